@@ -1,0 +1,13 @@
+import { createMMKV } from "react-native-mmkv";
+import { storeOver } from "./textStore";
+import type { OpenStore } from "./types";
+
+export const openStore: OpenStore = ({ id, encryptionKey }) => {
+  const store = createMMKV({ id, encryptionKey, encryptionType: encryptionKey ? "AES-256" : undefined });
+  return storeOver({
+    read: (key) => store.getString(key),
+    write: (key, text) => store.set(key, text),
+    remove: (key) => void store.remove(key),
+    clear: () => store.clearAll(),
+  });
+};
