@@ -1,0 +1,35 @@
+import { fileURLToPath } from "node:url";
+import { defineConfig, type Plugin } from "vitest/config";
+import appConfig from "./app.config";
+
+/** What the app's own bundler does to Expo's packages, so that they load here as they do in the browser. */
+const expoPackages: Plugin = {
+  name: "expo-packages",
+  transform(code, id) {
+    if (id.includes("/expo-constants/")) {
+      return { code: code.replaceAll("process.env.APP_MANIFEST", `(${JSON.stringify(appConfig)})`), map: null };
+    }
+    // These two folders only set up the bundler's own runtime.
+    if (/\/expo\/src\/(winter|async-require)\//.test(id)) return { code: "export {};", map: null };
+  },
+};
+
+export default defineConfig({
+  plugins: [expoPackages],
+  define: { __DEV__: "false" },
+  oxc: { jsx: { runtime: "automatic" } },
+  resolve: {
+    alias: [
+      { find: /^@\//, replacement: fileURLToPath(new URL("./src/", import.meta.url)) },
+      { find: /^react-native$/, replacement: "react-native-web" },
+    ],
+    extensions: [".web.tsx", ".web.ts", ".web.mjs", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".jsx", ".json"],
+  },
+  test: {
+    environment: "node",
+    setupFiles: "tools/testSetup.ts",
+    include: ["{src,operator,tools}/**/*.test.{ts,tsx}"],
+    env: { EXPO_OS: "web" },
+    server: { deps: { inline: [/react-native/, /[/@]expo/, /@react-navigation/, /@shopify/, /@gorhom/] } },
+  },
+});
