@@ -1,0 +1,5 @@
+export type Outside = Record<string, never>;
+
+export function createOutside(): Outside {
+  return {};
+}

@@ -1,0 +1,45 @@
+import type { StoredImage } from "./images";
+
+/** A fashion house. */
+export interface Designer {
+  id: string;
+  name: string;
+  localizedName: string;
+  nameTag: string;
+  icon: StoredImage;
+  longBanner: StoredImage;
+  followCount: number;
+  /** Shown first, in the lists of main brands. */
+  isMain: boolean;
+}
+
+export interface Category {
+  id: string;
+  name: string;
+  localizedName: string;
+  nameTag: string;
+  /** Absent at the top of the tree. */
+  parentId?: string;
+  /** A SIZE category is the last step of a seller's choice: a size or a kind. */
+  type: "DEFAULT" | "SIZE";
+}
+
+/** A model of a house, such as one bag in one size. */
+export interface Product {
+  id: string;
+  name: string;
+  nameTag: string;
+  designerId: string;
+  /** The top category and those below it that the model belongs to, from the top down. */
+  categoryIds: string[];
+  lineupId?: string;
+}
+
+/** A line of models of one house. */
+export interface Lineup {
+  id: string;
+  name: string;
+  designerId: string;
+  categoryId: string;
+  productIds: string[];
+}

@@ -1,0 +1,11 @@
+export type RefusalCode = "AUTHORIZATION_REQUIRED" | "INVALID_ACCESS_TOKEN" | "BAD_REQUEST";
+
+/** A rule of the shop says no: thrown anywhere over the world, turned into each service's own kind of error. */
+export class Refusal extends Error {
+  constructor(
+    readonly code: RefusalCode,
+    message: string,
+  ) {
+    super(message);
+  }
+}

@@ -1,0 +1,38 @@
+import type { StoredImage } from "./images";
+
+export type SellerLevel = "UNRANKED" | "BASIC" | "POWER";
+
+export interface User {
+  id: string;
+  nickname: string;
+  /** The name on the person's papers. */
+  name: string;
+  phoneNumber: string;
+  profileImage?: StoredImage;
+  status: "ACTIVE" | "INACTIVE" | "BANNED" | "DELETED";
+  /** Who the person is has been certified by phone. */
+  isCertified: boolean;
+  sellerLevel: SellerLevel;
+  /** The steps to a certified seller, each done or not. */
+  sellerCertification: {
+    isCheaterChecked: boolean;
+    isBrandPayBankRegistered: boolean;
+    isBrandPayCardRegistered: boolean;
+    isAddressRegistered: boolean;
+  };
+  inviteCode: string;
+  followedItemIds: Set<string>;
+  followedDesignerIds: Set<string>;
+  followedSellerIds: Set<string>;
+  bannedUserIds: Set<string>;
+  /** Latest first. */
+  recentItemIds: string[];
+  createdAt: number;
+}
+
+/** The people prepared to sign in as: what each is there to show. */
+export interface PreparedPerson {
+  userId: string;
+  role: "buyer" | "seller" | "newcomer";
+  description: string;
+}
