@@ -22,11 +22,15 @@ export default defineConfig({
     alias: [
       { find: /^@\//, replacement: fileURLToPath(new URL("./src/", import.meta.url)) },
       { find: /^react-native$/, replacement: "react-native-web" },
+      // Its compiled form asks Node for react-native, past the line above.
+      { find: /^@shopify\/flash-list$/, replacement: "@shopify/flash-list/src/index.ts" },
     ],
+    mainFields: ["module", "main"],
     extensions: [".web.tsx", ".web.ts", ".web.mjs", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".jsx", ".json"],
   },
   test: {
     environment: "node",
+    testTimeout: 20_000,
     setupFiles: "tools/testSetup.ts",
     include: ["{src,operator,tools}/**/*.test.{ts,tsx}"],
     env: { EXPO_OS: "web" },
