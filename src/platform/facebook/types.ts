@@ -1,0 +1,5 @@
+export interface Facebook {
+  setFacebookApp(id: string): void;
+  initializeFacebook(): void;
+  setAdvertiserTracking(enabled: boolean): Promise<void>;
+}

@@ -1,0 +1,100 @@
+import {
+  DATADOG_GRAPH_QL_OPERATION_NAME_HEADER,
+  DATADOG_GRAPH_QL_OPERATION_TYPE_HEADER,
+  DATADOG_GRAPH_QL_VARIABLES_HEADER,
+  DatadogProvider,
+  DatadogProviderConfiguration,
+  DdLogs,
+  DdRum,
+  DdSdkReactNative,
+  ErrorSource,
+  PropagatorType,
+  RumActionType,
+  type RumConfigurationOptions,
+  TrackingConsent,
+} from "@datadog/mobile-react-native";
+import { DdRumReactNavigationTracking } from "@datadog/mobile-react-navigation";
+import { useState } from "react";
+import { variablesHeader } from "./graphqlVariables";
+import type { Monitoring, MonitoringConfiguration, ResourceEventMapper } from "./types";
+
+const monitoring: Monitoring = {
+  MonitoringProvider({ configuration, onInitialization, children }) {
+    const [settings] = useState(() => sdkSettings(configuration));
+    return (
+      <DatadogProvider configuration={settings} onInitialization={onInitialization}>
+        {children}
+      </DatadogProvider>
+    );
+  },
+  reportError: ({ message, source = "CUSTOM", stack = "", attributes }) =>
+    DdRum.addError(message, ErrorSource[source], stack, attributes),
+  writeLog: (level, message, context) => DdLogs[level](message, context),
+  addCustomAction: (name, attributes) => DdRum.addAction(RumActionType.CUSTOM, name, attributes),
+  setMonitoringUser: (user) => DdSdkReactNative.setUserInfo(user),
+  setMonitoringAttributes: (attributes) => DdSdkReactNative.addAttributes(attributes),
+  startViewTracking: (navigation) => DdRumReactNavigationTracking.startTrackingViews(navigation),
+  graphqlHeaders: ({ type, name, variables }) => ({
+    [DATADOG_GRAPH_QL_OPERATION_TYPE_HEADER]: type,
+    ...(name && { [DATADOG_GRAPH_QL_OPERATION_NAME_HEADER]: name }),
+    [DATADOG_GRAPH_QL_VARIABLES_HEADER]: variablesHeader(variables),
+  }),
+};
+
+export const {
+  MonitoringProvider,
+  reportError,
+  writeLog,
+  addCustomAction,
+  setMonitoringUser,
+  setMonitoringAttributes,
+  startViewTracking,
+  graphqlHeaders,
+} = monitoring;
+
+function sdkSettings(configuration: MonitoringConfiguration): DatadogProviderConfiguration {
+  const { clientToken, environment, resourceEventMapper } = configuration;
+  return new DatadogProviderConfiguration(clientToken, environment, TrackingConsent.GRANTED, {
+    site: configuration.site,
+    service: configuration.serviceName,
+    version: configuration.version,
+    versionSuffix: configuration.versionSuffix,
+    logsConfiguration: {},
+    traceConfiguration: {},
+    rumConfiguration: {
+      applicationId: configuration.applicationId,
+      trackInteractions: configuration.trackInteractions,
+      trackResources: configuration.trackResources,
+      // The gateway runs over XMLHttpRequest, GraphQL over the phone's own fetch.
+      trackFetchResources: configuration.trackResources,
+      trackErrors: configuration.trackErrors,
+      trackBackgroundEvents: configuration.trackBackgroundEvents,
+      nativeCrashReportEnabled: configuration.nativeCrashReports,
+      longTaskThresholdMs: configuration.longTaskThresholdMs,
+      sessionSampleRate: configuration.sessionSampleRate,
+      resourceTraceSampleRate: configuration.resourceTracingSampleRate,
+      firstPartyHosts: configuration.firstPartyHosts.map((match) => ({
+        match,
+        propagatorTypes: [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT],
+      })),
+      resourceEventMapper: resourceEventMapper && sdkMapper(resourceEventMapper),
+    },
+  });
+}
+
+type SdkMapper = NonNullable<RumConfigurationOptions["resourceEventMapper"]>;
+
+function sdkMapper(map: ResourceEventMapper): SdkMapper {
+  return (event) => {
+    const context: Record<string, unknown> = { ...event.context };
+    const variables = context["_dd.graphql.variables"];
+    const mapped = map({
+      statusCode: event.statusCode,
+      kind: event.kind,
+      request: event.resourceContext,
+      graphqlVariables: typeof variables === "string" ? variables : undefined,
+      context,
+    });
+    return { ...event, context: mapped.context };
+  };
+}

@@ -1,0 +1,3 @@
+export interface PerformanceCollection {
+  enablePerformanceCollection(): Promise<void>;
+}

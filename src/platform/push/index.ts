@@ -1,0 +1,85 @@
+import {
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  hasPermission,
+  onMessage,
+  onNotificationOpenedApp,
+  type RemoteMessage,
+  requestPermission,
+  setBackgroundMessageHandler,
+} from "@react-native-firebase/messaging";
+import {
+  deleteNotificationChannelAsync,
+  dismissNotificationAsync,
+  getNotificationChannelsAsync,
+  getPresentedNotificationsAsync,
+  setBadgeCountAsync,
+} from "expo-notifications";
+import type { DeliveredPush, Push, PushMessage } from "./types";
+
+const push: Push = {
+  getPushToken: () => getToken(getMessaging()),
+  getPushPermission: () => hasPermission(getMessaging()),
+  requestPushPermission: () => requestPermission(getMessaging(), { alert: true, badge: true, sound: true }),
+  onForegroundPush: (handler) => onMessage(getMessaging(), (message) => handler(toPush(message))),
+  onPushOpened: (handler) => onNotificationOpenedApp(getMessaging(), (message) => handler(toPush(message))),
+  async getLaunchingPush() {
+    const message = await getInitialNotification(getMessaging());
+    return message ? toPush(message) : undefined;
+  },
+  setBackgroundPushHandler: (handler) =>
+    setBackgroundMessageHandler(getMessaging(), (message) => handler(toPush(message))),
+  async setBadge(count) {
+    await setBadgeCountAsync(count);
+  },
+  async listNotificationChannels() {
+    const channels = await getNotificationChannelsAsync();
+    return channels.map(({ id, name }) => ({ id, name: name ?? "" }));
+  },
+  deleteNotificationChannel: deleteNotificationChannelAsync,
+  async listDeliveredPushes() {
+    const notifications = await getPresentedNotificationsAsync();
+    return notifications.map(
+      ({ request }): DeliveredPush => ({
+        id: request.identifier,
+        tag: tagOf(request.identifier),
+        data: textsOf(request.content.data),
+      }),
+    );
+  },
+  removeDeliveredPush: dismissNotificationAsync,
+};
+
+export const {
+  getPushToken,
+  getPushPermission,
+  requestPushPermission,
+  onForegroundPush,
+  onPushOpened,
+  getLaunchingPush,
+  setBackgroundPushHandler,
+  setBadge,
+  listNotificationChannels,
+  deleteNotificationChannel,
+  listDeliveredPushes,
+  removeDeliveredPush,
+} = push;
+
+function toPush({ messageId, notification, data }: RemoteMessage): PushMessage {
+  return { messageId, notification, data: textsOf(data) };
+}
+
+function textsOf(data: Record<string, unknown> | null | undefined): Record<string, string> {
+  const texts = Object.entries(data ?? {}).map(([name, value]) => [
+    name,
+    typeof value === "string" ? value : JSON.stringify(value),
+  ]);
+  return Object.fromEntries(texts);
+}
+
+/** The messaging service's own notifications are named by an address that carries Android's tag. */
+function tagOf(identifier: string): string {
+  const query = identifier.split("?")[1] ?? "";
+  return new URLSearchParams(query).get("tag") ?? "";
+}

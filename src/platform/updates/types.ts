@@ -1,0 +1,6 @@
+import type { ComponentType } from "react";
+
+export interface Updates {
+  /** Looks for a newer script at start and on every return to the foreground; it runs from the next start on. */
+  withUpdates<Props extends object>(Root: ComponentType<Props>): ComponentType<Props>;
+}
