@@ -1,0 +1,42 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+import { buildSchema, type GraphQLError, type GraphQLSchema, graphql } from "graphql";
+import { json, type RouteHandler } from "../http/router";
+import { Refusal } from "../world/refusal";
+import { GraphqlContext, type Operations } from "./context";
+
+interface GraphqlRequest {
+  query: string;
+  variables?: Record<string, unknown>;
+  operationName?: string;
+}
+
+function reported({ message, path, originalError }: GraphQLError) {
+  if (originalError && !(originalError instanceof Refusal)) console.error(originalError);
+  return { message, path };
+}
+
+/** Answers the documents of one service. Its schema is read when the first of them arrives. */
+export function createService(name: string, operations: Operations): RouteHandler {
+  let schema: GraphQLSchema | undefined;
+
+  return async ({ request, world }) => {
+    schema ??= buildSchema(readFileSync(join(import.meta.dirname, `../../schema/${name}.graphql`), "utf8"));
+    const { query, variables, operationName }: GraphqlRequest = await request.json();
+    const context = new GraphqlContext(world, request.headers.get("authorization"));
+
+    const { data, errors } = await graphql({
+      schema,
+      source: query,
+      variableValues: variables,
+      operationName,
+      rootValue: operations,
+      contextValue: context,
+    });
+
+    return json(
+      { data, errors: errors?.map(reported) },
+      { headers: context.renewedToken ? { authorization: context.renewedToken } : {} },
+    );
+  };
+}

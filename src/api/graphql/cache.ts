@@ -1,0 +1,28 @@
+import { type FieldPolicy, InMemoryCache } from "@apollo/client";
+
+const replaced: FieldPolicy = { merge: false };
+const accumulated: FieldPolicy = { merge: true };
+
+export const cache = new InMemoryCache({
+  typePolicies: {
+    Query: {
+      fields: {
+        userGetItem: replaced,
+        buyerListPurchases: replaced,
+        sellerListSellingItems: replaced,
+        userListShippingAddresses: replaced,
+        userListSettlementMethods: replaced,
+        userListRecentlyViewedItems: {},
+      },
+    },
+    CampaignEntity: { fields: { items: replaced } },
+    ItemEntity: {
+      fields: {
+        thumbnailImage: accumulated,
+        designers: { merge: (_stored, incoming) => incoming ?? [] },
+        seller: accumulated,
+      },
+    },
+    ShippingAddressEntity: { fields: { address: accumulated } },
+  },
+});

@@ -1,0 +1,44 @@
+import { ApolloLink } from "@apollo/client";
+import { SetContextLink } from "@apollo/client/link/context";
+import { tap } from "rxjs";
+import { handleUserVarSignOut } from "@/state/session";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+
+declare module "@apollo/client" {
+  interface DefaultContext {
+    /** The token with which the operation was sent. */
+    sessionToken?: string;
+  }
+}
+
+const EXPIRY_MESSAGES: readonly unknown[] = ["jwt expired", "invalid signature"];
+
+function renewedToken(operation: ApolloLink.Operation): string | undefined {
+  if (operation.operationName !== "UserGetUser") return undefined;
+  const header: string | null | undefined = operation.getContext().response?.headers.get("authorization");
+  return header?.includes("Bearer") ? header : undefined;
+}
+
+export const authorisationLink = new SetContextLink(({ headers }) => {
+  const sessionToken = VeskStorage.getString(VeskStorageIds.AccessToken);
+  return { sessionToken, headers: sessionToken ? { ...headers, authorization: sessionToken } : headers };
+});
+
+export const responseLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap((result) => {
+      // A late answer says nothing about a session that began, or was renewed, after its request.
+      const isCurrent = VeskStorage.getString(VeskStorageIds.AccessToken) === operation.getContext().sessionToken;
+      if (!isCurrent) return;
+
+      const errors = "errors" in result ? result.errors : undefined;
+      if (EXPIRY_MESSAGES.includes(errors?.[0]?.message)) {
+        VeskStorage.delete(VeskStorageIds.SellerCertifiedDone);
+        handleUserVarSignOut();
+      }
+
+      const token = renewedToken(operation);
+      if (token) VeskStorage.set(VeskStorageIds.AccessToken, token);
+    }),
+  ),
+);
