@@ -16,12 +16,9 @@ export interface Designer {
 export interface Category {
   id: string;
   name: string;
-  localizedName: string;
   nameTag: string;
   /** Absent at the top of the tree. */
   parentId?: string;
-  /** A SIZE category is the last step of a seller's choice: a size or a kind. */
-  type: "DEFAULT" | "SIZE";
 }
 
 /** A model of a house, such as one bag in one size. */
@@ -30,9 +27,10 @@ export interface Product {
   name: string;
   nameTag: string;
   designerId: string;
-  /** The top category and those below it that the model belongs to, from the top down. */
+  lineupId: string;
+  /** The categories that the model belongs to, from the top down. */
   categoryIds: string[];
-  lineupId?: string;
+  thumbnail: StoredImage;
 }
 
 /** A line of models of one house. */
@@ -40,6 +38,8 @@ export interface Lineup {
   id: string;
   name: string;
   designerId: string;
-  categoryId: string;
+  /** From the top down, like those of its products. */
+  categoryIds: string[];
   productIds: string[];
+  thumbnail: StoredImage;
 }

@@ -1,5 +1,8 @@
+import type { Color } from "./items";
+import type { Kind } from "./kinds";
+
 /** The folder of the picture host in which a picture lies. */
-export type ImageFolder = "ITEM" | "USER" | "DESIGNER" | "BANNER" | "PM/CHAT" | "PC/POST";
+export type ImageFolder = "ITEM" | "USER" | "DESIGNER" | "BANNER" | "PM/CHAT" | "PC/POST" | "EXTRA";
 
 export interface StoredImage {
   /** Its file name on the picture host. */
@@ -10,6 +13,14 @@ export interface StoredImage {
   clientId?: string;
 }
 
+/** What a picture shows: drawn when it is asked for, unless a person uploaded it. */
+export type Subject =
+  | { type: "piece"; kind: Kind; color: Color; house: string; shot: number }
+  | { type: "monogram"; house: string }
+  | { type: "portrait" }
+  | { type: "poster"; title: string; kind: Kind; color: Color }
+  | { type: "upload"; contentType: string; bytes: Uint8Array };
+
 export function imageAddress(origin: string, { folder, id }: StoredImage): string {
-  return `${origin}/media/${folder}/images/${id}`;
+  return folder === "EXTRA" ? `${origin}/media/m/EXTRA/${id}` : `${origin}/media/${folder}/images/${id}`;
 }

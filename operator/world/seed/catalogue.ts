@@ -1,0 +1,80 @@
+import type { Designer, Lineup, Product } from "../catalogue";
+import type { Gallery } from "../gallery";
+import { categoryPath, type Kind } from "../kinds";
+import { houses } from "./houses";
+import type { Random } from "./random";
+
+const MAIN_HOUSES = 12;
+
+/** A product with what the shop's first items need to know of it. */
+export interface Model {
+  product: Product;
+  designer: Designer;
+  kind: Kind;
+  /** What a good piece usually costs, in won. */
+  price: number;
+}
+
+export function seedCatalogue(gallery: Gallery, random: Random) {
+  const designers: Designer[] = [];
+  const lineups: Lineup[] = [];
+  const models: Model[] = [];
+
+  for (const [rank, { id, name, localizedName, lines }] of houses.entries()) {
+    const designer: Designer = {
+      id,
+      name,
+      localizedName,
+      nameTag: name.replace(/[^A-Za-z0-9]+/g, "_").toUpperCase(),
+      icon: gallery.hang("DESIGNER", `${id}_ICON`, { type: "monogram", house: name }),
+      longBanner: gallery.hang("DESIGNER", `${id}_BANNER`, {
+        type: "poster",
+        title: name,
+        kind: lines[0]?.[1] ?? "TOTE",
+        color: random.pick(["BLACK", "BEIGE", "BROWN", "NAVY"]),
+      }),
+      followCount: Math.round(9000 / (rank + 1)) + random.between(20, 180),
+      isMain: rank < MAIN_HOUSES,
+    };
+    designers.push(designer);
+
+    for (const [lineName, kind, price, sizes = [""]] of lines) {
+      const lineupId = numbered("LU", lineups.length);
+      const thumbnail = gallery.hang("ITEM", `${lineupId}_1`, {
+        type: "piece",
+        kind,
+        color: random.pick(["BLACK", "BEIGE", "BROWN"]),
+        house: name,
+        shot: 0,
+      });
+      const categoryIds = categoryPath(kind);
+      const products = sizes.map((size, step): Product => {
+        const productName = `${lineName} ${size}`.trim();
+        const product: Product = {
+          id: numbered("PD", models.length),
+          name: productName,
+          nameTag: productName.replaceAll(" ", "_"),
+          designerId: id,
+          lineupId,
+          categoryIds,
+          thumbnail,
+        };
+        models.push({ product, designer, kind, price: price * 10_000 * (1 + step * 0.12) });
+        return product;
+      });
+      lineups.push({
+        id: lineupId,
+        name: lineName,
+        designerId: id,
+        categoryIds,
+        productIds: products.map((product) => product.id),
+        thumbnail,
+      });
+    }
+  }
+  return { designers, lineups, models };
+}
+
+function numbered(prefix: string, index: number): string {
+  return `${prefix}${String(index + 1).padStart(10, "0")}`;
+}

@@ -1,0 +1,137 @@
+import type { Gallery } from "../gallery";
+import type { Item, ItemCondition, ItemStatus, TransactionType } from "../items";
+import { topKind } from "../kinds";
+import type { User } from "../users";
+import type { Model } from "./catalogue";
+import { SELLER_ID } from "./people";
+import type { Random } from "./random";
+import { COLOR_WEIGHTS, PLACES, SHOPS, subName, writeDescription } from "./words";
+
+const DAY = 86_400_000;
+const ORDINARY_ITEMS = 520;
+const OUTSIDE_LISTINGS = 12;
+
+const STATUS_WEIGHTS = { PUBLISHED: 74, CONCLUDED: 5, PAID: 3, SOLD: 13, SOLD_EXTERNAL: 2, HIDE: 2, CANCELED: 1 };
+const CONDITION_WEIGHTS = { SS: 14, S: 28, A: 34, B: 18, V: 6 };
+const TRANSACTION_WEIGHTS = { DELIVERY: 55, DIRECT: 27, CONSIGNMENT: 18 };
+
+const CONDITION_VALUE: Record<ItemCondition, number> = { SS: 1.08, S: 0.96, A: 0.82, B: 0.64, V: 0.5, UNKNOWN: 0.6 };
+
+/** The certified seller shows each state at least once, the usual ones several times. */
+const PREPARED_STATES: ItemStatus[] = [
+  ...Array<ItemStatus>(9).fill("PUBLISHED"),
+  ...Array<ItemStatus>(5).fill("SOLD"),
+  "CONCLUDED",
+  "CONCLUDED",
+  "PAID",
+  "PAID",
+  "DRAFT",
+  "DRAFT",
+  "UNDER_REVIEW",
+  "REJECTED",
+  "SOLD_EXTERNAL",
+  "HIDE",
+  "CANCELED",
+  "FAKE",
+];
+
+const NOT_YET_PUBLISHED: ReadonlySet<ItemStatus> = new Set(["DRAFT", "UNDER_REVIEW", "REJECTED"]);
+
+export function seedItems(models: Model[], people: User[], gallery: Gallery, random: Random, now: number): Item[] {
+  const ordinarySellers = people.filter(({ id, sellerLevel }) => id !== SELLER_ID && sellerLevel !== "UNRANKED");
+  const items: Item[] = [];
+
+  function list(sellerId: string, status: ItemStatus, isExternal = false) {
+    // The best known houses stand first and are traded most.
+    const model = models[Math.floor(random.next() ** 1.4 * models.length)];
+    if (!model) return;
+    items.push(compose({ id: itemId(items.length), sellerId, status, isExternal, model, gallery, random, now }));
+  }
+
+  for (const status of PREPARED_STATES) list(SELLER_ID, status);
+  for (let count = 0; count < ORDINARY_ITEMS; count += 1) {
+    const seller = random.pick(ordinarySellers);
+    if (seller) list(seller.id, random.weighted(STATUS_WEIGHTS), count < OUTSIDE_LISTINGS);
+  }
+  return items;
+}
+
+interface Listing {
+  id: string;
+  sellerId: string;
+  status: ItemStatus;
+  isExternal: boolean;
+  model: Model;
+  gallery: Gallery;
+  random: Random;
+  now: number;
+}
+
+function compose({ id, sellerId, status, isExternal, model, gallery, random, now }: Listing): Item {
+  const { product, designer, kind } = model;
+  const color = random.weighted(COLOR_WEIGHTS[topKind(kind)]);
+  const condition = random.weighted(CONDITION_WEIGHTS);
+  const transactionType: TransactionType = isExternal ? "DIRECT" : random.weighted(TRANSACTION_WEIGHTS);
+  const isConsignment = transactionType === "CONSIGNMENT";
+  const price = toThousands(model.price * CONDITION_VALUE[condition] * (0.9 + random.next() * 0.2));
+  const createdAt = now - Math.floor(random.next() ** 2 * 120 * DAY) - random.between(1, 3600) * 1000;
+  const boughtAt = new Date(createdAt - random.between(60, 1500) * DAY);
+  const viewCount = Math.round(12 + random.next() ** 3 * 4200);
+
+  const photographs = Array.from({ length: random.between(4, 6) }, (_, shot) =>
+    gallery.hang(
+      isExternal ? "EXTRA" : "ITEM",
+      `${isExternal ? "US" : ""}${id}_${shot + 1}`,
+      { type: "piece", kind, color, house: designer.name, shot },
+      createdAt,
+    ),
+  );
+  const [thumbnail, ...extraImages] = photographs;
+
+  return {
+    id,
+    sellerId,
+    designerId: designer.id,
+    categoryId: product.categoryIds.at(-1),
+    productId: product.id,
+    lineupId: product.lineupId,
+    name: product.name,
+    subName: subName(kind, color, random),
+    description: writeDescription(kind, condition, random),
+    condition,
+    status,
+    rejectReason:
+      status === "REJECTED" ? "정품을 확인할 수 있는 사진이 부족합니다. 안쪽 라벨 사진을 더해 주세요." : undefined,
+    transactionType,
+    locationDescription: transactionType === "DIRECT" ? random.pick(PLACES) : "",
+    price,
+    originPrice: random.chance(0.28) ? toThousands(price * (1.06 + random.next() * 0.24)) : undefined,
+    isNegotiable: random.chance(0.4),
+    whenToGetIt: boughtAt.toISOString().slice(0, 10),
+    whereToGetIt: random.pick(SHOPS),
+    whenPurchasePrice: random.chance(0.7) ? toThousands(model.price * (1.1 + random.next() * 0.3)) : 0,
+    colors: [color],
+    thumbnail,
+    extraImages,
+    viewCount,
+    followCount: Math.round(viewCount * (0.02 + random.next() * 0.07)),
+    chatCount: Math.round(viewCount * 0.004),
+    isInspected: isConsignment,
+    isDeliveryFromVesk: isConsignment,
+    isNoBuyerCommission: random.chance(0.12),
+    isSeeAndBuy: isConsignment && random.chance(0.15),
+    isConsignment,
+    external: isExternal ? { articleId: String(4_100_000 + random.between(0, 99_999)) } : undefined,
+    createdAt,
+    updatedAt: createdAt,
+    publishedAt: NOT_YET_PUBLISHED.has(status) ? undefined : createdAt,
+  };
+}
+
+function toThousands(amount: number): number {
+  return Math.round(amount / 1000) * 1000;
+}
+
+function itemId(index: number): string {
+  return `IT${String(index + 1).padStart(10, "0")}`;
+}

@@ -1,0 +1,120 @@
+import type { Gallery } from "../gallery";
+import type { PreparedPerson, SellerLevel, User } from "../users";
+import type { Random } from "./random";
+
+const DAY = 86_400_000;
+
+const MOODS = [
+  "차분한",
+  "느긋한",
+  "포근한",
+  "단정한",
+  "새벽의",
+  "골목",
+  "한남동",
+  "성수",
+  "오후의",
+  "클래식",
+  "초록",
+  "가을",
+] as const;
+const THINGS = [
+  "옷장",
+  "수집가",
+  "서랍",
+  "진열장",
+  "거울",
+  "가방장",
+  "쇼룸",
+  "트렁크",
+  "단추",
+  "리본",
+  "매듭",
+] as const;
+const SURNAMES = ["김", "이", "박", "최", "정", "강", "조", "윤", "장", "임", "한", "서"] as const;
+const GIVEN_NAMES = [
+  "서연",
+  "민준",
+  "지우",
+  "하은",
+  "도윤",
+  "수아",
+  "예준",
+  "지민",
+  "채원",
+  "현우",
+  "다은",
+  "유진",
+] as const;
+
+const ORDINARY_SELLERS = 64;
+
+export const BUYER_ID = "UR0000000001";
+export const SELLER_ID = "UR0000000002";
+export const NEWCOMER_ID = "UR0000000003";
+
+export const preparedPeople: PreparedPerson[] = [
+  { userId: BUYER_ID, role: "buyer", description: "구매자: 주문, 채팅, 쿠폰, 포인트, 좋아요가 쌓여 있습니다." },
+  { userId: SELLER_ID, role: "seller", description: "인증 판매자: 모든 상태의 판매글을 갖고 있습니다." },
+  { userId: NEWCOMER_ID, role: "newcomer", description: "새 회원: 방금 가입하여 아무 기록이 없습니다." },
+];
+
+export function seedPeople(gallery: Gallery, random: Random, now: number): User[] {
+  function person(id: string, given: Partial<User> & Pick<User, "nickname" | "name" | "sellerLevel">): User {
+    const isSeller = given.sellerLevel !== "UNRANKED";
+    return {
+      id,
+      phoneNumber: `010${random.between(20_000_000, 99_999_999)}`,
+      profileImage: random.chance(0.7) ? gallery.hang("USER", `${id}_PROFILE`, { type: "portrait" }) : undefined,
+      status: "ACTIVE",
+      isCertified: true,
+      sellerCertification: {
+        isCheaterChecked: isSeller,
+        isBrandPayBankRegistered: isSeller,
+        isBrandPayCardRegistered: isSeller,
+        isAddressRegistered: isSeller,
+      },
+      inviteCode: inviteCode(random),
+      followedItemIds: new Set(),
+      followedDesignerIds: new Set(),
+      followedSellerIds: new Set(),
+      bannedUserIds: new Set(),
+      recentItemIds: [],
+      createdAt: now - random.between(30, 900) * DAY,
+      ...given,
+    };
+  }
+
+  const portrait = (id: string) => gallery.hang("USER", `${id}_PROFILE`, { type: "portrait" });
+  const prepared = [
+    person(BUYER_ID, {
+      nickname: "오후의수집가",
+      name: "김서연",
+      sellerLevel: "UNRANKED",
+      profileImage: portrait(BUYER_ID),
+    }),
+    person(SELLER_ID, {
+      nickname: "한남동옷장",
+      name: "박도윤",
+      sellerLevel: "POWER",
+      profileImage: portrait(SELLER_ID),
+    }),
+    person(NEWCOMER_ID, { nickname: "새벽산책", name: "이지우", sellerLevel: "UNRANKED", createdAt: now }),
+  ];
+
+  const ordinary = Array.from({ length: ORDINARY_SELLERS }, (_, index) => {
+    const sellerLevel: SellerLevel = random.chance(0.3) ? "POWER" : "BASIC";
+    const serial = index + prepared.length + 1;
+    return person(`UR${String(serial).padStart(10, "0")}`, {
+      nickname: `${random.pick(MOODS)}${random.pick(THINGS)}${serial}`,
+      name: `${random.pick(SURNAMES)}${random.pick(GIVEN_NAMES)}`,
+      sellerLevel,
+    });
+  });
+  return [...prepared, ...ordinary];
+}
+
+function inviteCode(random: Random): string {
+  const letters = [..."ABCDEFGHIJKLMNOPQRSTUVW23456789"];
+  return Array.from({ length: 6 }, () => random.pick(letters)).join("");
+}

@@ -1,0 +1,32 @@
+import { Gallery } from "../gallery";
+import { categories } from "../kinds";
+import { Shelf } from "../shelf";
+import { seedCatalogue } from "./catalogue";
+import { seedItems } from "./items";
+import { preparedPeople, seedPeople } from "./people";
+import { Random } from "./random";
+
+/** The shop as it stands at each start: the same down to the last price, only its days move with today. */
+export function seedShop(now: number) {
+  const random = new Random(20_240_501);
+  const gallery = new Gallery(now);
+  const { designers, lineups, models } = seedCatalogue(gallery, random);
+  const users = seedPeople(gallery, random, now);
+  const items = seedItems(models, users, gallery, random, now);
+
+  return {
+    gallery,
+    designers: new Shelf("브랜드", designers),
+    categories: new Shelf("카테고리", categories),
+    lineups: new Shelf("라인업", lineups),
+    products: new Shelf(
+      "모델",
+      models.map(({ product }) => product),
+    ),
+    users: new Shelf("회원", users),
+    items: new Shelf("상품", items),
+    preparedPeople,
+  };
+}
+
+export type Shop = ReturnType<typeof seedShop>;
