@@ -1,0 +1,52 @@
+import { message, type RecordOf, repeated } from "@/api/gateway/codec";
+import { string } from "@/api/gateway/kinds";
+import { ImageDto } from "./image";
+import { StringValue } from "./values";
+
+export const protobufPackage = "com.tarvelon.vesk.protocol.external";
+
+export const DesignerDto = message("DesignerDto", {
+  id: [1, string],
+  name: [2, string],
+  nameForKorean: [3, string],
+  icon: [4, ImageDto],
+  nameTag: [100, string],
+});
+export type DesignerDto = RecordOf<typeof DesignerDto>;
+
+export const CategoryDto = message("CategoryDto", {
+  id: [1, string],
+  name: [2, string],
+  nameForKorean: [3, string],
+  nameTag: [100, string],
+});
+export type CategoryDto = RecordOf<typeof CategoryDto>;
+
+export const ProductDto = message("ProductDto", {
+  id: [1, string],
+  name: [2, string],
+  thumbnail: [3, ImageDto],
+  nameTag: [4, string],
+  representativeDesigner: [100, DesignerDto],
+  designers: [101, repeated(DesignerDto)],
+  representativeCategory: [102, CategoryDto],
+  categories: [103, repeated(CategoryDto)],
+});
+export type ProductDto = RecordOf<typeof ProductDto>;
+
+export const ProductGroupDto = message("ProductGroupDto", {
+  id: [1, string],
+  name: [2, string],
+  thumbnail: [3, ImageDto],
+  productIds: [4, repeated(string)],
+});
+export type ProductGroupDto = RecordOf<typeof ProductGroupDto>;
+
+export const LineupDto = message("LineupDto", {
+  id: [1, string],
+  name: [2, string],
+  designerId: [3, StringValue],
+  thumbnail: [4, ImageDto],
+  productIds: [5, repeated(string)],
+});
+export type LineupDto = RecordOf<typeof LineupDto>;
