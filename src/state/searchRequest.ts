@@ -1,0 +1,42 @@
+import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
+import { SearchItemParams_OrderType } from "@/api/protocol/records/itemSearch";
+import { defaultSearchParams } from "./searchParams";
+import type { FilterSections } from "./slices/filter";
+
+/** The members of a search that the filter sheets set. */
+export type SearchFilter = Pick<
+  SearchItemParams,
+  "conditions" | "designerIds" | "orderType" | "orderDesc" | "minPriceAmount" | "maxPriceAmount" | "transactionTypes"
+>;
+
+export const defaultSearchFilter: SearchFilter = {
+  conditions: defaultSearchParams.conditions,
+  designerIds: [],
+  orderType: defaultSearchParams.orderType,
+  orderDesc: defaultSearchParams.orderDesc,
+  minPriceAmount: undefined,
+  maxPriceAmount: undefined,
+  transactionTypes: [],
+};
+
+/** What the sections of a filter sheet mean for a search. Sections that are not given set nothing. */
+export function filterOf({ conditions, designers, order, price, transactionType }: FilterSections) {
+  const filter: Partial<SearchFilter> = {};
+  if (conditions) filter.conditions = conditions.selectedConditions;
+  if (designers) filter.designerIds = designers.selectedDesignerIds;
+  if (order?.selectedOrderType) {
+    filter.orderType = order.selectedOrderType;
+    // Only prices are also sorted upwards; without a direction they keep the one they had.
+    if (order.selectedOrderType !== SearchItemParams_OrderType.PRICE_AMOUNT) filter.orderDesc = true;
+  }
+  if (order?.selectedOrderDesc !== undefined) filter.orderDesc = order.selectedOrderDesc;
+  if (price?.selectedMaxPriceAmount) filter.maxPriceAmount = price.selectedMaxPriceAmount;
+  if (price?.selectedMinPriceAmount) filter.minPriceAmount = price.selectedMinPriceAmount;
+  if (transactionType) filter.transactionTypes = transactionType.selectedTransactionType;
+  return filter;
+}
+
+/** A changed search starts again at its first page. */
+export function changed(params: SearchItemParams, change: Partial<SearchItemParams>): SearchItemParams {
+  return { ...params, nextToken: undefined, ...change };
+}

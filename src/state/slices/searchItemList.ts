@@ -1,0 +1,116 @@
+import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
+import { onGetDiscoverySearchItems } from "@/api/gateway/client";
+import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
+import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
+import { followItem } from "../follow";
+import { clearList, emptyItemList, pageLoad, withPages } from "../pagedList";
+import { defaultSearchParams } from "../searchParams";
+import { changed, defaultSearchFilter, filterOf, type SearchFilter } from "../searchRequest";
+import { clearFilter, closeFilter, setFilterData } from "./filter";
+
+export async function searchItems({ params }: DiscoverySearchItemsRequest): Promise<SearchItemResult | undefined> {
+  const { data } = await onGetDiscoverySearchItems({ params });
+  return data.results[0]?.discoverySearchItems?.result;
+}
+
+const source = { list: "searchItemListSlice", request: "searchItemListRequestSlice", ask: searchItems };
+export const onSetSearchItemList = pageLoad({ type: "item-list/set-search-item-list", ...source });
+export const onGetMoreSearchItemList = pageLoad({ type: "item-list/get-more-search-item-list", ...source });
+
+const listSlice = createSlice({
+  name: "searchItemListSlice",
+  initialState: emptyItemList,
+  reducers: { followSearchItemList: followItem, clearSearchItemList: clearList },
+});
+export const { followSearchItemList, clearSearchItemList } = listSlice.actions;
+export const searchItemListReducer = withPages(listSlice.reducer, {
+  first: onSetSearchItemList,
+  next: onGetMoreSearchItemList,
+});
+
+type RequestState = {
+  /** What clearing the filter brings back. */
+  defaultSearchItemListRequestFilter: SearchFilter;
+  params: SearchItemParams;
+};
+
+const initialRequest: RequestState = {
+  defaultSearchItemListRequestFilter: defaultSearchFilter,
+  params: defaultSearchParams,
+};
+
+export const searchItemListRequestSlice = createSlice({
+  name: "searchItemListRequestSlice",
+  initialState: initialRequest,
+  reducers: {
+    setSearchItemListRequestQueries(state, { payload }: PayloadAction<{ params?: { queries: string } }>) {
+      if (!payload.params) return;
+      const { queries } = payload.params;
+      state.params = changed(state.params, { queries: queries ? [queries] : [], categoryIds: [] });
+    },
+    setSearchItemListRequestQueriesAndCategories(
+      state,
+      { payload }: PayloadAction<{ params?: Pick<SearchItemParams, "queries" | "categoryIds"> }>,
+    ) {
+      if (!payload.params) return;
+      const { queries, categoryIds } = payload.params;
+      state.params = changed(state.params, { queries, categoryIds });
+    },
+    setSearchItemListRequestFilter(state, { payload }: PayloadAction<Partial<SearchItemParams>>) {
+      state.params = changed(state.params, payload);
+    },
+    refreshSearchItemListRequest(state) {
+      state.params = changed(state.params, {});
+    },
+    clearSearchQueriesAndCategory(state) {
+      state.params = changed(state.params, { queries: [], categoryIds: [] });
+    },
+    clearAllSearchItemListRequest(state) {
+      state.params = defaultSearchParams;
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(closeFilter, (state, { payload }) => {
+        if (payload?.filterType !== "search" || !payload.data) return;
+        state.params = changed(state.params, filterOf(payload.data));
+      })
+      .addCase(setFilterData, (state, { payload }) => {
+        if (payload?.filterType !== "search" || !payload.filterDataType) return;
+        const filter = filterOf(payload.filterDataType);
+        state.params = changed(state.params, filter);
+        Object.assign(state.defaultSearchItemListRequestFilter, filter);
+      })
+      .addCase(clearFilter, (state, { payload }) => {
+        if (payload?.filterType !== "search") return;
+        state.params = changed(state.params, state.defaultSearchItemListRequestFilter);
+      })
+      .addMatcher(isAnyOf(onSetSearchItemList.fulfilled, onGetMoreSearchItemList.fulfilled), (state, { payload }) => {
+        if (payload?.nextToken) state.params.nextToken = payload.nextToken;
+      });
+  },
+});
+
+export const {
+  setSearchItemListRequestQueries,
+  setSearchItemListRequestQueriesAndCategories,
+  setSearchItemListRequestFilter,
+  refreshSearchItemListRequest,
+  clearSearchQueriesAndCategory,
+  clearAllSearchItemListRequest,
+} = searchItemListRequestSlice.actions;
+
+const initialFollows: { currentFollowItemIds: Record<string, boolean> } = { currentFollowItemIds: {} };
+
+/** What the user followed or unfollowed in this run; it counts more than what a list said when it was loaded. */
+export const currentFollowItemIdsSlice = createSlice({
+  name: "currentFollowItemIdsSlice",
+  initialState: initialFollows,
+  reducers: {
+    setCurrentFollowItemIds(state, { payload }: PayloadAction<{ itemId: string; isFollowed: boolean }>) {
+      state.currentFollowItemIds[payload.itemId] = payload.isFollowed;
+    },
+    clearCurrentFollowItemIds: () => initialFollows,
+  },
+});
+export const { setCurrentFollowItemIds, clearCurrentFollowItemIds } = currentFollowItemIdsSlice.actions;
