@@ -18,6 +18,8 @@ import {
 } from "expo-notifications";
 import type { DeliveredPush, Push, PushMessage } from "./types";
 
+export type { DeliveredPush, NotificationChannel, PushMessage, PushPermission } from "./types";
+
 const push: Push = {
   getPushToken: () => getToken(getMessaging()),
   getPushPermission: () => hasPermission(getMessaging()),

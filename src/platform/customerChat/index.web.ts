@@ -1,0 +1,22 @@
+import { askOutside, outsideAddress, report } from "../operatorLink";
+import { openServicePage } from "../servicePage";
+import type { CustomerChat } from "./types";
+
+let isBooted = false;
+
+const customerChat: CustomerChat = {
+  async bootCustomerChat(profile) {
+    await askOutside("customer-chat/boot", { method: "POST", body: JSON.stringify(profile) });
+    isBooted = true;
+  },
+  isCustomerChatBooted: async () => isBooted,
+  showCustomerChat() {
+    if (isBooted) void openServicePage(outsideAddress("customer-chat"), "고객센터 상담");
+  },
+  // The messenger draws no button of its own in the browser.
+  hideCustomerChatButton: () => undefined,
+  trackCustomerChat: (event, properties = {}) => report("customerChat", { event, properties }),
+};
+
+export const { bootCustomerChat, isCustomerChatBooted, showCustomerChat, hideCustomerChatButton, trackCustomerChat } =
+  customerChat;
