@@ -1,0 +1,42 @@
+const regular: string = require("pretendard/dist/web/static/woff2-subset/Pretendard-Regular.subset.woff2");
+const medium: string = require("pretendard/dist/web/static/woff2-subset/Pretendard-Medium.subset.woff2");
+const semiBold: string = require("pretendard/dist/web/static/woff2-subset/Pretendard-SemiBold.subset.woff2");
+const bold: string = require("pretendard/dist/web/static/woff2-subset/Pretendard-Bold.subset.woff2");
+
+const sansFaces = {
+  Pretendard: regular,
+  "Pretendard-Regular": regular,
+  "Pretendard-Medium": medium,
+  "Pretendard-SemiBold": semiBold,
+  "Pretendard-Bold": bold,
+};
+
+const serifFaces: Record<string, string> = {
+  "Cormorant-Medium": require("@/assets/fonts/Cormorant-Medium.woff2"),
+  "Cormorant-Bold": require("@/assets/fonts/Cormorant-Bold.woff2"),
+  NanumMyeongjoBold: require("@/assets/fonts/Myeongjo-Bold.woff2"),
+  "Didot-Bold": require("@/assets/fonts/BodoniModa-Bold.woff2"),
+  "NotoSerifKR-SemiBold": require("@/assets/fonts/NotoSerifKR-SemiBold.woff2"),
+  "AddingtonCF-Regular": require("@/assets/fonts/Newsreader-Regular.woff2"),
+};
+
+/** The device's own Korean sans stands in until the file is here, and for rare syllables that the file lacks. */
+function standIn(family: string): string {
+  const weight = /SemiBold|Bold/.test(family) ? "Bold" : "Regular";
+  const names = [`AppleSDGothicNeo-${weight}`, `Noto Sans CJK KR ${weight}`, `Noto Sans KR ${weight}`, "Malgun Gothic"];
+  return `@font-face{font-family:"${family}";src:${names.map((name) => `local("${name}")`).join()}}`;
+}
+
+function face(family: string, url: string): string {
+  return `@font-face{font-family:"${family}";src:url("${url}") format("woff2");font-display:swap}`;
+}
+
+/** Declares the families; the browser fetches each one when a text first uses it, and draws meanwhile. */
+export async function loadFonts(): Promise<void> {
+  const style = document.createElement("style");
+  style.textContent = [
+    ...Object.keys(sansFaces).map(standIn),
+    ...Object.entries({ ...sansFaces, ...serifFaces }).map(([family, url]) => face(family, url)),
+  ].join("\n");
+  document.head.append(style);
+}
