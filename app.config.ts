@@ -12,6 +12,7 @@ function setting(name: string, fallback = ""): string {
 const buildSettings = {
   appVersion: setting("APP_VERSION", "3.15.2"),
   sdkVersion: setting("SDK_VERSION", "3.15.2"),
+  buildNumber: setting("BUILD_NUMBER", "1"),
   environment: setting("APP_ENVIRONMENT", "development"),
   operatorUrl: setting("OPERATOR_URL"),
   storageKey: setting("STORAGE_KEY", "local-store-key"),

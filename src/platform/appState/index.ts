@@ -1,0 +1,24 @@
+import { AppState, type AppStateStatus } from "react-native";
+import type { AppPhase, AppStates } from "./types";
+
+const phase = (status: AppStateStatus): AppPhase =>
+  status === "active" || status === "background" ? status : "inactive";
+
+const states: AppStates = {
+  getAppState: () => phase(AppState.currentState),
+  onAppState(handler) {
+    const subscription = AppState.addEventListener("change", (status) => handler(phase(status)));
+    return () => subscription.remove();
+  },
+  onAppFocus(handler) {
+    const subscriptions = [
+      AppState.addEventListener("focus", () => handler(true)),
+      AppState.addEventListener("blur", () => handler(false)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  },
+};
+
+export const { getAppState, onAppState, onAppFocus } = states;

@@ -1,0 +1,37 @@
+import { addHandler, pressBackKey, setFallback } from "./handlers";
+import type { BackKey } from "./types";
+
+let isListening = false;
+
+/** One spare entry in the page's history takes each press of the browser's back button, and is then put back. */
+function listen() {
+  if (isListening) return;
+  isListening = true;
+  const addSpareEntry = () => history.pushState(null, "");
+
+  addSpareEntry();
+  window.addEventListener("popstate", () => {
+    if (pressBackKey()) addSpareEntry();
+    else leaveApp();
+  });
+  window.addEventListener("keydown", (event) => {
+    // A dialog of the browser closes itself, and an unfinished syllable is given up.
+    if (event.key !== "Escape" || event.isComposing || document.querySelector("dialog[open]")) return;
+    if (!pressBackKey()) leaveApp();
+  });
+}
+
+const backKey: BackKey = {
+  onBackKey(handler) {
+    listen();
+    return addHandler(handler);
+  },
+  setBackKeyFallback(handler) {
+    listen();
+    return setFallback(handler);
+  },
+  // A page may not close the tab that its user has opened.
+  leaveApp: () => window.location.replace("about:blank"),
+};
+
+export const { onBackKey, setBackKeyFallback, leaveApp } = backKey;

@@ -1,0 +1,7 @@
+import type { Clipboard } from "./types";
+
+const clipboard: Clipboard = {
+  copyText: (text) => navigator.clipboard.writeText(text),
+};
+
+export const { copyText } = clipboard;

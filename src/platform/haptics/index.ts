@@ -1,0 +1,42 @@
+import {
+  AndroidHaptics,
+  ImpactFeedbackStyle,
+  impactAsync,
+  NotificationFeedbackType,
+  notificationAsync,
+  performAndroidHapticsAsync,
+} from "expo-haptics";
+import { Platform } from "react-native";
+import type { HapticKind, Haptics } from "./types";
+
+const iosHaptics: Record<HapticKind, () => Promise<void>> = {
+  impactLight: () => impactAsync(ImpactFeedbackStyle.Light),
+  impactMedium: () => impactAsync(ImpactFeedbackStyle.Medium),
+  impactHeavy: () => impactAsync(ImpactFeedbackStyle.Heavy),
+  rigid: () => impactAsync(ImpactFeedbackStyle.Rigid),
+  soft: () => impactAsync(ImpactFeedbackStyle.Soft),
+  notificationSuccess: () => notificationAsync(NotificationFeedbackType.Success),
+  notificationWarning: () => notificationAsync(NotificationFeedbackType.Warning),
+  notificationError: () => notificationAsync(NotificationFeedbackType.Error),
+};
+
+/** Android's named effects heed the system's setting for touch feedback; its plain vibrations do not. */
+const androidHaptics: Record<HapticKind, AndroidHaptics> = {
+  impactLight: AndroidHaptics.Keyboard_Tap,
+  impactMedium: AndroidHaptics.Context_Click,
+  impactHeavy: AndroidHaptics.Long_Press,
+  rigid: AndroidHaptics.Virtual_Key,
+  soft: AndroidHaptics.Clock_Tick,
+  notificationSuccess: AndroidHaptics.Confirm,
+  notificationWarning: AndroidHaptics.Long_Press,
+  notificationError: AndroidHaptics.Reject,
+};
+
+const haptics: Haptics = {
+  playHaptic(kind) {
+    const played = Platform.OS === "android" ? performAndroidHapticsAsync(androidHaptics[kind]) : iosHaptics[kind]();
+    played.catch(() => undefined);
+  },
+};
+
+export const { playHaptic } = haptics;

@@ -1,0 +1,23 @@
+import { AndroidSoftInputModes, KeyboardController, KeyboardEvents } from "react-native-keyboard-controller";
+import type { Keyboard, KeyboardMoment } from "./types";
+
+const eventNames = {
+  willShow: "keyboardWillShow",
+  didShow: "keyboardDidShow",
+  willHide: "keyboardWillHide",
+  didHide: "keyboardDidHide",
+} as const satisfies Record<KeyboardMoment, string>;
+
+const keyboard: Keyboard = {
+  onKeyboard(moment, handler) {
+    const subscription = KeyboardEvents.addListener(eventNames[moment], ({ height }) => handler(height));
+    return () => subscription.remove();
+  },
+  hideKeyboard: () => void KeyboardController.dismiss(),
+  setWindowPanning(isPanning) {
+    if (isPanning) KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_PAN);
+    else KeyboardController.setDefaultMode();
+  },
+};
+
+export const { onKeyboard, hideKeyboard, setWindowPanning } = keyboard;

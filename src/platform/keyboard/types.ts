@@ -1,0 +1,9 @@
+export type KeyboardMoment = "willShow" | "didShow" | "willHide" | "didHide";
+
+export interface Keyboard {
+  /** The height is the one that the keyboard has, or will have, once it rests. */
+  onKeyboard(moment: KeyboardMoment, handler: (height: number) => void): () => void;
+  hideKeyboard(): void;
+  /** On Android: whether the keyboard pushes the window up or the window keeps its usual way. */
+  setWindowPanning(isPanning: boolean): void;
+}

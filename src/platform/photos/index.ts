@@ -1,0 +1,108 @@
+import { File } from "expo-file-system";
+import {
+  getCameraPermissionsAsync,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from "expo-image-picker";
+import {
+  type Asset,
+  getAlbumAsync,
+  getAlbumsAsync,
+  getAssetInfoAsync,
+  getAssetsAsync,
+  getPermissionsAsync,
+  type PermissionResponse,
+  requestPermissionsAsync,
+  saveToLibraryAsync,
+} from "expo-media-library/legacy";
+import cropper from "react-native-image-crop-picker";
+import { editing } from "./edit";
+import type { MediaAccess, Photo, Photos } from "./types";
+
+const LIBRARY_ADDRESS = "ph://";
+
+function accessOf({ granted, canAskAgain, accessPrivileges }: PermissionResponse): MediaAccess {
+  if (accessPrivileges === "limited") return "limited";
+  if (granted) return "granted";
+  return canAskAgain ? "askable" : "blocked";
+}
+
+const toPhoto = ({ uri, width, height }: Photo): Photo => ({ uri, width, height });
+const chosenPhotos = ({ assets }: ImagePickerResult) => assets?.map(toPhoto) ?? [];
+
+/** iOS names a photo by its place in the library; editors need the file. */
+async function readable(uri: string): Promise<string> {
+  if (!uri.startsWith(LIBRARY_ADDRESS)) return uri;
+  const { localUri } = await getAssetInfoAsync(uri.slice(LIBRARY_ADDRESS.length));
+  return localUri ?? uri;
+}
+
+const photos: Photos = {
+  getPhotoAccess: async () => accessOf(await getPermissionsAsync(false, ["photo"])),
+  requestPhotoAccess: async () => accessOf(await requestPermissionsAsync(false, ["photo"])),
+  getCameraAccess: async () => accessOf(await getCameraPermissionsAsync()),
+  requestCameraAccess: async () => accessOf(await requestCameraPermissionsAsync()),
+
+  async listAlbums() {
+    const albums = await getAlbumsAsync();
+    return albums
+      .filter(({ assetCount }) => assetCount > 0)
+      .map(({ title, assetCount }) => ({ title, count: assetCount }));
+  },
+  async readPhotos({ first, album, after }) {
+    const page = await getAssetsAsync({
+      first,
+      after,
+      album: album === undefined ? undefined : await getAlbumAsync(album),
+      mediaType: "photo",
+      sortBy: "creationTime",
+    });
+    return {
+      photos: page.assets.map((asset: Asset) => toPhoto(asset)),
+      endCursor: page.endCursor,
+      hasNextPage: page.hasNextPage,
+    };
+  },
+  async pickPhotos(limit) {
+    return chosenPhotos(
+      await launchImageLibraryAsync({
+        mediaTypes: "images",
+        allowsMultipleSelection: limit > 1,
+        selectionLimit: limit,
+        orderedSelection: true,
+      }),
+    );
+  },
+  async takePhoto({ quality, keepInLibrary }) {
+    const photo = chosenPhotos(await launchCameraAsync({ mediaTypes: "images", quality: quality / 100 })).at(-1);
+    if (photo && keepInLibrary) await saveToLibraryAsync(photo.uri);
+    return photo;
+  },
+
+  ...editing(readable, async (uri) => new File(uri).size),
+  async openCropper(uri, side) {
+    const { path, width, height, size } = await cropper.openCropper({
+      path: await readable(uri),
+      width: side,
+      height: side,
+      mediaType: "photo",
+    });
+    return { uri: path, width, height, size };
+  },
+};
+
+export const {
+  getPhotoAccess,
+  requestPhotoAccess,
+  getCameraAccess,
+  requestCameraAccess,
+  listAlbums,
+  readPhotos,
+  pickPhotos,
+  takePhoto,
+  resizePhoto,
+  cropPhoto,
+  openCropper,
+} = photos;

@@ -1,0 +1,70 @@
+/** "limited": only the photos that the user has chosen for the app. "blocked": only the system's settings can change it. */
+export type MediaAccess = "granted" | "limited" | "askable" | "blocked";
+
+export interface Photo {
+  uri: string;
+  /** Pixels. */
+  width: number;
+  height: number;
+}
+
+export interface PhotoFile extends Photo {
+  /** Bytes. */
+  size: number;
+}
+
+export interface Album {
+  title: string;
+  count: number;
+}
+
+export interface PhotoRequest {
+  first: number;
+  /** An album's title; every photo without it. */
+  album?: string;
+  /** `endCursor` of the page before. */
+  after?: string;
+}
+
+export interface PhotoPage {
+  /** Newest first. */
+  photos: Photo[];
+  endCursor?: string;
+  hasNextPage: boolean;
+}
+
+export interface Rectangle {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export interface ImageEncoding {
+  format: "JPEG" | "PNG";
+  /** 0 to 100. */
+  quality: number;
+}
+
+export interface Photos {
+  getPhotoAccess(): Promise<MediaAccess>;
+  /** In the browser the user chooses the files that make up the library. */
+  requestPhotoAccess(): Promise<MediaAccess>;
+  getCameraAccess(): Promise<MediaAccess>;
+  requestCameraAccess(): Promise<MediaAccess>;
+
+  /** The albums that hold photos. */
+  listAlbums(): Promise<Album[]>;
+  readPhotos(request: PhotoRequest): Promise<PhotoPage>;
+  /** The system's own picker, which needs no permission. Empty when the user closes it. */
+  pickPhotos(limit: number): Promise<Photo[]>;
+  /** Undefined when the user takes none. */
+  takePhoto(options: { quality: number; keepInLibrary: boolean }): Promise<Photo | undefined>;
+
+  /** A new file, scaled down into the box when it is larger, never up. */
+  resizePhoto(uri: string, box: { width: number; height: number }, encoding: ImageEncoding): Promise<PhotoFile>;
+  /** A new file with a part of the photo, measured in its own pixels; fractions are rounded. */
+  cropPhoto(uri: string, part: Rectangle, encoding?: ImageEncoding): Promise<PhotoFile>;
+  /** Lets the user choose a square of the photo and scales it to `side` pixels. Rejects when the user cancels. */
+  openCropper(uri: string, side: number): Promise<PhotoFile>;
+}

@@ -1,0 +1,7 @@
+export type TrackingPermission = "undecided" | "granted" | "refused";
+
+export interface Tracking {
+  getTrackingPermission(): Promise<TrackingPermission>;
+  /** Asks only while undecided. */
+  requestTrackingPermission(): Promise<TrackingPermission>;
+}

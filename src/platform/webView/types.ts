@@ -1,0 +1,55 @@
+import type { ComponentType, ReactElement, Ref } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+export type PageSource = { uri: string } | { html: string };
+
+export interface PageMessage {
+  text: string;
+  /** Of the page that sent it. The browser tells only the origin of a page that is not the app's own. */
+  pageAddress: string;
+}
+
+export interface PageState {
+  address: string;
+  title: string;
+  isLoading: boolean;
+  /** Within the pages that this view has shown. */
+  canGoBack: boolean;
+}
+
+export interface WebViewHandle {
+  /** The page receives the text as a message event. */
+  post(text: string): void;
+  /** In the browser only in pages of the app's own origin. */
+  runScript(script: string): void;
+  goBack(): void;
+  reload(): void;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  source: PageSource;
+  style?: StyleProp<ViewStyle>;
+  /** Shown over the page until its first load ends. */
+  loading?: ReactElement;
+  /** Run in every page once it has loaded; in the browser only in pages of the app's own origin. */
+  scriptOnLoad?: string;
+  /** Texts that the page hands to `window.ReactNativeWebView.postMessage`. */
+  onMessage?: (message: PageMessage) => void;
+  /** Also after a load that failed. */
+  onLoadEnd?: (address: string) => void;
+  onState?: (state: PageState) => void;
+  /** Asked before every move to another page; false keeps the present one. In the browser it hears of links in pages of the app's own origin. */
+  shouldLoad?: (address: string) => boolean;
+  /** Lets a swipe go back and forth in the history of the page. */
+  hasSwipeHistory?: boolean;
+  /** Always fetches the page anew. */
+  isUncached?: boolean;
+  isScrollable?: boolean;
+  /** Pages whose own monitoring joins the app's session. Its messages do not reach `onMessage`. */
+  monitoredHosts?: string[];
+}
+
+export interface WebViews {
+  WebView: ComponentType<WebViewProps>;
+}
