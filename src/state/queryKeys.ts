@@ -1,0 +1,57 @@
+/**
+ * The keys of the server-list cache. Invalidating a key refreshes every entry filed under a key that begins with it.
+ * Some factories make equal keys: their entries are told apart by what the parameters hold.
+ */
+
+const couponQueryKeys = {
+  all: () => ["coupons"] as const,
+  userCoupons: () => ["coupons", "user"] as const,
+  userCoupon: <P>(params: P) => ["coupons", "user", params] as const,
+  userCouponIsNew: () => ["coupons", "userCouponIsNew"] as const,
+  productAvaliableCoupons: () => ["coupons", "productAvilableCoupons"] as const,
+  productAvaliableCoupon: <P>(params: P) => ["coupons", "productAvilableCoupons", params] as const,
+  buyingListAvailableCoupons: () => ["coupons", "buyingListAvailableCoupons"] as const,
+  buyingListAvailableCoupon: <P>(params: P) => ["coupons", "buyingListAvailableCoupons", params] as const,
+};
+
+const productQueryKeys = {
+  all: () => ["products"] as const,
+  searchProducts: <P>(params: P) => ["products", params] as const,
+  notificationItemList: <P>(params: P) => ["products", params] as const,
+};
+
+const userQueryKeys = {
+  all: () => ["users"] as const,
+  sellingUser: <P>(params: P) => ["users", params] as const,
+  searchUsers: <P>(params: P) => ["users", params] as const,
+};
+
+const notificationQueryKeys = {
+  all: () => ["notifications"] as const,
+  /** As text, so that a record with an unset member and one without it meet on the same key. */
+  notifications: (params?: object) => ["notifications", params && JSON.stringify(params)] as const,
+  unreadNotificationCounts: <P>(params: P) => ["notifications", params] as const,
+  notificationIsNew: <P>(params: P) => ["notifications", params] as const,
+};
+
+const interestKeywordQueryKeys = {
+  interestKeywords: () => ["interestKeywords"] as const,
+};
+
+const chatQueryKeys = {
+  all: () => ["chats"] as const,
+  chatRoomsAll: () => ["chats", "list"] as const,
+  chatRooms: <P>(params: P) => ["chats", "list", params] as const,
+  chatRoom: <P>(params: P) => ["chats", "list", params] as const,
+  chatsAll: () => ["chats", "chatList"] as const,
+  chats: <P>(params: P) => ["chats", "chatList", params] as const,
+};
+
+export const queryKeys = {
+  coupons: couponQueryKeys,
+  products: productQueryKeys,
+  users: userQueryKeys,
+  notifications: notificationQueryKeys,
+  keywords: interestKeywordQueryKeys,
+  chats: chatQueryKeys,
+};
