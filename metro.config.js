@@ -1,6 +1,11 @@
+const { createHash } = require("node:crypto");
+const { getConfig } = require("expo/config");
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
-config.resolver.assetExts.push("woff2");
+
+// The web bundle holds the build's settings inside a transformed module: other settings, other transforms.
+const { extra } = getConfig(__dirname).exp;
+config.cacheVersion = createHash("sha1").update(JSON.stringify(extra)).digest("hex");
 
 module.exports = config;

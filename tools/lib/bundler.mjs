@@ -1,0 +1,14 @@
+import { packageProgram, run, start } from "./processes.mjs";
+
+const QUIET = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", BROWSER: "none" };
+
+/** Starts the bundler that serves the app while one works on it. */
+export function startBundler(port, env) {
+  return start([packageProgram("expo"), "start", "--port", String(port)], { ...QUIET, ...env });
+}
+
+/** Makes the bundles of the given platforms, as they are shipped. */
+export function exportBundles(platforms, folder) {
+  const chosen = platforms.flatMap((platform) => ["--platform", platform]);
+  return run([packageProgram("expo"), "export", ...chosen, "--output-dir", folder], { ...QUIET, CI: "1" });
+}
