@@ -1,0 +1,71 @@
+import type { ImageDto } from "@/api/protocol/records/image";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { appConfig } from "@/app/config";
+
+interface ThumbnailConfig {
+  w: number;
+  h: number;
+  q: number;
+  f: string;
+}
+
+export const defaultThumbnailConfig: ThumbnailConfig = { w: 350, h: 350, q: 75, f: "jpg" };
+
+/** Photographs of items that are listed elsewhere; the resizer does not hold them. */
+const EXTERNAL_PREFIX = "US";
+
+type StoredAddress = string | null | undefined;
+
+function fileNameOf(address: StoredAddress): string {
+  return address?.split("/").at(-1) ?? "";
+}
+
+function resized(base: string, fileName: string, options?: Partial<ThumbnailConfig>): string {
+  if (!fileName) return "";
+  const { w, h, q, f } = { ...defaultThumbnailConfig, ...options };
+  return `${base}/${fileName}?w=${w}&h=${h}&q=${q}&f=${f}`;
+}
+
+/** An item's picture in the size that a place on the screen needs. */
+export function toThumbnail(address: StoredAddress, options?: Partial<ThumbnailConfig>): string {
+  const fileName = fileNameOf(address);
+  if (address && fileName.startsWith(EXTERNAL_PREFIX)) return address;
+  return resized(appConfig.ON_DEMAND_RESIZE_URL_BASE, fileName, options);
+}
+
+export function toExtraThumbnail(address: StoredAddress, options?: Partial<ThumbnailConfig>): string {
+  const fileName = fileNameOf(address);
+  if (fileName.startsWith(EXTERNAL_PREFIX)) {
+    return `${appConfig.ON_DEMAND_RESIZE_EXTERNAL_ITEM_EXTRA_URL_BASE}/${fileName}`;
+  }
+  return resized(appConfig.ON_DEMAND_RESIZE_URL_BASE, fileName, options);
+}
+
+export function toThumbnailForChat(address: StoredAddress, options?: Partial<ThumbnailConfig>): string {
+  return resized(appConfig.ON_DEMAND_RESIZE_URL_CHAT, fileNameOf(address), options);
+}
+
+export function toThumbnailForMoment(address: StoredAddress, options?: Partial<ThumbnailConfig>): string {
+  return resized(appConfig.ON_DEMAND_RESIZE_URL_MOMENT, fileNameOf(address), options);
+}
+
+type Picture = Pick<ImageDto, "origin" | "resized">;
+
+export function thumbnailImageUrlToImageDto(image?: Picture | null): string {
+  return image?.resized?.[0]?.source || image?.origin?.source || "";
+}
+
+export function thumbnailImageUrl(item?: Pick<ItemDto, "image"> | null): string {
+  return thumbnailImageUrlToImageDto(item?.image);
+}
+
+export const thumbnailWithFirstExtraImage = thumbnailImageUrl;
+
+export function thumbnailDesignerName(item?: Pick<ItemDto, "designer"> | null): string {
+  return item?.designer?.name ?? "";
+}
+
+export function thumbnailItemName(item?: Pick<ItemDto, "name" | "subName"> | null): string {
+  if (!item?.name) return "";
+  return item.subName ? `${item.name} ${item.subName}` : item.name;
+}

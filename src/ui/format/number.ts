@@ -1,0 +1,62 @@
+const koreanNumber = new Intl.NumberFormat("ko-KR");
+const wholeNumber = new Intl.NumberFormat("ko-KR", { maximumFractionDigits: 0 });
+
+export function transCommaNumber(value: number | string): string {
+  return String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ",");
+}
+
+/** Whole won without a unit; nothing for an amount that is not known. */
+export function formatPrice(amount?: number | null): string {
+  return amount == null ? "" : wholeNumber.format(amount);
+}
+
+function cutToOneDecimal(count: number, unit: number): string {
+  return (Math.floor((count * 10) / unit) / 10).toFixed(1);
+}
+
+/** A count as cards show it: cut and never rounded up, so 1,999 reads "1.9K". */
+export function transCompressionNumber(count: number): string {
+  if (count >= 1_000_000) return `${cutToOneDecimal(count, 1_000_000)}M`;
+  if (count >= 1_000) return `${cutToOneDecimal(count, 1_000)}K`;
+  return String(count);
+}
+
+const koreanUnits = ["만", "억", "조", "경", "해"];
+
+/** An amount as Koreans read it, without the word for won. Seven characters and more lose what lies below 만. */
+export function convertPriceNumberToKorean(amount?: number | null): string {
+  if (!amount) return "0";
+  const text = String(amount);
+  if (text.length < 7) return transCommaNumber(text);
+
+  const groups: string[] = [];
+  for (let end = text.length - 4; end > 0; end -= 4) {
+    const value = Number(text.slice(Math.max(0, end - 4), end));
+    const unit = koreanUnits[groups.length] ?? "";
+    groups.push(value ? `${transCommaNumber(value)}${unit}` : "");
+  }
+  return groups.filter(Boolean).reverse().join(" ");
+}
+
+declare global {
+  interface Number {
+    /** The number in Korean writing: 12345 reads "12,345". */
+    readonly toKR: string;
+    /** The same, in won: "12,345원". */
+    readonly toKRWon: string;
+  }
+}
+
+function defineOnNumbers(name: "toKR" | "toKRWon", write: (value: number) => string) {
+  Object.defineProperty(Number.prototype, name, {
+    get(this: number) {
+      return write(Number(this));
+    },
+  });
+}
+
+/** Called once at start. */
+export function enableNumbePlugin() {
+  defineOnNumbers("toKR", (value) => koreanNumber.format(value));
+  defineOnNumbers("toKRWon", (value) => `${koreanNumber.format(value)}원`);
+}

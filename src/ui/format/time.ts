@@ -1,0 +1,147 @@
+/** A moment in milliseconds since 1970, or the same as a text of digits. All texts are in the phone's own time zone. */
+type Moment = number | string;
+
+/** The first page of a list that is paged by time begins here, later than any entry. */
+export const GLOBAL_FROM_AT = 6601142904000;
+
+const weekdays = ["일", "월", "화", "수", "목", "금", "토"];
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+const MONTH = 30 * DAY;
+const YEAR = 360 * DAY;
+
+function pad(value: number): string {
+  return String(value).padStart(2, "0");
+}
+
+/** The pieces of a date that the texts below are made of. */
+function partsOf(moment: Moment) {
+  const date = new Date(Number(moment));
+  return {
+    year: date.getFullYear(),
+    month: pad(date.getMonth() + 1),
+    day: pad(date.getDate()),
+    weekday: weekdays[date.getDay()],
+    hour: date.getHours(),
+    minute: date.getMinutes(),
+  };
+}
+
+function secondsSince(moment: Moment): number {
+  return Math.floor((Date.now() - Number(moment)) / 1000);
+}
+
+function ageWithinDay(seconds: number): string {
+  if (seconds >= HOUR) return `${Math.floor(seconds / HOUR)}시간 전`;
+  if (seconds >= MINUTE) return `${Math.floor(seconds / MINUTE)}분 전`;
+  return "방금";
+}
+
+export function convertTimestampToTimeFormat(moment?: Moment | null): string {
+  if (moment == null) return "---";
+  const seconds = secondsSince(moment);
+  if (seconds >= YEAR) return `${Math.floor(seconds / YEAR)}년 전`;
+  if (seconds >= MONTH) return `${Math.floor(seconds / MONTH)}달 전`;
+  if (seconds >= 2 * DAY) return `${Math.floor(seconds / DAY)}일 전`;
+  if (seconds >= DAY) return "어제";
+  return ageWithinDay(seconds);
+}
+
+/** The age of a post or comment, which turns into its date after three days. */
+export function convertTimestampToTimeFormatForMoment(moment?: Moment | null): string {
+  if (moment == null) return "---";
+  const seconds = secondsSince(moment);
+  if (seconds >= 3 * DAY) {
+    const { year, month, day } = partsOf(moment);
+    return `${year}년 ${month}월 ${day}일`;
+  }
+  if (seconds >= DAY) return `${Math.floor(seconds / DAY)}일 전`;
+  return ageWithinDay(seconds);
+}
+
+/** "2024년 03월 05일 화요일" */
+export function convertTimestampToTimelineFormat(moment: Moment): string {
+  const { year, month, day, weekday } = partsOf(moment);
+  return `${year}년 ${month}월 ${day}일 ${weekday}요일`;
+}
+
+/** "2024.03.05" */
+export function convertTimestampToTimelineFormatSplitDot(moment: Moment): string {
+  const { year, month, day } = partsOf(moment);
+  return `${year}.${month}.${day}`;
+}
+
+/** "20240305" */
+export function convertTimestampToTimelineFormatNoSplitDot(moment: Moment): string {
+  const { year, month, day } = partsOf(moment);
+  return `${year}${month}${day}`;
+}
+
+/** "2024.03.05 9:5" */
+export function convertTimestampToTimelineFormatSplitDotWithTime(moment: Moment): string {
+  const { hour, minute } = partsOf(moment);
+  return `${convertTimestampToTimelineFormatSplitDot(moment)} ${hour}:${minute}`;
+}
+
+/** "24.03.05 09:05" */
+export function convertTimestampToTimelineWithTimeFormatNoSplitDot(moment: Moment): string {
+  return getNowTimeFormat(moment).slice(2);
+}
+
+/** "2024. 03. 05 9:00 기준" */
+export function convertTimestampToTimelineFormatYMDHStandard(moment: Moment): string {
+  const { year, month, day, hour } = partsOf(moment);
+  return `${year}. ${month}. ${day} ${hour}:00 기준`;
+}
+
+/** "오후 01:05". The hour after midnight is 00, the hour after noon 12. */
+export function convertTimestampToChatTimeFormat(moment: Moment): string {
+  const { hour, minute } = partsOf(moment);
+  const half = hour < 12 ? "오전" : "오후";
+  return `${half} ${pad(hour > 12 ? hour - 12 : hour)}:${pad(minute)}`;
+}
+
+/** When a draw begins or ends, in the words of a day: "03/05(화) 아침 9시". */
+export function convertTimestampToTimeLineForLuckyDraw(moment: Moment, isPadded = true): string {
+  const { month, day, weekday, hour, minute } = partsOf(moment);
+  const written = (part: string) => (isPadded ? part : String(Number(part)));
+
+  if (hour === 0) {
+    // What ends at midnight ends with the day before.
+    const before = new Date(Number(moment));
+    before.setDate(before.getDate() - 1);
+    const eve = partsOf(before.getTime());
+    return `${written(eve.month)}/${Number(eve.day)}(${eve.weekday}) `;
+  }
+
+  const date = `${written(month)}/${written(day)}(${weekday})`;
+  if (hour === 23 && minute === 59) return `${date}까지`;
+  if (hour >= 6 && hour < 12) return `${date} 아침 ${hour}시`;
+  if (hour >= 12 && hour < 18) return `${date} 낮 ${hour === 12 ? 12 : hour - 12}시`;
+  return `${date} 밤 ${hour % 12}시`;
+}
+
+const months = ["Jan", "Feb", "Mar", "Apr", "May", "June", "July", "Aug", "Sept", "Oct", "Nov", "Dec"];
+
+export function convertNumberToMonthText(month: number): string {
+  return months[month - 1] ?? "Dec";
+}
+
+export enum EnumNowTimeFormat {
+  YYYYMMDDHHMM = 0,
+  YYYYMM = 1,
+}
+
+/** "2024.03.05 09:05" or "2024.03", of now when no moment is given. */
+export function getNowTimeFormat(moment?: Moment | null, format = EnumNowTimeFormat.YYYYMMDDHHMM): string {
+  const { year, month, day, hour, minute } = partsOf(moment || Date.now());
+  if (format === EnumNowTimeFormat.YYYYMM) return `${year}.${month}`;
+  return `${year}.${month}.${day} ${pad(hour)}:${pad(minute)}`;
+}
+
+/** "2024.03.05", of now when no moment is given. */
+export function getNowTimeFormatMonth(moment?: Moment | null): string {
+  return convertTimestampToTimelineFormatSplitDot(moment || Date.now());
+}
