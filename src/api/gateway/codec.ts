@@ -11,7 +11,7 @@ export type PartOf<T> = T extends Uint8Array
   : T extends readonly (infer Element)[]
     ? readonly PartOf<Element>[]
     : T extends object
-      ? { readonly [Key in keyof T]?: PartOf<T[Key]> | null }
+      ? { readonly [Key in keyof T]?: PartOf<T[Key]> }
       : T;
 
 export interface Message<R> {

@@ -1,0 +1,82 @@
+import axios, { type AxiosResponse } from "axios";
+import axiosRetry from "axios-retry";
+import { Platform } from "react-native";
+import {
+  type GatewayBatchRequest_Request,
+  GatewayBatchResult,
+  type GatewayBatchResult_Result,
+} from "@/api/protocol/gateway";
+import { appConfig, buildSettings } from "@/app/config";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import type { PartOf } from "./codec";
+import { newRequestId } from "./requestId";
+
+export type OperationKey = keyof GatewayBatchRequest_Request & keyof GatewayBatchResult_Result;
+
+/** A request under its operation's key. It is sent as built: enumerations as numbers, what has no value left out. */
+export type BatchEntry = PartOf<GatewayBatchRequest_Request>;
+type RequestOf<Key extends OperationKey> = NonNullable<BatchEntry[Key]>;
+
+/** Browsers set this header themselves and refuse another. */
+const referer = Platform.select<string>(buildSettings.gatewayReferer);
+
+export const api = axios.create({
+  baseURL: appConfig.GATEWAY_SERVER_URL,
+  headers: { "Content-Type": "application/json", ...(referer && { Referer: referer }) },
+});
+
+axiosRetry(api, { retries: 3, retryCondition: () => true, retryDelay: axiosRetry.exponentialDelay });
+
+// Runs for every attempt, so that a retry sees a sign-in or a sign-out that happened meanwhile.
+api.interceptors.request.use((request) => {
+  request.headers.set("X_REQUEST_ID", newRequestId());
+  const token = VeskStorage.getString(VeskStorageIds.AccessToken);
+  if (token) request.headers.set("authorization", token);
+  else request.headers.delete("authorization");
+  return request;
+});
+
+/** Monitoring reads from the platform's request object which operation it was. */
+function attachFirstEntry({ config, request }: AxiosResponse) {
+  try {
+    request.requestStringifyData = JSON.stringify(JSON.parse(config.data ?? "{}").requests[0]);
+  } catch {
+    // An upload holds no batch.
+  }
+}
+
+api.interceptors.response.use((response) => {
+  attachFirstEntry(response);
+  return response;
+});
+
+export function apis(entries: readonly BatchEntry[]): Promise<AxiosResponse<unknown>> {
+  return api.post("", { requests: entries });
+}
+
+/** Posts a batch. Operations that failed are told in `data.errors`; the call itself succeeds. */
+export async function onGetApiData(entries: readonly BatchEntry[]) {
+  const { data, status } = await apis(entries);
+  return { ok: true, data: GatewayBatchResult.fromJSON(data), status };
+}
+
+/** Posts one entry and gives its answer, found under the operation's key. A failed operation throws its `ErrorMessage`. */
+export async function onGetApiDataSingle<Key extends OperationKey>(
+  entry: Pick<BatchEntry, Key>,
+): Promise<{ [Name in Key]?: GatewayBatchResult_Result[Name] } | undefined> {
+  const { data } = await apis([entry]);
+  const { results, errors } = GatewayBatchResult.fromJSON(data);
+  // A plain record, thrown whatever its code: 0 is a failure too.
+  if (errors[0]?.error) throw errors[0].error;
+  return results[0];
+}
+
+export function onGetDiscoverySearchItems(discoverySearchItems: RequestOf<"discoverySearchItems">) {
+  return onGetApiData([{ discoverySearchItems }]);
+}
+
+export function onGetDiscoveryListRecommendedItems(
+  discoveryListRecommendedItems: RequestOf<"discoveryListRecommendedItems">,
+) {
+  return onGetApiData([{ discoveryListRecommendedItems }]);
+}
