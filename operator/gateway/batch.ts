@@ -1,0 +1,45 @@
+import { GatewayBatchRequest, GatewayBatchResult } from "@/api/protocol/gateway";
+import { ErrorMessage_ErrorCode } from "@/api/protocol/records/errorMessage";
+import { json, type Routes } from "../http/router";
+import { Refusal } from "../world/refusal";
+import { GatewayContext, type OperationName, type Operations } from "./context";
+import { discoveryOperations } from "./discovery";
+import { sellingOperations } from "./selling";
+
+const operations: Operations = { ...discoveryOperations, ...sellingOperations };
+
+function errorOf(failure: unknown) {
+  if (failure instanceof Refusal) {
+    return { code: ErrorMessage_ErrorCode[failure.code], messageLines: [failure.message] };
+  }
+  console.error(failure);
+  return { code: ErrorMessage_ErrorCode.UNKNOWN, messageLines: ["잠시 후 다시 시도해 주세요."] };
+}
+
+/** Runs one operation. The names of request and result are the same, which the type checker cannot follow. */
+function run(name: OperationName, request: unknown, context: GatewayContext): unknown {
+  const operation = operations[name] as ((request: unknown, context: GatewayContext) => unknown) | undefined;
+  if (!operation) throw new Refusal("BAD_REQUEST", `${name} is not answered here`);
+  return operation(request, context);
+}
+
+export const gatewayRoutes: Routes = {
+  async "POST /gateway/GatewayBatch"({ request, world }) {
+    const context = new GatewayContext(world, request.headers.get("authorization"));
+    const { requests } = GatewayBatchRequest.fromJSON(await request.json());
+    const results: Record<string, unknown>[] = [];
+    const errors: { request: string; error: ReturnType<typeof errorOf> }[] = [];
+
+    for (const entry of requests) {
+      for (const [name, message] of Object.entries(entry)) {
+        if (message === undefined) continue;
+        try {
+          results.push({ [name]: run(name as OperationName, message, context) });
+        } catch (failure) {
+          errors.push({ request: name, error: errorOf(failure) });
+        }
+      }
+    }
+    return json(GatewayBatchResult.toJSON(GatewayBatchResult.create({ results, errors })));
+  },
+};

@@ -1,0 +1,37 @@
+import type { PartOf } from "@/api/gateway/codec";
+import type { GatewayBatchRequest_Request, GatewayBatchResult_Result } from "@/api/protocol/gateway";
+import { Refusal } from "../world/refusal";
+import type { User } from "../world/users";
+import type { World } from "../world/world";
+
+/** What an operation knows of its request. */
+export class GatewayContext {
+  constructor(
+    readonly world: World,
+    private readonly authorization: string | null,
+  ) {}
+
+  /** Who asks, if anyone is signed in. */
+  get visitor(): User | undefined {
+    const session = this.world.sessions.check(this.authorization);
+    return session.state === "signedIn" ? this.world.users.get(session.userId) : undefined;
+  }
+
+  /** The signed-in person; the operation is refused to anyone else. */
+  get user(): User {
+    const { visitor } = this;
+    if (visitor) return visitor;
+    throw this.world.sessions.check(this.authorization).state === "guest"
+      ? new Refusal("AUTHORIZATION_REQUIRED", "로그인이 필요합니다.")
+      : new Refusal("INVALID_ACCESS_TOKEN", "다시 로그인해 주세요.");
+  }
+}
+
+type Requests = Required<GatewayBatchRequest_Request>;
+type Results = Required<GatewayBatchResult_Result>;
+export type OperationName = keyof Requests & keyof Results;
+
+/** One domain's operations: each reads its request in full and gives the members of its result that are set. */
+export type Operations = {
+  [Name in OperationName]?: (request: Requests[Name], context: GatewayContext) => PartOf<Results[Name]>;
+};

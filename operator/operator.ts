@@ -1,0 +1,43 @@
+import type { RequestListener, ServerResponse } from "node:http";
+import { createServerAdapter } from "@whatwg-node/server";
+import { gatewayRoutes } from "./gateway/batch";
+import { graphqlRoutes } from "./graphql/routes";
+import { crossOriginHeaders } from "./http/crossOrigin";
+import { faultRoutes, suffer } from "./http/faults";
+import { createRouter, json, type Routes } from "./http/router";
+import { createWebFiles } from "./http/webFiles";
+import { outsideRoutes } from "./outside/routes";
+import type { World } from "./world/world";
+
+const worldRoutes: Routes = {
+  "POST /operator/reset"({ world }) {
+    world.reset();
+    return new Response(null, { status: 204 });
+  },
+};
+
+const route = createRouter(gatewayRoutes, graphqlRoutes, faultRoutes, worldRoutes, outsideRoutes);
+
+/** The whole operator as one listener; with the folder of a web build, it serves the app too. */
+export function createOperator(world: World, webRoot?: string): RequestListener {
+  const webFile = webRoot === undefined ? undefined : createWebFiles(webRoot);
+
+  async function answer(request: Request, connection: ServerResponse): Promise<Response> {
+    if (request.method === "OPTIONS") return new Response(null, { status: 204 });
+    const { pathname } = new URL(request.url);
+
+    const failure = await suffer(pathname);
+    if (failure === 0) connection.destroy();
+    if (failure !== undefined) return json({ message: "The network was told to fail" }, { status: failure || 500 });
+
+    const found = (await webFile?.(request, pathname)) ?? (await route(request, world));
+    return found ?? json({ message: `Nothing answers ${request.method} ${pathname}` }, { status: 404 });
+  }
+
+  const adapter = createServerAdapter<{ res: ServerResponse }>(async (request, { res }) => {
+    const response = await answer(request, res);
+    for (const [name, value] of Object.entries(crossOriginHeaders(request))) response.headers.set(name, value);
+    return response;
+  });
+  return adapter.requestListener;
+}
