@@ -1,5 +1,13 @@
+import { makeVar } from "@apollo/client/cache";
 import type { PayloadAction } from "@reduxjs/toolkit";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { makePersonalVar } from "./signOut";
+
+/** How many items the user follows, once known. */
+export const myFollowCountVar = makePersonalVar<number | null>(null);
+
+/** The last follow, or its end, for lists of followed items. */
+export const needUdpateFollowIdVar = makeVar<{ id: string; status: boolean } | null>(null);
 
 export type FollowUpdate = { itemId: string; isFollowed: boolean; followCount?: number };
 

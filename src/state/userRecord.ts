@@ -1,20 +1,15 @@
 import type { ResultOf } from "gql.tada";
-import type { USER_GET_USER } from "@/api/graphql/documents/userQueries";
+import type { SETTLEMENT_METHOD_FIELDS, SHIPPING_ADDRESS_FIELDS } from "@/api/graphql/documents/fragments";
+import type { USER_GET_MY_INFO, USER_GET_USER } from "@/api/graphql/documents/user";
+
+export type ShippingAddress = ResultOf<typeof SHIPPING_ADDRESS_FIELDS>;
+export type SettlementMethod = ResultOf<typeof SETTLEMENT_METHOD_FIELDS>;
 
 type User = NonNullable<ResultOf<typeof USER_GET_USER>["userGetUser"]>;
-
-export type ShippingAddress = User["shippingAddresses"][number];
-
-export type SettlementMethod = {
-  id: string;
-  bankAccountType: string;
-  bankAccountHolder: string;
-  bankAccountNumber: string;
-  isDefault: boolean;
-};
+type MyInfo = NonNullable<ResultOf<typeof USER_GET_MY_INFO>["userGetUser"]>;
 
 /** The signed-in person as the server describes them, in as far as asked, and three facts that the app adds. */
-export type UserRecord = Partial<User> & {
+export type UserRecord = Partial<User & MyInfo> & {
   settlementMethods?: SettlementMethod[];
   userIsCompanyMember?: boolean;
   accessToken?: string;

@@ -1,0 +1,50 @@
+import { makeVar } from "@apollo/client/cache";
+import type { ResultOf } from "gql.tada";
+import type { GET_SEARCH_FILTER } from "@/api/graphql/documents/designer";
+
+type FilterAnswer = ResultOf<typeof GET_SEARCH_FILTER>;
+
+/** A category with all that lies below it. */
+export type CategoryGroup = { id: string; name: string; value: string[] };
+
+/** The first group, "모두보기", stands for all of them. */
+export const categoryVar = makeVar<CategoryGroup[]>([]);
+
+export const designerVar = makeVar<FilterAnswer["userListDesigners"]>([]);
+
+type SearchSelection = {
+  category?: CategoryGroup;
+  categoryIdx: number;
+  conditions: string[];
+  designers: string[];
+  orderType: string;
+  isDesc: boolean;
+  recentSearchList: string[];
+  statusList: string[];
+  productIds: string[];
+  keyword: string;
+};
+
+export const defaultSearchSelected: SearchSelection = {
+  category: undefined,
+  categoryIdx: 0,
+  conditions: [],
+  designers: [],
+  orderType: "CREATED_AT",
+  isDesc: true,
+  recentSearchList: [],
+  statusList: ["PUBLISHED"],
+  productIds: [],
+  keyword: "",
+};
+
+export const selectedSearchVar = makeVar(defaultSearchSelected);
+export const selectedBrandEndSearchVar = makeVar(defaultSearchSelected);
+
+export function handleSelectedBrandEndSearch(selection: Partial<SearchSelection>) {
+  selectedBrandEndSearchVar({ ...selectedBrandEndSearchVar(), ...selection });
+}
+
+export function cleanSelectedBrandEndSearch() {
+  selectedBrandEndSearchVar(defaultSearchSelected);
+}
