@@ -1,3 +1,102 @@
-import type { Routes } from "../http/router";
+import { json, type Routes } from "../http/router";
+import type { AttributionLink, Push } from "./outside";
+import { certificationRoutes } from "./pages/certification";
+import { customerChatRoutes } from "./pages/customerChat";
+import { paymentRoutes } from "./pages/payment";
+import { postcodeRoutes } from "./pages/postcode";
+import { signInRoutes } from "./pages/signIn";
+import { startRoutes } from "./pages/start";
 
-export const outsideRoutes: Routes = {};
+const deviceOf = (url: URL) => url.searchParams.get("device") ?? "";
+const done = () => new Response(null, { status: 204 });
+const missing = () => json({ message: "There is no such thing here." }, { status: 404 });
+
+/** What the app's browser form asks of the outside services. */
+const serviceRoutes: Routes = {
+  "GET /outside/events": ({ url, world }) => world.outside.apps.connect(deviceOf(url)),
+
+  async "POST /outside/reports/:sink"({ params, request, url, world }) {
+    const contents: { at: number } | { at: number }[] = await request.json();
+    world.outside.reports.add(params.sink ?? "", deviceOf(url), [contents].flat());
+    return done();
+  },
+
+  "POST /outside/launching-push"({ url, world }) {
+    const message = world.outside.takeLaunchingPush(deviceOf(url));
+    return message ? json(message) : missing();
+  },
+
+  "POST /outside/attribution/start"({ url, world }) {
+    const { installations } = world.outside;
+    const isFirst = !installations.has(deviceOf(url));
+    installations.add(deviceOf(url));
+    const link = world.outside.takeWaitingLink();
+    const conversion = { af_status: link ? "Non-organic" : "Organic", is_first_launch: String(isFirst) };
+    return json({ conversion, link });
+  },
+
+  "GET /outside/documents/*"({ params, world }) {
+    const fields = world.outside.documents.read(params.rest ?? "", world);
+    return fields ? json(fields) : missing();
+  },
+
+  "GET /outside/realtime": ({ url, world }) =>
+    json({ value: world.outside.realtime.get(url.searchParams.get("path") ?? "") }),
+};
+
+/** What a person or a test does to the services. */
+const operatorRoutes: Routes = {
+  "GET /operator/reports": ({ url, world }) =>
+    json(world.outside.reports.list({ sink: url.searchParams.get("sink"), device: url.searchParams.get("device") })),
+
+  "DELETE /operator/reports"({ world }) {
+    world.outside.reports.clear();
+    return done();
+  },
+
+  async "POST /operator/push"({ request, world }) {
+    const push: Push = await request.json();
+    return json({ reached: world.outside.push(push) });
+  },
+
+  async "POST /operator/marketing-push"({ request, world }) {
+    return json({ reached: world.outside.apps.send("marketing-push", await request.json()) });
+  },
+
+  async "POST /operator/attribution-link"({ request, world }) {
+    const link: AttributionLink = await request.json();
+    return json({ reached: world.outside.followLink(link) });
+  },
+
+  async "PUT /outside/documents/*"({ params, request, world }) {
+    world.outside.documents.write(params.rest ?? "", await request.json());
+    return done();
+  },
+
+  "DELETE /outside/documents/*"({ params, world }) {
+    world.outside.documents.write(params.rest ?? "", undefined);
+    return done();
+  },
+
+  async "PUT /outside/realtime"({ request, url, world }) {
+    world.outside.realtime.set(url.searchParams.get("path") ?? "", await request.json());
+    return done();
+  },
+
+  /** A shared short link: the app opens and learns from the attribution service where the link leads. */
+  "GET /link"({ url, world }) {
+    world.outside.keepLinkForStart({ isDeferred: false, data: Object.fromEntries(url.searchParams) });
+    return new Response(null, { status: 302, headers: { location: "/" } });
+  },
+};
+
+export const outsideRoutes: Routes = {
+  ...serviceRoutes,
+  ...operatorRoutes,
+  ...signInRoutes,
+  ...paymentRoutes,
+  ...certificationRoutes,
+  ...customerChatRoutes,
+  ...postcodeRoutes,
+  ...startRoutes,
+};

@@ -5,8 +5,15 @@ export type { DeliveredPush, NotificationChannel, PushMessage, PushPermission } 
 
 interface PushEvent {
   message: PushMessage;
-  /** Where the push finds the app, or that its notification was tapped. */
-  arrival: "foreground" | "background" | "tap";
+  /** Where the push is to find the app, or that its notification was tapped. Absent: as the page happens to be. */
+  arrival?: "foreground" | "background" | "tap";
+}
+
+function onPush(arrival: PushEvent["arrival"], handler: (message: PushMessage) => void): () => void {
+  return onOutsideEvent<PushEvent>("push", (event) => {
+    const found = event.arrival ?? (document.hidden ? "background" : "foreground");
+    if (found === arrival) handler(event.message);
+  });
 }
 
 const permissions: Record<NotificationPermission, PushPermission> = { default: -1, denied: 0, granted: 1 };
@@ -20,15 +27,10 @@ const push: Push = {
   getPushPermission: async () => ("Notification" in globalThis ? permissions[Notification.permission] : 0),
   requestPushPermission: async () =>
     "Notification" in globalThis ? permissions[await Notification.requestPermission()] : 0,
-  onForegroundPush: (handler) =>
-    onOutsideEvent<PushEvent>("push", ({ arrival, message }) => {
-      if (arrival === "foreground") handler(message);
-    }),
+  onForegroundPush: (handler) => onPush("foreground", handler),
   onPushOpened(handler) {
     openedHandlers.add(handler);
-    const stopListening = onOutsideEvent<PushEvent>("push", ({ arrival, message }) => {
-      if (arrival === "tap") handler(message);
-    });
+    const stopListening = onPush("tap", handler);
     return () => {
       openedHandlers.delete(handler);
       stopListening();
@@ -39,8 +41,7 @@ const push: Push = {
     return response.ok ? response.json() : undefined;
   },
   setBackgroundPushHandler: (handler) =>
-    void onOutsideEvent<PushEvent>("push", ({ arrival, message }) => {
-      if (arrival !== "background") return;
+    void onPush("background", (message) => {
       showInTray(message);
       void handler(message);
     }),

@@ -1,0 +1,146 @@
+import { imageAddress } from "../world/images";
+import type { World } from "../world/world";
+import type { DocumentFields } from "./documents";
+
+const DAY = 86_400_000;
+
+const modules = {
+  visibleKakaoLogin: true,
+  inAppReview: true,
+  visibleMomentNoti: true,
+  visibleChannelIo: true,
+  dynamicShortcut: true,
+  visibleMomentNewTag: true,
+  enableBraze: true,
+};
+const noNotice = { visible: false, title: "", description: "", spinnerText: "", excludedIds: [] };
+
+function footerLink(id: number, title: string, serviceType: string, deepLink: string) {
+  return { id: String(id), title, serviceType, deepLink };
+}
+
+function poster(world: World, id: string, title: string, kind: "TOTE" | "SHOULDER" | "WRIST_WATCH"): string {
+  return imageAddress(world.origin, world.gallery.hang("BANNER", id, { type: "poster", title, kind, color: "BEIGE" }));
+}
+
+/** The operator's remote switches at the start, by collection. */
+export const firstDocuments: Record<string, (world: World) => DocumentFields> = {
+  appControllerData: () => ({
+    minAppBinaryVersion: { ios: "3.0.0", aos: "3.0.0" },
+    moduleController: { ios: modules, aos: modules },
+    serviceErrorNotice: { ios: noNotice, aos: noNotice },
+  }),
+
+  bxEventData: (world) => ({
+    bottomOrderTypeInspectionEvent: {
+      banners: [{ uri: poster(world, "INSPECTION_EVENT", "검수 안심 거래", "TOTE"), deepLink: "vesk://vesk-notice" }],
+    },
+    useLagacyBannerCode: false,
+  }),
+
+  oradelCafeShareData: (world) => ({
+    floatingButtonData: { title: "카페에 공유하기", desc: "내 상품을 더 많은 사람에게 알려보세요" },
+    copyHtmlData: {
+      headerTitle: ["검수까지 마친 중고 명품", "앱에서 안전하게 거래하세요"],
+      bannerImageUrls: [],
+      headerImageUrls: [poster(world, "CAFE_HEADER", "오늘의 명품", "SHOULDER")],
+      headerDesc: "사진을 누르면 상품을 자세히 볼 수 있어요.",
+      headerLink: world.origin,
+      footerImageUrls: [poster(world, "CAFE_FOOTER", "안전 거래", "WRIST_WATCH")],
+      footerDesc: "모든 상품은 전문가의 검수를 거칠 수 있습니다.",
+      footerLink: world.origin,
+    },
+  }),
+
+  homeBottomSheetPopupData: (world) => ({
+    banners: [
+      {
+        imageURL: poster(world, "HOME_SHEET_ATTENDANCE", "매일 출석하고 포인트 받기", "TOTE"),
+        deepLink: "vesk://vesk-points",
+        amplitude: "home_sheet_points",
+        fromAt: Date.now() - 7 * DAY,
+        endAt: Date.now() + 30 * DAY,
+      },
+    ],
+  }),
+
+  serviceControllerData: () => ({
+    footerServiceController: [
+      footerLink(1, "서비스 이용 방법", "service_guide", "vesk://how-to-use"),
+      footerLink(2, "패널티 정책", "penalty_guide", "vesk://vesk-page/landing/penalty"),
+      footerLink(3, "이용약관", "terms_of_service", "vesk://vesk-page/landing/terms"),
+      footerLink(4, "개인정보처리방침", "privacy_policy", "vesk://vesk-page/landing/privacy"),
+      footerLink(5, "오프라인 쇼룸", "offline_showroom", "vesk://offline-showroom"),
+      footerLink(6, "공지사항", "notice", "/landing/notice"),
+      footerLink(7, "제휴 문의", "partnership", "vesk://inquery"),
+      footerLink(8, "분할 결제 안내", "split_payment", "vesk://vesk-page/landing/split-payment"),
+      footerLink(9, "검수 기준", "inspection_standard", "/landing/inspection"),
+    ],
+    generalPayment: { pgType: "KCP" },
+    oradelSellerIds: [],
+    commisionConfirmPopup: true,
+    controlBanner: { moment: [], mySellItemListSwipeBanner: [], upload: [], certificationProcess: [] },
+    momentAddBtn: { myScreen: true, momentScreen: true },
+    inviteCodeController: {
+      numberOfDays: 30,
+      numberOfToolTipDays: 7,
+      pointButtonNumberOfDays: 30,
+      inviteCodeBottomSheet: {
+        headerTitleText: "초대코드 입력",
+        inputTitleText: "친구에게 받은 초대코드를 입력해 주세요.",
+        placeholderText: "초대코드",
+      },
+      inviteFriendCodeBottomSheet: {
+        headerTitleText: "친구 초대코드 입력",
+        inputTitleText: "친구의 초대코드를 입력하면 함께 포인트를 받아요.",
+        placeholderText: "친구의 초대코드",
+      },
+      veskTapButtonText: "친구초대",
+      veskTapButtonDeepLink: "vesk://invite-web-view",
+      pointInputButtonText: "초대코드 입력",
+    },
+    inspectionReportButton: { buttonText: "검수 리포트 보기", deepLink: "vesk://vesk-page/inspection-report" },
+    searchTab: { searchCategoryNumber: 3 },
+    nativeAlbumUserIds: [],
+    disableFaq: false,
+    transactionTypeByUserId: [],
+    buyoutConfirmPopupContents: { desc: "매입가에 동의하면 상품은 바로 매입되며 되돌릴 수 없습니다." },
+    offlineBookingUrl: "vesk://offline-showroom",
+    mypageVeskIntroCategoryOnOff: false,
+    mypageVeskIntroCategory: [],
+  }),
+
+  installmentData: () => ({
+    freeInstallmentCardList: {
+      maximumInstallmentMonth: 12,
+      maximumFreeInstallmentMonth: 6,
+      cardList: [
+        { koreanName: "국민카드", label: "국민", cardName: "KB", freeInstallments: [2, 3, 4, 5, 6] },
+        { koreanName: "신한카드", label: "신한", cardName: "SHINHAN", freeInstallments: [2, 3, 4] },
+        { koreanName: "삼성카드", label: "삼성", cardName: "SAMSUNG", freeInstallments: [2, 3, 4, 5] },
+        { koreanName: "현대카드", label: "현대", cardName: "HYUNDAI", freeInstallments: [2, 3] },
+      ],
+    },
+    screenProductDetailBtn: { title: "무이자 할부 안내", deepLink: "vesk://promotion/card_event" },
+  }),
+
+  cardPromotionData: () => ({
+    kbCardPromotion: {
+      title: "국민카드 즉시 할인",
+      subTitle: "최대 6개월 무이자",
+      desc: ["5만원 이상 결제하면 무이자로 나눠 낼 수 있어요.", "법인카드와 체크카드는 제외됩니다."],
+      visible: true,
+      freeInstallments: [2, 3, 4, 5, 6],
+    },
+    promotionCardList: [{ cardType: "국민", addInstallments: [18, 24] }],
+    pgCardInstallments: { card_quota: [0, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] },
+    quickTransferBenefit: { visible: true, benefitBadgeText: "혜택", benefitDesc: "계좌이체로 결제하면 1% 적립" },
+  }),
+
+  signUpDesignerListData: ({ designers, origin }) => ({
+    signUpDesignerList: designers.all
+      .filter(({ isMain }) => isMain)
+      .slice(0, 12)
+      .map(({ id, icon }) => ({ id, iconImages: [{ url: imageAddress(origin, icon) }] })),
+  }),
+};

@@ -1,0 +1,22 @@
+/** HTML whose inserted values are escaped. */
+export class Markup {
+  constructor(readonly text: string) {}
+}
+
+type Insert = Markup | string | number | undefined | false | Insert[];
+
+export function markup(parts: TemplateStringsArray, ...inserts: Insert[]): Markup {
+  return new Markup(parts.reduce((text, part, index) => text + insertText(inserts[index - 1]) + part));
+}
+
+function insertText(insert: Insert): string {
+  if (insert instanceof Markup) return insert.text;
+  if (Array.isArray(insert)) return insert.map(insertText).join("");
+  if (insert === undefined || insert === false) return "";
+  return String(insert).replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
+}
+
+/** A value for a script inside a page. */
+export function scriptValue(value: unknown): Markup {
+  return new Markup(JSON.stringify(value ?? null).replaceAll("<", "\\u003c"));
+}

@@ -1,0 +1,45 @@
+import { html } from "../../http/router";
+import { type Markup, markup, scriptValue } from "./markup";
+import { pageStyle } from "./pageStyle";
+
+interface PageParts {
+  title: string;
+  /** Colours of the service whose page it is. */
+  accent?: string;
+  onAccent?: string;
+  content: Markup;
+}
+
+export function page({ title, accent = "#111111", onAccent = "#ffffff", content }: PageParts): Response {
+  const { text } = markup`<!doctype html>
+<html lang="ko">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${title}</title>
+<style>${pageStyle}</style>
+</head>
+<body style="--accent: ${accent}; --on-accent: ${onAccent}">
+${content}
+</body>
+</html>`;
+  return html(text);
+}
+
+/** Tells the app how the page ended; the app then takes the page away. */
+export function tellApp(result: unknown): Markup {
+  return markup`<script>
+const text = ${scriptValue(JSON.stringify(result ?? null))};
+if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+else window.parent.postMessage(text, "*");
+</script>`;
+}
+
+export function closingPage(result: unknown): Response {
+  return page({ title: "완료", content: markup`<p class="hint">앱으로 돌아갑니다.</p>${tellApp(result)}` });
+}
+
+/** What a form of these pages sends. */
+export async function readForm(request: Request): Promise<URLSearchParams> {
+  return new URLSearchParams(await request.text());
+}

@@ -1,0 +1,88 @@
+import { json, type Routes } from "../../http/router";
+import { attemptId } from "../payments";
+import { markup } from "./markup";
+import { closingPage, page, readForm } from "./page";
+
+interface Outcome {
+  label: string;
+  isPaid?: boolean;
+  result: { imp_success?: string; error_msg?: string };
+}
+
+const outcomes: Record<string, Outcome> = {
+  paid: { label: "결제하기", isPaid: true, result: { imp_success: "true" } },
+  overLimit: {
+    label: "한도 초과로 실패",
+    result: { imp_success: "false", error_msg: "카드 한도가 초과되어 승인이 거절되었습니다." },
+  },
+  refused: {
+    label: "카드사 오류로 실패",
+    result: { imp_success: "false", error_msg: "카드사에서 응답이 없습니다." },
+  },
+  unclear: { label: "결제는 되고 결과만 못 받기", isPaid: true, result: {} },
+};
+
+const cancelled: Outcome = {
+  label: "취소",
+  result: { imp_success: "false", error_msg: "사용자가 결제를 취소하였습니다" },
+};
+
+const methods: Record<string, string> = {
+  card: "신용카드",
+  kakaopay: "카카오페이",
+  naverpay: "네이버페이",
+  payco: "페이코",
+};
+
+interface PaymentRequest {
+  merchant_uid: string;
+  amount: number;
+  name: string;
+  pay_method: string;
+  buyer_name: string;
+}
+
+export const paymentRoutes: Routes = {
+  "GET /outside/payment"({ url }) {
+    const request: PaymentRequest = JSON.parse(url.searchParams.get("request") ?? "{}");
+    return page({
+      title: "결제",
+      accent: "#1f4bd8",
+      content: markup`
+<form method="post">
+<div class="bar"><span>안전결제</span><button name="outcome" value="cancelled">취소</button></div>
+<main>
+<section>
+<h1>${request.name}</h1>
+<p class="sum">${Number(request.amount).toLocaleString("ko-KR")}원</p>
+<dl>
+<dt>결제수단</dt><dd>${methods[request.pay_method] ?? request.pay_method}</dd>
+<dt>주문자</dt><dd>${request.buyer_name}</dd>
+<dt>주문번호</dt><dd>${request.merchant_uid}</dd>
+</dl>
+</section>
+${Object.entries(outcomes).map(
+  ([name, { label }]) =>
+    markup`<button class="${name === "paid" ? "main" : ""}" name="outcome" value="${name}">${label}</button>`,
+)}
+</main>
+</form>`,
+    });
+  },
+
+  async "POST /outside/payment"({ request, url, world }) {
+    const { merchant_uid, amount }: PaymentRequest = JSON.parse(url.searchParams.get("request") ?? "{}");
+    const form = await readForm(request);
+    const { isPaid = false, result } = outcomes[String(form.get("outcome"))] ?? cancelled;
+    const id = attemptId();
+    world.outside.payments.set(id, { id, merchantUid: merchant_uid, amount: Number(amount), isPaid });
+    return closingPage({ ...result, imp_uid: id, merchant_uid });
+  },
+
+  /** The shop's own server asks the payment service whether an attempt was paid. */
+  async "POST /pd/iamport/payments/check"({ request, world }) {
+    const { imp_uid }: { imp_uid?: string } = await request.json();
+    const isPaid = world.outside.payments.get(imp_uid ?? "")?.isPaid ?? false;
+    return json({ isPaid }, { status: isPaid ? 200 : 402 });
+  },
+};

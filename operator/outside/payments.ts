@@ -1,0 +1,20 @@
+import { randomUUID } from "node:crypto";
+
+/** The service's id of one attempt to pay or to certify. */
+export const attemptId = () => `imp_${randomUUID().replaceAll("-", "").slice(0, 12)}`;
+
+export interface PaymentAttempt {
+  id: string;
+  /** The shop's own id of the payment. */
+  merchantUid: string;
+  amount: number;
+  isPaid: boolean;
+}
+
+export interface Certification {
+  id: string;
+  name: string;
+  phoneNumber: string;
+  /** Such as "1990-05-17". */
+  birthDate: string;
+}
