@@ -67,6 +67,9 @@ export const ChattingDeleteChatRoomResult = message("ChattingDeleteChatRoomResul
 });
 export type ChattingDeleteChatRoomResult = RecordOf<typeof ChattingDeleteChatRoomResult>;
 
+export const ChattingGetTotalUnreadChatCountRequest = message("ChattingGetTotalUnreadChatCountRequest", {});
+export type ChattingGetTotalUnreadChatCountRequest = RecordOf<typeof ChattingGetTotalUnreadChatCountRequest>;
+
 export const ChattingGetTotalUnreadChatCountResult = message("ChattingGetTotalUnreadChatCountResult", {
   unreadCount: [1, uint32],
 });
@@ -106,6 +109,3 @@ export const ChattingGetChatResult = message("ChattingGetChatResult", {
   chat: [1, ChatDto],
 });
 export type ChattingGetChatResult = RecordOf<typeof ChattingGetChatResult>;
-
-export const ChattingGetTotalUnreadChatCountRequest = message("ChattingGetTotalUnreadChatCountRequest", {});
-export type ChattingGetTotalUnreadChatCountRequest = RecordOf<typeof ChattingGetTotalUnreadChatCountRequest>;

@@ -114,6 +114,7 @@ export const [
   discoveryGetDeckResult_Deck_Block_ItemGroup_TypeToJSON,
 ] = converters(DiscoveryGetDeckResult_Deck_Block_ItemGroup_Type);
 
+/** Written in this order, not by number. */
 export const DiscoveryGetDeckResult_Deck_Block_ItemGroup = message("DiscoveryGetDeckResult_Deck_Block_ItemGroup", {
   colSize: [1, uint32],
   rowSize: [2, uint32],
@@ -175,6 +176,7 @@ export const DiscoveryGetDeckResult_Deck_Block_TextLine = message("DiscoveryGetD
 });
 export type DiscoveryGetDeckResult_Deck_Block_TextLine = RecordOf<typeof DiscoveryGetDeckResult_Deck_Block_TextLine>;
 
+/** Written in this order, not by number. */
 export const DiscoveryGetDeckResult_Deck_Block = message("DiscoveryGetDeckResult_Deck_Block", {
   id: [1, string],
   type: [2, DiscoveryGetDeckResult_Deck_Block_BlockType],
@@ -353,6 +355,9 @@ export const DiscoveryListPopularKeywordRankResult = message("DiscoveryListPopul
 });
 export type DiscoveryListPopularKeywordRankResult = RecordOf<typeof DiscoveryListPopularKeywordRankResult>;
 
+export const DiscoveryListKeywordRecommendationsRequest = message("DiscoveryListKeywordRecommendationsRequest", {});
+export type DiscoveryListKeywordRecommendationsRequest = RecordOf<typeof DiscoveryListKeywordRecommendationsRequest>;
+
 export const DiscoveryGetKeywordRecommendationResult_KeywordRecommendation = message(
   "DiscoveryGetKeywordRecommendationResult_KeywordRecommendation",
   {
@@ -383,6 +388,9 @@ export const DiscoveryGetKeywordRecommendationRequest = message("DiscoveryGetKey
   keywordRecommendationId: [1, string],
 });
 export type DiscoveryGetKeywordRecommendationRequest = RecordOf<typeof DiscoveryGetKeywordRecommendationRequest>;
+
+export const DiscoveryGetKeywordRecommendationResult = message("DiscoveryGetKeywordRecommendationResult", {});
+export type DiscoveryGetKeywordRecommendationResult = RecordOf<typeof DiscoveryGetKeywordRecommendationResult>;
 
 export const DiscoveryGetProductPriceRequest_Duration = enumeration({
   WHOLE: 0,
@@ -492,6 +500,9 @@ export const DiscoveryGetProductPriceWithoutStatsResult = message("DiscoveryGetP
 });
 export type DiscoveryGetProductPriceWithoutStatsResult = RecordOf<typeof DiscoveryGetProductPriceWithoutStatsResult>;
 
+export const DiscoveryListDesignerPricesRequest = message("DiscoveryListDesignerPricesRequest", {});
+export type DiscoveryListDesignerPricesRequest = RecordOf<typeof DiscoveryListDesignerPricesRequest>;
+
 export const DiscoveryListDesignerPricesResult_DesignerPrice_LineupPrice_ProductPrice = message(
   "DiscoveryListDesignerPricesResult_DesignerPrice_LineupPrice_ProductPrice",
   {
@@ -538,6 +549,9 @@ export const DiscoveryListDesignerPricesResult = message("DiscoveryListDesignerP
 });
 export type DiscoveryListDesignerPricesResult = RecordOf<typeof DiscoveryListDesignerPricesResult>;
 
+export const DiscoveryListProductsRequest = message("DiscoveryListProductsRequest", {});
+export type DiscoveryListProductsRequest = RecordOf<typeof DiscoveryListProductsRequest>;
+
 export const DiscoveryListProductsResult = message("DiscoveryListProductsResult", {
   products: [1, repeated(ProductDto)],
 });
@@ -577,12 +591,3 @@ export const DiscoveryListCampaignSectionsResult = message("DiscoveryListCampaig
   data: [2, repeated(CampaignSectionDto)],
 });
 export type DiscoveryListCampaignSectionsResult = RecordOf<typeof DiscoveryListCampaignSectionsResult>;
-
-export const DiscoveryListDesignerPricesRequest = message("DiscoveryListDesignerPricesRequest", {});
-export type DiscoveryListDesignerPricesRequest = RecordOf<typeof DiscoveryListDesignerPricesRequest>;
-
-export const DiscoveryListProductsRequest = message("DiscoveryListProductsRequest", {});
-export type DiscoveryListProductsRequest = RecordOf<typeof DiscoveryListProductsRequest>;
-
-export const DiscoveryListKeywordRecommendationsRequest = message("DiscoveryListKeywordRecommendationsRequest", {});
-export type DiscoveryListKeywordRecommendationsRequest = RecordOf<typeof DiscoveryListKeywordRecommendationsRequest>;

@@ -25,6 +25,9 @@ export const NotificationSetReadAllNotificationsRequest = message("NotificationS
 });
 export type NotificationSetReadAllNotificationsRequest = RecordOf<typeof NotificationSetReadAllNotificationsRequest>;
 
+export const NotificationSetReadAllNotificationsResult = message("NotificationSetReadAllNotificationsResult", {});
+export type NotificationSetReadAllNotificationsResult = RecordOf<typeof NotificationSetReadAllNotificationsResult>;
+
 export const NotificationItemListNotificationsRequest = message("NotificationItemListNotificationsRequest", {
   viewType: [1, NotificationDto_ViewType],
   keywords: [2, repeated(string)],
@@ -62,12 +65,23 @@ export const NotificationUnreadCountResult = message("NotificationUnreadCountRes
 });
 export type NotificationUnreadCountResult = RecordOf<typeof NotificationUnreadCountResult>;
 
+export const NotificationClearAllKeywordNotificationRequest = message(
+  "NotificationClearAllKeywordNotificationRequest",
+  {},
+);
+export type NotificationClearAllKeywordNotificationRequest = RecordOf<
+  typeof NotificationClearAllKeywordNotificationRequest
+>;
+
 export const NotificationClearAllKeywordNotificationResult = message("NotificationClearAllKeywordNotificationResult", {
   keywordNotifications: [1, repeated(KeywordNotificationDto)],
 });
 export type NotificationClearAllKeywordNotificationResult = RecordOf<
   typeof NotificationClearAllKeywordNotificationResult
 >;
+
+export const NotificationListKeywordNotificationRequest = message("NotificationListKeywordNotificationRequest", {});
+export type NotificationListKeywordNotificationRequest = RecordOf<typeof NotificationListKeywordNotificationRequest>;
 
 export const NotificationListKeywordNotificationResult = message("NotificationListKeywordNotificationResult", {
   keywordNotifications: [1, repeated(KeywordNotificationDto)],
@@ -153,17 +167,3 @@ export const NotificationListUnreadCountsResult = message("NotificationListUnrea
   notificationUnreadCounts: [1, repeated(NotificationListUnreadCountsResult_NotificationUnreadCount)],
 });
 export type NotificationListUnreadCountsResult = RecordOf<typeof NotificationListUnreadCountsResult>;
-
-export const NotificationSetReadAllNotificationsResult = message("NotificationSetReadAllNotificationsResult", {});
-export type NotificationSetReadAllNotificationsResult = RecordOf<typeof NotificationSetReadAllNotificationsResult>;
-
-export const NotificationClearAllKeywordNotificationRequest = message(
-  "NotificationClearAllKeywordNotificationRequest",
-  {},
-);
-export type NotificationClearAllKeywordNotificationRequest = RecordOf<
-  typeof NotificationClearAllKeywordNotificationRequest
->;
-
-export const NotificationListKeywordNotificationRequest = message("NotificationListKeywordNotificationRequest", {});
-export type NotificationListKeywordNotificationRequest = RecordOf<typeof NotificationListKeywordNotificationRequest>;

@@ -21,6 +21,7 @@ export const UserParticipateAttendanceCampaignRequest = message("UserParticipate
 });
 export type UserParticipateAttendanceCampaignRequest = RecordOf<typeof UserParticipateAttendanceCampaignRequest>;
 
+/** Written in this order, not by number. */
 export const UserGetAttendanceCampaignResult_AttendanceCampaign = message(
   "UserGetAttendanceCampaignResult_AttendanceCampaign",
   {
@@ -211,6 +212,9 @@ export const UserCreateShippingAddressResult = message("UserCreateShippingAddres
 });
 export type UserCreateShippingAddressResult = RecordOf<typeof UserCreateShippingAddressResult>;
 
+export const UserListShippingAddressRequest = message("UserListShippingAddressRequest", {});
+export type UserListShippingAddressRequest = RecordOf<typeof UserListShippingAddressRequest>;
+
 export const UserListShippingAddressResult = message("UserListShippingAddressResult", {
   shippingAddressDtos: [1, repeated(ShippingAddressDto)],
 });
@@ -226,15 +230,26 @@ export const UserSearchAddressResult = message("UserSearchAddressResult", {
 });
 export type UserSearchAddressResult = RecordOf<typeof UserSearchAddressResult>;
 
+export const UserListBankAccountTypesForSettlementRequest = message("UserListBankAccountTypesForSettlementRequest", {});
+export type UserListBankAccountTypesForSettlementRequest = RecordOf<
+  typeof UserListBankAccountTypesForSettlementRequest
+>;
+
 export const UserListBankAccountTypesForSettlementResult = message("UserListBankAccountTypesForSettlementResult", {
   bankDtos: [1, repeated(BankDto)],
 });
 export type UserListBankAccountTypesForSettlementResult = RecordOf<typeof UserListBankAccountTypesForSettlementResult>;
 
+export const UserGetUserCertificationTypeRequest = message("UserGetUserCertificationTypeRequest", {});
+export type UserGetUserCertificationTypeRequest = RecordOf<typeof UserGetUserCertificationTypeRequest>;
+
 export const UserGetUserCertificationTypeResult = message("UserGetUserCertificationTypeResult", {
   userCertificationType: [1, UserCertificationType],
 });
 export type UserGetUserCertificationTypeResult = RecordOf<typeof UserGetUserCertificationTypeResult>;
+
+export const UserListSettlementMethodsRequest = message("UserListSettlementMethodsRequest", {});
+export type UserListSettlementMethodsRequest = RecordOf<typeof UserListSettlementMethodsRequest>;
 
 export const UserListSettlementMethodsResult = message("UserListSettlementMethodsResult", {
   settlementMethods: [1, repeated(SettlementMethodDto)],
@@ -250,17 +265,3 @@ export const UserDownloadUserCouponsByPackageCodeResult = message("UserDownloadU
   userCoupons: [1, repeated(UserCouponDto)],
 });
 export type UserDownloadUserCouponsByPackageCodeResult = RecordOf<typeof UserDownloadUserCouponsByPackageCodeResult>;
-
-export const UserListShippingAddressRequest = message("UserListShippingAddressRequest", {});
-export type UserListShippingAddressRequest = RecordOf<typeof UserListShippingAddressRequest>;
-
-export const UserListBankAccountTypesForSettlementRequest = message("UserListBankAccountTypesForSettlementRequest", {});
-export type UserListBankAccountTypesForSettlementRequest = RecordOf<
-  typeof UserListBankAccountTypesForSettlementRequest
->;
-
-export const UserGetUserCertificationTypeRequest = message("UserGetUserCertificationTypeRequest", {});
-export type UserGetUserCertificationTypeRequest = RecordOf<typeof UserGetUserCertificationTypeRequest>;
-
-export const UserListSettlementMethodsRequest = message("UserListSettlementMethodsRequest", {});
-export type UserListSettlementMethodsRequest = RecordOf<typeof UserListSettlementMethodsRequest>;

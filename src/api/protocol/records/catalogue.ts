@@ -42,11 +42,12 @@ export const ProductGroupDto = message("ProductGroupDto", {
 });
 export type ProductGroupDto = RecordOf<typeof ProductGroupDto>;
 
+/** Written in this order, not by number. */
 export const LineupDto = message("LineupDto", {
   id: [1, string],
   name: [2, string],
   designerId: [3, StringValue],
-  thumbnail: [4, ImageDto],
   productIds: [5, repeated(string)],
+  thumbnail: [4, ImageDto],
 });
 export type LineupDto = RecordOf<typeof LineupDto>;

@@ -83,3 +83,7 @@ export const TargetDto = message("TargetDto", {
   id: [2, string],
 });
 export type TargetDto = RecordOf<typeof TargetDto>;
+
+export const UserCouponDto_Type = enumeration({ PUBLIC: 0, PRIVATE: 1 });
+export type UserCouponDto_Type = ValueOf<typeof UserCouponDto_Type>;
+export const [userCouponDto_TypeFromJSON, userCouponDto_TypeToJSON] = converters(UserCouponDto_Type);

@@ -81,6 +81,9 @@ export type DeliveryDto_DeliveryLastType = ValueOf<typeof DeliveryDto_DeliveryLa
 export const [deliveryDto_DeliveryLastTypeFromJSON, deliveryDto_DeliveryLastTypeToJSON] =
   converters(DeliveryDto_DeliveryLastType);
 
+export const DeliveryDto = message("DeliveryDto", {});
+export type DeliveryDto = RecordOf<typeof DeliveryDto>;
+
 export const WarehouseDto_Status = enumeration({ ACTIVE: 0, INACTIVE: 1, FADE_OUT: 2 });
 export type WarehouseDto_Status = ValueOf<typeof WarehouseDto_Status>;
 export const [warehouseDto_StatusFromJSON, warehouseDto_StatusToJSON] = converters(WarehouseDto_Status);

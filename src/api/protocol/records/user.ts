@@ -83,6 +83,9 @@ export const UserDto_Status = enumeration({ ACTIVE: 0, INACTIVE: 1 });
 export type UserDto_Status = ValueOf<typeof UserDto_Status>;
 export const [userDto_StatusFromJSON, userDto_StatusToJSON] = converters(UserDto_Status);
 
+export const DeviceDto = message("DeviceDto", {});
+export type DeviceDto = RecordOf<typeof DeviceDto>;
+
 export const DeviceDto_OsType = enumeration({ AOS: 0, IOS: 1 });
 export type DeviceDto_OsType = ValueOf<typeof DeviceDto_OsType>;
 export const [deviceDto_OsTypeFromJSON, deviceDto_OsTypeToJSON] = converters(DeviceDto_OsType);
