@@ -62,17 +62,176 @@ const buildSettings = {
 
 export type BuildSettings = typeof buildSettings;
 
+/** What the native projects alone need to know of the outside services. */
+const firebase = {
+  projectId: setting("FIREBASE_PROJECT_ID", "vesk-local"),
+  senderId: setting("FIREBASE_SENDER_ID", "100000000000"),
+  apiKey: setting("FIREBASE_API_KEY", `AIza${"0".repeat(35)}`),
+  databaseUrl: setting("FIREBASE_DATABASE_URL", "https://vesk-local.firebaseio.com"),
+  iosAppId: setting("FIREBASE_IOS_APP_ID", "1:100000000000:ios:0000000000000000"),
+  androidAppId: setting("FIREBASE_ANDROID_APP_ID", "1:100000000000:android:0000000000000000"),
+};
+const updatesUrl = setting("UPDATES_URL");
+
+const isProduction = buildSettings.environment === "production";
+const scheme = "vesk";
+const white = "#ffffff";
+const black = "#111111";
+
+const texts = {
+  photos: "상품과 프로필, 게시글에 올릴 사진을 고르기 위해 사진 보관함에 접근합니다.",
+  savePhotos: "촬영한 사진을 사진 보관함에 저장합니다.",
+  camera: "상품과 프로필, 채팅에 올릴 사진을 찍기 위해 카메라를 사용합니다.",
+  tracking: "회원님께 어울리는 상품과 혜택을 보여드리기 위해 앱 활동 정보를 사용합니다.",
+};
+
+/** Card, bank and messenger apps that payment and sign-in pages hand over to. */
+const outsideApps = [
+  "citimobileapp",
+  "cloudpay",
+  "com.wooricard.wcard",
+  "googlechrome",
+  "hanawalletmembers",
+  "hdcardappcardansimclick",
+  "ispmobile",
+  "itms-apps",
+  "kakaobank",
+  "kakaotalk",
+  "kb-acp",
+  "kftc-bankpay",
+  "lguthepay-xpay",
+  "liivbank",
+  "lmslpay",
+  "lotteappcard",
+  "lottesmartpay",
+  "lpayapp",
+  "mpocket.online.ansimclick",
+  "newsmartpib",
+  "nhallonepayansimclick",
+  "payco",
+  "shinhan-sr-ansimclick",
+  "shinsegaeeasypayment",
+  "supertoss",
+  "ukbanksmartbanknonloginpay",
+  "wooripay",
+];
+
 const config: ExpoConfig = {
   name: "VESK",
   slug: "vesk",
-  version: "3.15.2",
-  scheme: "vesk",
+  version: buildSettings.appVersion,
+  scheme,
   orientation: "portrait",
   userInterfaceStyle: "light",
   platforms: ["ios", "android", "web"],
-  ios: { bundleIdentifier: setting("IOS_BUNDLE_ID", "local.vesk.app") },
-  android: { package: setting("ANDROID_PACKAGE", "local.vesk.app") },
+  icon: "./src/assets/app/icon.png",
+  runtimeVersion: { policy: "appVersion" },
+  updates: {
+    enabled: updatesUrl !== "",
+    ...(updatesUrl && { url: updatesUrl }),
+    checkAutomatically: "NEVER",
+    requestHeaders: { "expo-channel-name": buildSettings.environment },
+  },
+  ios: {
+    bundleIdentifier: setting("IOS_BUNDLE_ID", "local.vesk.app"),
+    buildNumber: buildSettings.buildNumber,
+    googleServicesFile: setting("GOOGLE_SERVICES_PLIST"),
+    entitlements: { "com.apple.developer.applesignin": ["Default"] },
+    supportsTablet: false,
+    config: { usesNonExemptEncryption: false },
+    infoPlist: { CFBundleDevelopmentRegion: "ko", CFBundleLocalizations: ["ko"] },
+  },
+  android: {
+    package: setting("ANDROID_PACKAGE", "local.vesk.app"),
+    versionCode: Number(buildSettings.buildNumber),
+    googleServicesFile: setting("GOOGLE_SERVICES_JSON"),
+    adaptiveIcon: { foregroundImage: "./src/assets/app/adaptive-icon.png", backgroundColor: black },
+    allowBackup: false,
+    permissions: ["CAMERA", "POST_NOTIFICATIONS", "VIBRATE"],
+    blockedPermissions: ["RECORD_AUDIO", "SYSTEM_ALERT_WINDOW"],
+  },
   web: { bundler: "metro", output: "single" },
+  plugins: [
+    ["./plugins/withRegisteredName.ts", { name: "VeskApp" }],
+    ["./plugins/withOutsideApps.ts", { schemes: outsideApps }],
+    "./plugins/withCustomerChat.ts",
+    ["./plugins/withFirebaseFiles.ts", firebase],
+    "@react-native-firebase/app",
+    "@react-native-firebase/analytics",
+    "@react-native-firebase/messaging",
+    "@react-native-firebase/perf",
+    [
+      "expo-build-properties",
+      {
+        android: { usesCleartextTraffic: !isProduction },
+        ios: {
+          useFrameworks: "static",
+          forceStaticLinking: [
+            "RNFBAnalytics",
+            "RNFBApp",
+            "RNFBDatabase",
+            "RNFBFirestore",
+            "RNFBMessaging",
+            "RNFBPerf",
+          ],
+        },
+      },
+    ],
+    [
+      "expo-splash-screen",
+      { image: "./src/assets/app/splash.png", imageWidth: 120, backgroundColor: white, resizeMode: "contain" },
+    ],
+    [
+      "expo-notifications",
+      {
+        icon: "./src/assets/app/adaptive-icon.png",
+        color: black,
+        mode: isProduction ? "production" : "development",
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    [
+      "expo-image-picker",
+      { photosPermission: texts.photos, cameraPermission: texts.camera, microphonePermission: false },
+    ],
+    [
+      "expo-media-library",
+      { photosPermission: texts.photos, savePhotosPermission: texts.savePhotos, granularPermissions: ["photo"] },
+    ],
+    ["expo-tracking-transparency", { userTrackingPermission: texts.tracking }],
+    "expo-image",
+    ["expo-secure-store", { configureAndroidBackup: false, faceIDPermission: false }],
+    "expo-status-bar",
+    ["@react-native-seoul/kakao-login", { kakaoAppKey: buildSettings.kakaoAppKey, kotlinVersion: "2.1.20" }],
+    ["@react-native-seoul/naver-login", { urlScheme: scheme }],
+    [
+      "react-native-fbsdk-next",
+      {
+        appID: buildSettings.facebookAppId,
+        clientToken: buildSettings.facebookClientToken,
+        displayName: "VESK",
+        scheme: `fb${buildSettings.facebookAppId}`,
+        isAutoInitEnabled: false,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+        iosUserTrackingPermission: texts.tracking,
+      },
+    ],
+    "react-native-appsflyer",
+    [
+      "@braze/expo-plugin",
+      {
+        iosApiKey: buildSettings.braze.iosKey,
+        androidApiKey: buildSettings.braze.androidKey,
+        baseUrl: buildSettings.braze.endpoint,
+        enableBrazeIosPush: true,
+        iosRequestPushPermissionsAutomatically: false,
+        enableFirebaseCloudMessaging: true,
+        firebaseCloudMessagingSenderId: firebase.senderId,
+        androidHandlePushDeepLinksAutomatically: false,
+      },
+    ],
+  ],
   extra: buildSettings,
 };
 

@@ -1,6 +1,6 @@
 import type { Splash } from "./types";
 
-const MARK = "M17 16 50 84 83 16H74L50 66 26 16Z";
+const MARK = "M14 20H44V22.5H37.5L55.5 68 73 22.5H65V20H89V22.5H77L54 82H50L23 22.5H14Z";
 
 let curtain: HTMLElement | undefined;
 

@@ -1,0 +1,59 @@
+import {
+  CodeGenerator,
+  type ConfigPlugin,
+  withAppDelegate,
+  withMainApplication,
+  withProjectBuildGradle,
+} from "expo/config-plugins";
+
+interface Insertion {
+  tag: string;
+  newSrc: string;
+  /** The new line follows the one that matches. */
+  anchor: RegExp;
+}
+
+const insert = (src: string, insertion: Insertion) =>
+  CodeGenerator.mergeContents({ ...insertion, src, offset: 1, comment: "//" }).contents;
+
+/** The customer-chat messenger wants to be told when the app starts, and comes from a repository of its own. */
+const withCustomerChat: ConfigPlugin = (config) => {
+  const withRepository = withProjectBuildGradle(config, (project) => {
+    project.modResults.contents = insert(project.modResults.contents, {
+      tag: "customer-chat-repository",
+      newSrc: "    maven { url 'https://maven.channel.io/maven2' }",
+      anchor: /maven \{ url 'https:\/\/www\.jitpack\.io' \}/,
+    });
+    return project;
+  });
+
+  const withAndroidStart = withMainApplication(withRepository, (project) => {
+    const withImport = insert(project.modResults.contents, {
+      tag: "customer-chat-import",
+      newSrc: "import com.zoyi.channel.plugin.android.ChannelIO",
+      anchor: /^import android\.content\.res\.Configuration/m,
+    });
+    project.modResults.contents = insert(withImport, {
+      tag: "customer-chat-start",
+      newSrc: "    ChannelIO.initialize(this)",
+      anchor: /loadReactNative\(this\)/,
+    });
+    return project;
+  });
+
+  return withAppDelegate(withAndroidStart, (project) => {
+    const withImport = insert(project.modResults.contents, {
+      tag: "customer-chat-import",
+      newSrc: "import ChannelIOFront",
+      anchor: /^import React$/m,
+    });
+    project.modResults.contents = insert(withImport, {
+      tag: "customer-chat-start",
+      newSrc: "    ChannelIO.initialize(application)",
+      anchor: /reactNativeFactory = factory/,
+    });
+    return project;
+  });
+};
+
+export default withCustomerChat;

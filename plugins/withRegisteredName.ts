@@ -1,0 +1,28 @@
+import { type ConfigPlugin, withAppDelegate, withMainActivity } from "expo/config-plugins";
+
+/** The native projects start the component that the script registers under this name. */
+const withRegisteredName: ConfigPlugin<{ name: string }> = (config, { name }) => {
+  const withAndroid = withMainActivity(config, (project) => {
+    project.modResults.contents = replaceOnce(
+      project.modResults.contents,
+      /getMainComponentName\(\): String = "\w+"/,
+      `getMainComponentName(): String = "${name}"`,
+    );
+    return project;
+  });
+  return withAppDelegate(withAndroid, (project) => {
+    project.modResults.contents = replaceOnce(
+      project.modResults.contents,
+      /withModuleName: "\w+"/,
+      `withModuleName: "${name}"`,
+    );
+    return project;
+  });
+};
+
+function replaceOnce(source: string, pattern: RegExp, replacement: string): string {
+  if (!pattern.test(source)) throw new Error(`The project template no longer has ${pattern}`);
+  return source.replace(pattern, replacement);
+}
+
+export default withRegisteredName;
