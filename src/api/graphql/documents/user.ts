@@ -1,0 +1,183 @@
+import { graphql } from "../pd";
+import { ACCEPTANCE_FIELDS, SHIPPING_ADDRESS_FIELDS, USER_PROFILE_IMAGE_FIELDS } from "./fragments";
+
+/** The client renews the stored token from the answer to an operation of exactly this name. */
+export const USER_GET_USER = graphql(
+  `
+    query UserGetUser {
+      userGetSupportMinVersion
+      userIsCompanyMember
+      userAbTest { isSixTab isTargetUser }
+      userGetUser {
+        brandPayCustomerKey
+        inviteCode
+        userAgreedBrandPayTermsAt
+        appPushId
+        id
+        name
+        userCertificationType
+        phoneNumber
+        isRequireFirebaseCloudMessagingId
+        nickname
+        status
+        createdAt
+        updatedAt
+        sendbirdId
+        sendbirdAccessToken
+        bannedUserIds
+        oradelNaverCafeId
+        shippingAddresses { ...ShippingAddressFields }
+        informativeAcceptance { ...AcceptanceFields }
+        marketingAcceptance { ...AcceptanceFields }
+        isCertified
+        sellerLevel
+        isPurchaseNotificationEnabled
+        isChattingNotificationEnabled
+        isKeywordNotificationEnabled
+        isCommunityNotificationEnabled
+        profileImage { ...UserProfileImageFields }
+        profileImageUrl
+      }
+      userGetSellerCertification {
+        isCheaterChecked
+        isBrandPayBankRegistered
+        isBrandPayCardRegistered
+        isAddressRegistered
+        status
+      }
+    }
+  `,
+  [SHIPPING_ADDRESS_FIELDS, ACCEPTANCE_FIELDS, USER_PROFILE_IMAGE_FIELDS],
+);
+
+export const USER_GET_MY_INFO = graphql(
+  `
+    query {
+      userGetUser {
+        id
+        nickname
+        isCertified
+        sellerLevel
+        isForeigner
+        lastNicknameUpdatedAt
+        phoneNumber
+        oradelNaverCafeId
+        profileImage { ...UserProfileImageFields }
+        brandPayCustomerKey
+      }
+    }
+  `,
+  [USER_PROFILE_IMAGE_FIELDS],
+);
+
+export const USER_DOUBLE_CHECK_USER = graphql(`
+  query Query {
+    userGetUser { id }
+  }
+`);
+
+export const USER_AB_TEST = graphql(`
+  query {
+    userAbTest { isSixTab isTargetUser }
+  }
+`);
+
+export const USER_CHECK_VALID_EMAIL = graphql(`
+  query UserCheckValidEmail($email: String!) {
+    userCheckValidEmail(email: $email)
+  }
+`);
+
+export const USER_CHECK_VALID_PASSWORD = graphql(`
+  query UserCheckValidPassword($password: String!) {
+    userCheckValidPassword(password: $password)
+  }
+`);
+
+export const USER_CHECK_CHEATER_URL = graphql(`
+  query Query($checkCheaterUrl: UserCheckCheaterUrlArgs!) {
+    userCheckCheaterUrl(checkCheaterUrl: $checkCheaterUrl)
+  }
+`);
+
+export const USER_CHECK_CHEATER = graphql(`
+  mutation UserCheckCheater {
+    userCheckCheater {
+      brandPayBankRegisteredAt
+      brandPayCardRegisteredAt
+      cheaterCheck { checkedBy isCheater lastCheckedAt url }
+      createdAt
+      id
+      isBrandPayBankRegistered
+      isBrandPayCardRegistered
+      isCheaterChecked
+      isAddressRegistered
+      rejectReason
+      status
+      updatedAt
+    }
+  }
+`);
+
+export const USER_UPDATE_NICKNAME = graphql(`
+  mutation UserUpdateNickname($userUpdateNicknameInput: UserUpdateNicknameInput!) {
+    userUpdateNickname(UserUpdateNicknameInput: $userUpdateNicknameInput) { id }
+  }
+`);
+
+export const USER_INSERT_ORADEL_NAVER_CAFE_ID = graphql(`
+  mutation UserInsertOradelNaverCafeId($oradelNaverCafeId: String!) {
+    userInsertOradelNaverCafeId(oradelNaverCafeId: $oradelNaverCafeId)
+  }
+`);
+
+export const USER_UPDATE_ORADEL_CAFE_ID = graphql(`
+  mutation UserUpdateNicknameAndOradelCafeId($oradelNaverCafeId: String!) {
+    userInsertOradelNaverCafeId(oradelNaverCafeId: $oradelNaverCafeId)
+  }
+`);
+
+export const USER_UPDATE_NICKNAME_AND_ORADEL_CAFE_ID = graphql(`
+  mutation UserUpdateNicknameAndOradelCafeId(
+    $userUpdateNicknameInput: UserUpdateNicknameInput!
+    $oradelNaverCafeId: String!
+  ) {
+    userUpdateNickname(UserUpdateNicknameInput: $userUpdateNicknameInput) { id }
+    userInsertOradelNaverCafeId(oradelNaverCafeId: $oradelNaverCafeId)
+  }
+`);
+
+export const USER_LIST_IAP_AUTO_RENEW_ITEMS = graphql(`
+  query UserListIapAutoRenewItems($listIapAutoRenewItems: UserListIapAutoRenewItemsArgs!) {
+    userListIapAutoRenewItems(listIapAutoRenewItems: $listIapAutoRenewItems) {
+      code
+      createdAt
+      description
+      durationType
+      durationValue
+      name
+      updatedAt
+    }
+  }
+`);
+
+export const USER_TX_LIST_IAP_AUTO_RENEW_ITEMS = graphql(`
+  query IapAutoRenewItem {
+    userListIapAutoRenews {
+      id
+      isActive
+      startAt
+      txs { updatedAt startAt id endAt createdAt }
+      updatedAt
+      endAt
+      createdAt
+      iapAutoRenewItem { code createdAt description durationType durationValue name updatedAt }
+    }
+  }
+`);
+
+export const PS_TEST = graphql(`
+  query Query {
+    getTestString
+  }
+`);
