@@ -1,7 +1,10 @@
-import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
-import { SearchItemParams_OrderType } from "@/api/protocol/records/itemSearch";
+import {
+  type SearchItemParams,
+  SearchItemParams_OrderType,
+  type SearchItemResult,
+} from "@/api/protocol/records/itemSearch";
 import { defaultSearchParams } from "./searchParams";
-import type { FilterSections } from "./slices/filter";
+import type { closeFilter, FilterSections } from "./slices/filter";
 
 /** The members of a search that the filter sheets set. */
 export type SearchFilter = Pick<
@@ -39,4 +42,19 @@ export function filterOf({ conditions, designers, order, price, transactionType 
 /** A changed search starts again at its first page. */
 export function changed(params: SearchItemParams, change: Partial<SearchItemParams>): SearchItemParams {
   return { ...params, nextToken: undefined, ...change };
+}
+
+type RequestState = { params: SearchItemParams };
+
+/** Follows what the filter sheet sets for the lists of a filter type. */
+export function takeFilter(filterType: string) {
+  return (state: RequestState, { payload }: ReturnType<typeof closeFilter>) => {
+    if (payload?.filterType !== filterType || !payload.data) return;
+    state.params = changed(state.params, filterOf(payload.data));
+  };
+}
+
+/** Remembers with which token the next page is asked for. */
+export function takeToken(state: RequestState, { payload }: { payload?: SearchItemResult }) {
+  if (payload?.nextToken) state.params.nextToken = payload.nextToken;
 }

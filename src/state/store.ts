@@ -1,21 +1,90 @@
-import { configureStore } from "@reduxjs/toolkit";
+import { combineReducers, configureStore, type Reducer } from "@reduxjs/toolkit";
 import { useDispatch, useSelector } from "react-redux";
 import { appConfig } from "@/app/config";
+import { onSignOut } from "./signOut";
+import { attendanceCampaignReducer } from "./slices/attendanceCampaign";
+import { searchBrandEndItemListReducer, searchBrandEndItemListRequestSlice } from "./slices/brandEndItemList";
+import { designerListReducer } from "./slices/designerList";
 import { filterSlice } from "./slices/filter";
+import { discoveryListDecksReducer } from "./slices/homeDecks";
+import { homeMenuHighlightsSlice } from "./slices/homeMenuHighlights";
+import {
+  filterOptionsSlice,
+  homePagerViewSlice,
+  splashScreenControllerSlice,
+  stackParamsSlice,
+} from "./slices/interface";
+import { momentImageListSlice, momentSelectedAlbumSlice } from "./slices/momentImages";
+import { personLeft } from "./slices/personLeft";
+import { searchRecentlyViewItemReducer } from "./slices/recentlyViewed";
+import {
+  searchBrandEndRecommendItemListReducer,
+  searchMyLikeItemListRequestSlice,
+  searchMyLikeRecommendItemListReducer,
+  searchRecommendItemListReducer,
+} from "./slices/recommendItemLists";
+import {
+  searchCategoryListReducer,
+  searchLineupListReducer,
+  searchPopularKeywordRankReducer,
+  searchRecentKeywordsSlice,
+  searchRecommendationKeywordsReducer,
+} from "./slices/searchCatalogue";
 import { currentFollowItemIdsSlice, searchItemListReducer, searchItemListRequestSlice } from "./slices/searchItemList";
+import {
+  myBuyingItemListReducer,
+  myBuyingSellingCountReducer,
+  mySellingItemListReducer,
+} from "./slices/tradeHistories";
+import { viewColumnSlice } from "./slices/viewColumn";
 
 export { EnumThunkApiStatus } from "./apiStatus";
 
+/** A slice that starts anew when the signed-in person leaves. */
+function personal<State>(reducer: Reducer<State>): Reducer<State> {
+  return (state, action) => reducer(personLeft.match(action) ? undefined : state, action);
+}
+
+const reducer = combineReducers({
+  mySellingItemListSlice: personal(mySellingItemListReducer),
+  myBuyingItemListSlice: personal(myBuyingItemListReducer),
+  myBuyingSellingCountSlice: personal(myBuyingSellingCountReducer),
+  searchItemListSlice: searchItemListReducer,
+  searchItemListRequestSlice: searchItemListRequestSlice.reducer,
+  searchBrandEndItemListSlice: searchBrandEndItemListReducer,
+  searchBrandEndItemListRequestSlice: searchBrandEndItemListRequestSlice.reducer,
+  searchMyLikeItemListRequestSlice: searchMyLikeItemListRequestSlice.reducer,
+  searchRecentKeywordsSlice: searchRecentKeywordsSlice.reducer,
+  momentImageListSlice: momentImageListSlice.reducer,
+  momentSelectedAlbumSlice: momentSelectedAlbumSlice.reducer,
+  discoveryListDecksSlice: discoveryListDecksReducer,
+  searchCategoryListSlice: searchCategoryListReducer,
+  searchLineupListSlice: searchLineupListReducer,
+  designerListSlice: designerListReducer,
+  filterSlice: filterSlice.reducer,
+  searchRecommendItemListSlice: searchRecommendItemListReducer,
+  searchBrandEndRecommendItemListSlice: searchBrandEndRecommendItemListReducer,
+  searchMyLikeRecommendItemListSlice: searchMyLikeRecommendItemListReducer,
+  currentFollowItemIdsSlice: personal(currentFollowItemIdsSlice.reducer),
+  stackParamsSlice: stackParamsSlice.reducer,
+  homeMenuHighlightsSlice: homeMenuHighlightsSlice.reducer,
+  splashScreenControllerSlice: splashScreenControllerSlice.reducer,
+  filterOptionsSlice: filterOptionsSlice.reducer,
+  attendanceCampaignSlice: attendanceCampaignReducer,
+  searchPopularKeywordRankSlice: searchPopularKeywordRankReducer,
+  homePagerViewSlice: homePagerViewSlice.reducer,
+  searchRecentlyViewItemSlice: personal(searchRecentlyViewItemReducer),
+  searchRecommendationKeywordsSlice: searchRecommendationKeywordsReducer,
+  viewColumnSlice: viewColumnSlice.reducer,
+});
+
 export const store = configureStore({
-  reducer: {
-    searchItemListSlice: searchItemListReducer,
-    searchItemListRequestSlice: searchItemListRequestSlice.reducer,
-    filterSlice: filterSlice.reducer,
-    currentFollowItemIdsSlice: currentFollowItemIdsSlice.reducer,
-  },
+  reducer,
   middleware: (getDefaultMiddleware) => getDefaultMiddleware({ serializableCheck: false }),
   devTools: appConfig.IS_DEVELOPMENT,
 });
+
+onSignOut(() => store.dispatch(personLeft()));
 
 export type RootState = ReturnType<typeof store.getState>;
 export const useAppSelector = useSelector.withTypes<RootState>();
@@ -26,7 +95,33 @@ function selectorOf<Name extends keyof RootState>(name: Name) {
   return () => (state: RootState) => state[name];
 }
 
+export const selectMySellingItemList = selectorOf("mySellingItemListSlice");
+export const selectMyBuyingItemList = selectorOf("myBuyingItemListSlice");
+export const selectMyBuyingSellingCount = selectorOf("myBuyingSellingCountSlice");
 export const selectSearchItemList = selectorOf("searchItemListSlice");
 export const selectSearchItemListRequest = selectorOf("searchItemListRequestSlice");
+export const selectSearchBrandEndItemList = selectorOf("searchBrandEndItemListSlice");
+export const selectSearchBrandEndItemListRequest = selectorOf("searchBrandEndItemListRequestSlice");
+export const selectSearchMyLikeItemListRequest = selectorOf("searchMyLikeItemListRequestSlice");
+export const selectSearchRecentKeywords = selectorOf("searchRecentKeywordsSlice");
+export const selectMomentImageList = selectorOf("momentImageListSlice");
+export const selectMomentSelectedAlbum = selectorOf("momentSelectedAlbumSlice");
+export const selectDiscoveryListDecks = selectorOf("discoveryListDecksSlice");
+export const selectSearchCategoryList = selectorOf("searchCategoryListSlice");
+export const selectSearchLineupList = selectorOf("searchLineupListSlice");
+export const selectDesignerList = selectorOf("designerListSlice");
 export const selectFilter = selectorOf("filterSlice");
+export const selectSearchRecommendItemList = selectorOf("searchRecommendItemListSlice");
+export const selectSearchBrandEndRecommendItemList = selectorOf("searchBrandEndRecommendItemListSlice");
+export const selectSearchMyLikeRecommendItemList = selectorOf("searchMyLikeRecommendItemListSlice");
 export const selectCurrentFollowItemIds = selectorOf("currentFollowItemIdsSlice");
+export const selectStackParams = selectorOf("stackParamsSlice");
+export const selectHomeMenuHighlights = selectorOf("homeMenuHighlightsSlice");
+export const selectSplashScreen = selectorOf("splashScreenControllerSlice");
+export const selectFilterOptions = selectorOf("filterOptionsSlice");
+export const selectAttendanceCampaign = selectorOf("attendanceCampaignSlice");
+export const selectSearchPopularKeywordRank = selectorOf("searchPopularKeywordRankSlice");
+export const selectHomePagerView = selectorOf("homePagerViewSlice");
+export const selectSearchRecentlyViewItem = selectorOf("searchRecentlyViewItemSlice");
+export const selectSearchRecommendationKeywords = selectorOf("searchRecommendationKeywordsSlice");
+export const selectViewColumn = selectorOf("viewColumnSlice");

@@ -3,9 +3,10 @@ import { onGetDiscoverySearchItems } from "@/api/gateway/client";
 import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
 import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { followItem } from "../follow";
-import { clearList, emptyItemList, pageLoad, withPages } from "../pagedList";
+import { createLoad } from "../load";
+import { clearList, emptyItemList, withPages } from "../pagedList";
 import { defaultSearchParams } from "../searchParams";
-import { changed, defaultSearchFilter, filterOf, type SearchFilter } from "../searchRequest";
+import { changed, defaultSearchFilter, filterOf, type SearchFilter, takeFilter, takeToken } from "../searchRequest";
 import { clearFilter, closeFilter, setFilterData } from "./filter";
 
 export async function searchItems({ params }: DiscoverySearchItemsRequest): Promise<SearchItemResult | undefined> {
@@ -13,9 +14,9 @@ export async function searchItems({ params }: DiscoverySearchItemsRequest): Prom
   return data.results[0]?.discoverySearchItems?.result;
 }
 
-const source = { list: "searchItemListSlice", request: "searchItemListRequestSlice", ask: searchItems };
-export const onSetSearchItemList = pageLoad({ type: "item-list/set-search-item-list", ...source });
-export const onGetMoreSearchItemList = pageLoad({ type: "item-list/get-more-search-item-list", ...source });
+const source = { slice: "searchItemListSlice", request: "searchItemListRequestSlice", ask: searchItems };
+export const onSetSearchItemList = createLoad({ type: "item-list/set-search-item-list", ...source });
+export const onGetMoreSearchItemList = createLoad({ type: "item-list/get-more-search-item-list", ...source });
 
 const listSlice = createSlice({
   name: "searchItemListSlice",
@@ -71,10 +72,7 @@ export const searchItemListRequestSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(closeFilter, (state, { payload }) => {
-        if (payload?.filterType !== "search" || !payload.data) return;
-        state.params = changed(state.params, filterOf(payload.data));
-      })
+      .addCase(closeFilter, takeFilter("search"))
       .addCase(setFilterData, (state, { payload }) => {
         if (payload?.filterType !== "search" || !payload.filterDataType) return;
         const filter = filterOf(payload.filterDataType);
@@ -85,9 +83,7 @@ export const searchItemListRequestSlice = createSlice({
         if (payload?.filterType !== "search") return;
         state.params = changed(state.params, state.defaultSearchItemListRequestFilter);
       })
-      .addMatcher(isAnyOf(onSetSearchItemList.fulfilled, onGetMoreSearchItemList.fulfilled), (state, { payload }) => {
-        if (payload?.nextToken) state.params.nextToken = payload.nextToken;
-      });
+      .addMatcher(isAnyOf(onSetSearchItemList.fulfilled, onGetMoreSearchItemList.fulfilled), takeToken);
   },
 });
 

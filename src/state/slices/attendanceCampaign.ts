@@ -1,0 +1,52 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { onGetApiData } from "@/api/gateway/client";
+import type {
+  UserGetAttendanceCampaignRequest,
+  UserGetAttendanceCampaignResult,
+  UserParticipateAttendanceCampaignRequest,
+} from "@/api/protocol/user";
+import { EnumThunkApiStatus } from "../apiStatus";
+import { createLoad, notLoaded, withLoad } from "../load";
+
+export function onGetUserGetAttendanceCampaign(userGetAttendanceCampaign: UserGetAttendanceCampaignRequest) {
+  return onGetApiData([{ userGetAttendanceCampaign }]);
+}
+
+export function onPostUserParticipateAttendanceCampaign(
+  userParticipateAttendanceCampaign: UserParticipateAttendanceCampaignRequest,
+) {
+  return onGetApiData([{ userParticipateAttendanceCampaign }]);
+}
+
+export const onSetAttendanceCampaign = createLoad({
+  type: "campaign/attendance-campaign",
+  slice: "attendanceCampaignSlice",
+  ask: async (id: string) => (await onGetUserGetAttendanceCampaign({ id })).data.results[0]?.userGetAttendanceCampaign,
+});
+
+/** Checks the user in for today. */
+export const onParticipateAttendanceCampaign = createAsyncThunk(
+  "campaign/attendance-campaign/participate",
+  async (id: string) =>
+    (await onPostUserParticipateAttendanceCampaign({ id })).data.results[0]?.userParticipateAttendanceCampaign,
+);
+
+const initialState = notLoaded<UserGetAttendanceCampaignResult>({});
+
+const slice = createSlice({
+  name: "attendanceCampaignSlice",
+  initialState,
+  reducers: {
+    updateAttendanceCampaign(state, { payload }: PayloadAction<UserGetAttendanceCampaignResult | undefined>) {
+      if (payload) state.data = payload;
+    },
+    clearAttendanceCampaign: () => initialState,
+  },
+  extraReducers: (builder) => {
+    builder.addCase(onParticipateAttendanceCampaign.fulfilled, (state, { payload }) => {
+      if (payload) Object.assign(state, { data: payload, error: null, status: EnumThunkApiStatus.Fulfilled });
+    });
+  },
+});
+export const { updateAttendanceCampaign, clearAttendanceCampaign } = slice.actions;
+export const attendanceCampaignReducer = withLoad(slice.reducer, onSetAttendanceCampaign);

@@ -1,0 +1,54 @@
+import { createSlice } from "@reduxjs/toolkit";
+import { onGetApiData } from "@/api/gateway/client";
+import { DiscoveryListDesignersRequest_UsageType } from "@/api/protocol/discovery";
+import type { DesignerDto } from "@/api/protocol/records/catalogue";
+import { createLoad, notLoaded, withLoad } from "../load";
+
+type Designers = {
+  /** Every brand. */
+  designerList: { designers: DesignerDto[] };
+  /** Those that the filter puts first. */
+  mainDesignerList: { designers: DesignerDto[] };
+  /** The letters with which the brands begin. */
+  letters: string[];
+};
+
+export function onGetDiscoveryListDesigners() {
+  const { ITEM_SEARCH_FILTER, ITEM_SEARCH_FILTER_HIGHLIGHT } = DiscoveryListDesignersRequest_UsageType;
+  return onGetApiData([
+    { discoveryListDesigners: { usageType: ITEM_SEARCH_FILTER } },
+    { discoveryListDesigners: { usageType: ITEM_SEARCH_FILTER_HIGHLIGHT } },
+  ]);
+}
+
+/** The entries of the answer look alike, and one that failed is missing: the longer list is the one of every brand. */
+async function loadDesigners(): Promise<Designers> {
+  const { data } = await onGetDiscoveryListDesigners();
+  const lists = data.results.flatMap(({ discoveryListDesigners }) =>
+    discoveryListDesigners ? [discoveryListDesigners.designers] : [],
+  );
+  const [all = [], main = []] = lists.sort((one, other) => other.length - one.length);
+  return { designerList: { designers: all }, mainDesignerList: { designers: main }, letters: lettersOf(all) };
+}
+
+function lettersOf(designers: DesignerDto[]) {
+  const letters = designers.map(({ name }) => name.toUpperCase().charAt(0));
+  return [...new Set(letters)].filter(Boolean).sort();
+}
+
+export const onSetDesignerList = createLoad({
+  type: "designer-list/set-designer-list",
+  slice: "designerListSlice",
+  ask: loadDesigners,
+});
+
+const slice = createSlice({
+  name: "designerListSlice",
+  initialState: notLoaded<Designers>({
+    designerList: { designers: [] },
+    mainDesignerList: { designers: [] },
+    letters: [],
+  }),
+  reducers: {},
+});
+export const designerListReducer = withLoad(slice.reducer, onSetDesignerList);

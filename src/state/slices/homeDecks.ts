@@ -1,0 +1,89 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { onGetApiData } from "@/api/gateway/client";
+import {
+  type DiscoveryGetDeckRequest,
+  type DiscoveryGetDeckResult_Deck,
+  DiscoveryGetDeckResult_Deck_Block_BlockType,
+  DiscoveryGetDeckResult_Deck_Block_ItemGroup_Type,
+  type DiscoveryListDecksForInitRequest,
+  type DiscoveryListDecksRequest,
+  type DiscoveryListDecksResult,
+} from "@/api/protocol/discovery";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { EnumThunkApiStatus } from "../apiStatus";
+import { createLoad, notLoaded, withLoad } from "../load";
+import { personLeft } from "./personLeft";
+import { withoutItem } from "./recentlyViewed";
+
+export function onGetDiscoveryListDecksForInit(discoveryListDecksForInit: DiscoveryListDecksForInitRequest) {
+  return onGetApiData([{ discoveryListDecksForInit }]);
+}
+
+export function onGetDiscoveryListDecks(discoveryListDecks: DiscoveryListDecksRequest) {
+  return onGetApiData([{ discoveryListDecks }]);
+}
+
+export function onGetDiscoveryGetDeck(discoveryGetDeck: DiscoveryGetDeckRequest) {
+  return onGetApiData([{ discoveryGetDeck }]);
+}
+
+/** Loads the decks at start. */
+export const onInitDiscoveryListDecks = createLoad({
+  type: "deck-list/get-discovery-list-decks-for-init",
+  slice: "discoveryListDecksSlice",
+  ask: async (request: DiscoveryListDecksForInitRequest) =>
+    (await onGetDiscoveryListDecksForInit(request)).data.results[0]?.discoveryListDecksForInit,
+});
+
+export const onSetDiscoveryListDecks = createAsyncThunk(
+  "deck-list/set-discovery-list-decks",
+  async (request: DiscoveryListDecksRequest) =>
+    (await onGetDiscoveryListDecks(request)).data.results[0]?.discoveryListDecks,
+);
+
+/** Loads one deck anew; the old one stays on the screen until then. */
+export const onSetDiscoveryGetDeck = createAsyncThunk(
+  "deck-list/set-discovery-get-deck",
+  async (request: DiscoveryGetDeckRequest) => (await onGetDiscoveryGetDeck(request)).data.results[0]?.discoveryGetDeck,
+);
+
+export const defaultDiscoveryListDecksState = notLoaded<DiscoveryListDecksResult>({ decks: [] });
+
+const slice = createSlice({
+  name: "discoveryListDecksSlice",
+  initialState: defaultDiscoveryListDecksState,
+  reducers: {
+    updateRecentlyView({ data }, { payload: item }: PayloadAction<ItemDto | undefined>) {
+      const viewed = data.decks.find(isMainDeck)?.blocks.map(recentlyViewedIn).find(Boolean);
+      if (item && viewed) viewed.items = [item, ...withoutItem(viewed.items, item.id)];
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(onSetDiscoveryListDecks.fulfilled, (state, { payload }) => {
+        if (payload) Object.assign(state, { data: payload, error: null, status: EnumThunkApiStatus.Fulfilled });
+      })
+      .addCase(onSetDiscoveryGetDeck.fulfilled, ({ data }, { payload }) => {
+        const place = data.decks.findIndex(({ id }) => id === payload?.deck?.id);
+        if (payload?.deck && place >= 0) data.decks[place] = payload.deck;
+      })
+      .addCase(personLeft, ({ data }) => {
+        for (const block of data.decks.flatMap(({ blocks }) => blocks)) {
+          const viewed = recentlyViewedIn(block);
+          if (viewed) viewed.items = [];
+        }
+      });
+  },
+});
+export const { updateRecentlyView } = slice.actions;
+export const discoveryListDecksReducer = withLoad(slice.reducer, onInitDiscoveryListDecks);
+
+export function isMainDeck({ link }: DiscoveryGetDeckResult_Deck) {
+  return link?.urlLink?.value === "MAIN";
+}
+
+function recentlyViewedIn({ type, itemGroup }: DiscoveryGetDeckResult_Deck["blocks"][number]) {
+  const isGrid = type === DiscoveryGetDeckResult_Deck_Block_BlockType.GRID_ITEMS;
+  const isViewed = itemGroup?.type === DiscoveryGetDeckResult_Deck_Block_ItemGroup_Type.RECENTLY_VIEWED;
+  return isGrid && isViewed ? itemGroup.itemGroup : undefined;
+}

@@ -1,0 +1,123 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { Photo } from "@/platform/photos/types";
+
+export const MOMENT_IMAGE_LIMIT = 10;
+
+/** A photo of the phone's library. */
+export type LibraryPhoto = { node: { image: Photo; timestamp?: number } };
+
+export type MomentCropRecord = {
+  originalUri: string;
+  /** The chosen part, in the photo's own pixels. */
+  width: number;
+  height: number;
+  offsetX: number;
+  offsetY: number;
+  /** How large the cropper drew the photo, and how it was moved and enlarged. */
+  imageWidth: number;
+  imageHeight: number;
+  translation: { x: number; y: number; scale: number };
+};
+
+/** After a failed upload only the photo's own address is known. */
+export type MomentUploadRecord = { originalUri: string; imageId?: string; url?: string };
+
+/** A photo chosen for the post. One that an existing post already has is known by its upload alone. */
+export type MomentGalleryImage = Partial<LibraryPhoto> & {
+  croppedImage?: MomentCropRecord;
+  uploadImage?: MomentUploadRecord;
+};
+
+type MomentImages = { multiple: boolean; images: LibraryPhoto[]; selectedImages: MomentGalleryImage[] };
+
+export const defaultMomentImageList: MomentImages = { multiple: false, images: [], selectedImages: [] };
+
+const uriOf = ({ node }: MomentGalleryImage) => node?.image.uri;
+
+/** Whether one more photo may be chosen. */
+export function isMomentImageListFull({ multiple, selectedImages }: MomentImages) {
+  return multiple && selectedImages.length >= MOMENT_IMAGE_LIMIT;
+}
+
+/** The photos from which a post is made: those of the open album, and the chosen ones in their order. */
+export const momentImageListSlice = createSlice({
+  name: "momentImageListSlice",
+  initialState: defaultMomentImageList,
+  reducers: {
+    setMomentImageList(state, { payload }: PayloadAction<LibraryPhoto[] | undefined>) {
+      const first = payload?.[0];
+      if (!first) return;
+      state.images = payload;
+      if (state.selectedImages.length > 0) return;
+      state.multiple = false;
+      state.selectedImages = [first];
+    },
+    getMoreMomentImageList(state, { payload }: PayloadAction<LibraryPhoto[] | undefined>) {
+      state.images.push(...(payload ?? []));
+    },
+    /** Ignores a further photo once the list is full; the gallery asks `isMomentImageListFull` and says so. */
+    pickMomentImage(state, { payload: photo }: PayloadAction<LibraryPhoto | undefined>) {
+      if (!photo) return;
+      const { multiple, selectedImages } = state;
+      const others = selectedImages.filter((image) => uriOf(image) !== uriOf(photo));
+      const isChosen = others.length < selectedImages.length;
+      if (!multiple || selectedImages.length === 0) state.selectedImages = [photo];
+      else if (isChosen && others.length > 0) state.selectedImages = others;
+      else if (!isChosen && !isMomentImageListFull(state)) selectedImages.push(photo);
+    },
+    setMomentImageMultiple(state) {
+      if (state.multiple) state.selectedImages = state.selectedImages.slice(-1);
+      state.multiple = !state.multiple;
+    },
+    setMomentCroppedImageList({ selectedImages }, { payload }: PayloadAction<MomentCropRecord>) {
+      const image = selectedImages.find((selected) => uriOf(selected) === payload.originalUri);
+      if (image) image.croppedImage = payload;
+    },
+    setMomentUploadImageList({ selectedImages }, { payload }: PayloadAction<MomentUploadRecord>) {
+      const image = selectedImages.find((selected) => uriOf(selected) === payload.originalUri);
+      if (image) image.uploadImage = payload;
+    },
+    deleteMomentSelectedImage(state, { payload }: PayloadAction<MomentGalleryImage>) {
+      const deleted = payload.uploadImage?.imageId;
+      state.selectedImages = state.selectedImages.filter(({ uploadImage }) => uploadImage?.imageId !== deleted);
+    },
+    clearMomentImageList(state) {
+      state.multiple = false;
+      state.images = [];
+    },
+    clearMomentSelectedImage(state) {
+      state.selectedImages = [];
+    },
+    /** Begins to edit a post with the images it has. */
+    updateUploadImageForEditMomentPost(state, { payload }: PayloadAction<MomentUploadRecord[] | undefined>) {
+      if (payload) state.selectedImages = payload.map((uploadImage) => ({ uploadImage }));
+    },
+  },
+});
+export const {
+  setMomentImageList,
+  getMoreMomentImageList,
+  pickMomentImage,
+  setMomentImageMultiple,
+  setMomentCroppedImageList,
+  setMomentUploadImageList,
+  deleteMomentSelectedImage,
+  clearMomentImageList,
+  clearMomentSelectedImage,
+  updateUploadImageForEditMomentPost,
+} = momentImageListSlice.actions;
+
+type SelectedAlbum = { value: { title: string; photoSize: number } };
+
+/** "최신항목" stands for every photo of the phone. */
+const allPhotos: SelectedAlbum = { value: { title: "최신항목", photoSize: 20 } };
+
+export const momentSelectedAlbumSlice = createSlice({
+  name: "momentSelectedAlbumSlice",
+  initialState: allPhotos,
+  reducers: {
+    setMomentSelectedAlbum: (state, { payload }: PayloadAction<SelectedAlbum | undefined>) => payload ?? state,
+    clearMomentSelectedAlbum: () => allPhotos,
+  },
+});
+export const { setMomentSelectedAlbum, clearMomentSelectedAlbum } = momentSelectedAlbumSlice.actions;

@@ -1,0 +1,92 @@
+import { createSlice, isAnyOf } from "@reduxjs/toolkit";
+import { onGetDiscoveryListRecommendedItems } from "@/api/gateway/client";
+import type { DiscoveryListRecommendedItemsRequest } from "@/api/protocol/discovery";
+import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
+import { followItem } from "../follow";
+import { createLoad } from "../load";
+import { clearList, emptyItemList, withPages } from "../pagedList";
+import { defaultSearchParams } from "../searchParams";
+import { changed, defaultSearchFilter, takeFilter, takeToken } from "../searchRequest";
+import { clearFilter, closeFilter } from "./filter";
+
+async function ask(request: DiscoveryListRecommendedItemsRequest) {
+  const { data } = await onGetDiscoveryListRecommendedItems(request);
+  return data.results[0]?.discoveryListRecommendedItems?.result;
+}
+
+// Below the search results
+
+export const onSetSearchRecommendItemList = createLoad({
+  type: "item-list/set-search-recommend-item-list",
+  slice: "searchRecommendItemListSlice",
+  ask,
+});
+const searchSlice = createSlice({
+  name: "searchRecommendItemListSlice",
+  initialState: emptyItemList,
+  reducers: { followSearchRecommendItemList: followItem },
+});
+export const { followSearchRecommendItemList } = searchSlice.actions;
+export const searchRecommendItemListReducer = withPages(searchSlice.reducer, { first: onSetSearchRecommendItemList });
+
+// Below a brand's items
+
+export const onSetSearchBrandEndRecommendItemList = createLoad({
+  type: "item-list/set-search-brand-end-recommend-item-list",
+  slice: "searchBrandEndRecommendItemListSlice",
+  ask,
+});
+const brandEndSlice = createSlice({
+  name: "searchBrandEndRecommendItemListSlice",
+  initialState: emptyItemList,
+  reducers: { clearSearchBrandEndRecommendItemList: clearList },
+});
+export const { clearSearchBrandEndRecommendItemList } = brandEndSlice.actions;
+export const searchBrandEndRecommendItemListReducer = withPages(brandEndSlice.reducer, {
+  first: onSetSearchBrandEndRecommendItemList,
+});
+
+// Below the liked items
+
+export const onSetSearchMyLikeRecommendItemList = createLoad({
+  type: "item-list/set-search-my-like-recommend-item-list",
+  slice: "searchMyLikeRecommendItemListSlice",
+  ask,
+});
+export const onGetMoreSearchMyLikeRecommendItemList = createLoad({
+  type: "item-list/get-more-search-my-like-recommend-item-list",
+  slice: "searchMyLikeRecommendItemListSlice",
+  ask,
+});
+const myLikeSlice = createSlice({
+  name: "searchMyLikeRecommendItemListSlice",
+  initialState: emptyItemList,
+  reducers: { followSearchMyLikeRecommendItemList: followItem, clearSearchMyLikeRecommendItemList: clearList },
+});
+export const { followSearchMyLikeRecommendItemList, clearSearchMyLikeRecommendItemList } = myLikeSlice.actions;
+export const searchMyLikeRecommendItemListReducer = withPages(myLikeSlice.reducer, {
+  first: onSetSearchMyLikeRecommendItemList,
+  next: onGetMoreSearchMyLikeRecommendItemList,
+});
+
+const initialState: { params: SearchItemParams } = { params: defaultSearchParams };
+
+/** What the recommendations below the liked items are asked with. */
+export const searchMyLikeItemListRequestSlice = createSlice({
+  name: "searchMyLikeItemListRequestSlice",
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    builder
+      .addCase(closeFilter, takeFilter("myLike"))
+      .addCase(clearFilter, (state, { payload }) => {
+        if (payload?.filterType !== "myLike") return;
+        const { designerIds } = state.params;
+        state.params = changed(state.params, { ...defaultSearchFilter, designerIds });
+      })
+      .addMatcher(
+        isAnyOf(onSetSearchMyLikeRecommendItemList.fulfilled, onGetMoreSearchMyLikeRecommendItemList.fulfilled),
+        takeToken,
+      );
+  },
+});

@@ -1,0 +1,162 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { onGetApiData } from "@/api/gateway/client";
+import {
+  type BuyingCountBuyingItemsRequest,
+  type BuyingGetItemRequest,
+  type BuyingSearchBuyingItemsRequest,
+  BuyingSearchBuyingItemsRequest_PurchaseStatusIn,
+  type BuyingSearchBuyingItemsResult,
+} from "@/api/protocol/buying";
+import type { StringValue } from "@/api/protocol/records/values";
+import {
+  type SellingCountSellingItemsRequest,
+  type SellingGetItemRequest,
+  type SellingSearchSellingItemsRequest,
+  SellingSearchSellingItemsRequest_ItemStatusIn,
+  SellingSearchSellingItemsRequest_PurchaseStatusIn,
+  type SellingSearchSellingItemsResult,
+} from "@/api/protocol/selling";
+import { createLoad, notLoaded, withLoad } from "../load";
+import { emptyList, withPages } from "../pagedList";
+
+type HistoryPage = { items: unknown[]; nextToken?: StringValue };
+
+/** The histories may hand out the same token again, or one for an empty page, where they end. */
+function isLast(page: HistoryPage, held: HistoryPage) {
+  return !page.nextToken || page.items.length === 0 || page.nextToken.value === held.nextToken?.value;
+}
+
+// What the user bought
+
+export function onGetBuyingSearchBuyingItems(buyingSearchBuyingItems: BuyingSearchBuyingItemsRequest) {
+  return onGetApiData([{ buyingSearchBuyingItems }]);
+}
+
+export function onGetBuyingGetItem(buyingGetItem: BuyingGetItemRequest) {
+  return onGetApiData([{ buyingGetItem }]);
+}
+
+const buying = {
+  slice: "myBuyingItemListSlice",
+  ask: async (request: BuyingSearchBuyingItemsRequest) =>
+    (await onGetBuyingSearchBuyingItems(request)).data.results[0]?.buyingSearchBuyingItems,
+};
+export const onSetMyBuyingItemList = createLoad({ type: "item-list/set-my-buying-item-list", ...buying });
+export const onGetMoreBuyingItemList = createLoad({ type: "item-list/more-get-my-buying-item-list", ...buying });
+
+/** Shows what has become of one purchase. */
+export const onUpdateMyBuyingItemListItem = createAsyncThunk(
+  "item-list/update-my-buying-item-list-item",
+  async (request: BuyingGetItemRequest) => (await onGetBuyingGetItem(request)).data.results[0]?.buyingGetItem,
+);
+
+const buyingSlice = createSlice({
+  name: "myBuyingItemListSlice",
+  initialState: emptyList<BuyingSearchBuyingItemsResult>({ items: [], totalCount: "" }),
+  reducers: {},
+  extraReducers: (builder) => {
+    builder.addCase(onUpdateMyBuyingItemListItem.fulfilled, ({ data }, { payload }) => {
+      const fresh = payload?.item;
+      if (fresh) data.items = data.items.map((row) => (row.purchaseId === fresh.purchaseId ? fresh : row));
+    });
+  },
+});
+export const myBuyingItemListReducer = withPages(buyingSlice.reducer, {
+  first: onSetMyBuyingItemList,
+  next: onGetMoreBuyingItemList,
+  isLast,
+});
+
+// What the user sells and sold
+
+export function onGetSellingSearchSellingItems(sellingSearchSellingItems: SellingSearchSellingItemsRequest) {
+  return onGetApiData([{ sellingSearchSellingItems }]);
+}
+
+export function onGetSellingGetItem(sellingGetItem: SellingGetItemRequest) {
+  return onGetApiData([{ sellingGetItem }]);
+}
+
+const selling = {
+  slice: "mySellingItemListSlice",
+  ask: async (request: SellingSearchSellingItemsRequest) =>
+    (await onGetSellingSearchSellingItems(request)).data.results[0]?.sellingSearchSellingItems,
+};
+export const onSetMySellingItemList = createLoad({ type: "item-list/set-my-selling-item-list", ...selling });
+export const onGetMoreSellingItemList = createLoad({ type: "item-list/more-get-my-selling-item-list", ...selling });
+
+/** Shows what has become of one item on sale. */
+export const onUpdateMySellingItemListItem = createAsyncThunk(
+  "item-list/update-my-selling-item-list-item",
+  async (request: SellingGetItemRequest) => (await onGetSellingGetItem(request)).data.results[0]?.sellingGetItem,
+);
+
+const sellingSlice = createSlice({
+  name: "mySellingItemListSlice",
+  initialState: emptyList<SellingSearchSellingItemsResult>({ items: [], totalCount: "" }),
+  reducers: {
+    deleteMySellingItem({ data }, { payload: { itemId } }: PayloadAction<{ itemId?: string }>) {
+      if (!itemId) return;
+      data.items = data.items.filter((row) => row.item?.id !== itemId);
+      if (Number(data.totalCount) > 0) data.totalCount = String(Number(data.totalCount) - 1);
+    },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(onUpdateMySellingItemListItem.fulfilled, ({ data }, { payload }) => {
+      const fresh = payload?.item;
+      if (fresh) data.items = data.items.map((row) => (row.item?.id === fresh.item?.id ? fresh : row));
+    });
+  },
+});
+export const { deleteMySellingItem } = sellingSlice.actions;
+export const mySellingItemListReducer = withPages(sellingSlice.reducer, {
+  first: onSetMySellingItemList,
+  next: onGetMoreSellingItemList,
+  isLast,
+});
+
+// How many there are of each
+
+type CountRequests = {
+  buyingCountBuyingItems: BuyingCountBuyingItemsRequest;
+  sellingCountSellingItems: SellingCountSellingItemsRequest;
+};
+
+export function getDefaultBuyingSellingCountsArgs(): CountRequests {
+  const { CLOSED, ON_DELIVERY, PAID, SOLD } = BuyingSearchBuyingItemsRequest_PurchaseStatusIn;
+  const { PURCHASE_CLOSED, PURCHASE_ON_DELIVERY, PURCHASE_PAID, PURCHASE_SOLD } =
+    SellingSearchSellingItemsRequest_PurchaseStatusIn;
+  const { ITEM_PUBLISHED, ITEM_PAID, ITEM_SOLD } = SellingSearchSellingItemsRequest_ItemStatusIn;
+  return {
+    buyingCountBuyingItems: { purchaseStatuses: [CLOSED, ON_DELIVERY, PAID, SOLD] },
+    sellingCountSellingItems: {
+      purchaseStatuses: [PURCHASE_CLOSED, PURCHASE_ON_DELIVERY, PURCHASE_PAID, PURCHASE_SOLD],
+      itemStatuses: [ITEM_PUBLISHED, ITEM_PAID, ITEM_SOLD],
+    },
+  };
+}
+
+export function onGetBuyingSellingCounts({ buyingCountBuyingItems, sellingCountSellingItems }: CountRequests) {
+  return onGetApiData([{ buyingCountBuyingItems }, { sellingCountSellingItems }]);
+}
+
+const none = { totalCount: "0" };
+const noCounts = { buyingCountBuyingItems: none, sellingCountSellingItems: none };
+
+export const onSetMyBuyingSellingCount = createLoad({
+  type: "my/buying-selling-count",
+  slice: "myBuyingSellingCountSlice",
+  ask: async () => {
+    const { data } = await onGetBuyingSellingCounts(getDefaultBuyingSellingCountsArgs());
+    // A count that failed has no entry, so places say nothing.
+    const [buyingCount] = data.results.flatMap((entry) => entry.buyingCountBuyingItems ?? []);
+    const [sellingCount] = data.results.flatMap((entry) => entry.sellingCountSellingItems ?? []);
+    return { buyingCountBuyingItems: buyingCount ?? none, sellingCountSellingItems: sellingCount ?? none };
+  },
+});
+const countSlice = createSlice({
+  name: "myBuyingSellingCountSlice",
+  initialState: notLoaded(noCounts),
+  reducers: {},
+});
+export const myBuyingSellingCountReducer = withLoad(countSlice.reducer, onSetMyBuyingSellingCount, "always");

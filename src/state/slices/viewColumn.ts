@@ -1,0 +1,49 @@
+import { createAsyncThunk, createSlice } from "@reduxjs/toolkit";
+import { VeskStorage, VeskStorageIds } from "../storage";
+
+export type ViewColumn = "Two" | "Three";
+type ViewColumnList = "search" | "brandend";
+
+const STORED_UNDER = {
+  search: VeskStorageIds.SearchViewColumn,
+  brandend: VeskStorageIds.BrandendViewColumn,
+};
+
+function storedColumn(list: ViewColumnList): ViewColumn | null {
+  const column = VeskStorage.getString(STORED_UNDER[list]);
+  return column === "Two" || column === "Three" ? column : null;
+}
+
+export const onInitViewColumn = createAsyncThunk("view-column/init-view-column", async () => ({
+  searchViewColumnData: storedColumn("search"),
+  brandendViewColumnData: storedColumn("brandend"),
+}));
+
+export const onSelectViewColumn = createAsyncThunk(
+  "view-column/select-view-column",
+  async (choice: { type: ViewColumnList; column: ViewColumn }) => {
+    VeskStorage.set(STORED_UNDER[choice.type], choice.column);
+    return choice;
+  },
+);
+
+const initialState: { value: Record<ViewColumnList, { column: ViewColumn }> } = {
+  value: { search: { column: "Three" }, brandend: { column: "Three" } },
+};
+
+/** In how many columns a list shows its items. */
+export const viewColumnSlice = createSlice({
+  name: "viewColumnSlice",
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    builder
+      .addCase(onInitViewColumn.fulfilled, ({ value }, { payload }) => {
+        value.search.column = payload.searchViewColumnData ?? value.search.column;
+        value.brandend.column = payload.brandendViewColumnData ?? value.brandend.column;
+      })
+      .addCase(onSelectViewColumn.fulfilled, ({ value }, { payload }) => {
+        value[payload.type].column = payload.column;
+      });
+  },
+});
