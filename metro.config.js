@@ -3,6 +3,7 @@ const { getConfig } = require("expo/config");
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push("woff2");
 
 // The web bundle holds the build's settings inside a transformed module: other settings, other transforms.
 const { extra } = getConfig(__dirname).exp;

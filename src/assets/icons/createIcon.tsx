@@ -8,7 +8,7 @@ export interface IconProps {
   strokeWidth?: number;
 }
 
-/** Paths lie on a square of 24 by 24 unless `viewBox` says otherwise. */
+/** Paths on a square of 24 by 24. */
 export interface Drawing {
   line?: string;
   solid?: string;
@@ -16,25 +16,27 @@ export interface Drawing {
   mark?: string;
   markColor?: string;
   color?: string;
+  /** Width of the lines in points on the screen, whatever size the picture is drawn at. */
   weight?: number;
   width?: number;
   height?: number;
-  viewBox?: string;
 }
 
+const GRID = 24;
+
 function Picture({ drawing, ...props }: IconProps & { drawing: Drawing }) {
-  const { solid, line, mark, markColor = "#fff", weight = 1.5, viewBox = "0 0 24 24" } = drawing;
+  const { solid, line, mark, markColor = "#fff", weight = 1.5 } = drawing;
   const color = props.color ?? drawing.color ?? "#000";
   const width = props.width ?? drawing.width ?? 24;
   const height = props.height ?? drawing.height ?? width;
   const stroke = {
-    strokeWidth: weight + (props.strokeWidth ?? 0),
+    strokeWidth: ((weight + (props.strokeWidth ?? 0)) * GRID) / Math.min(width, height),
     strokeLinecap: "round",
     strokeLinejoin: "round",
   } as const;
 
   return (
-    <Svg width={width} height={height} viewBox={viewBox} fill="none" aria-hidden>
+    <Svg width={width} height={height} viewBox={`0 0 ${GRID} ${GRID}`} fill="none" aria-hidden>
       {solid ? <Path d={solid} fill={color} stroke={color} {...stroke} /> : null}
       {line ? <Path d={line} stroke={color} {...stroke} /> : null}
       {mark ? <Path d={mark} stroke={markColor} {...stroke} /> : null}

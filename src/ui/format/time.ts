@@ -85,9 +85,14 @@ export function convertTimestampToTimelineFormatSplitDotWithTime(moment: Moment)
   return `${convertTimestampToTimelineFormatSplitDot(moment)} ${hour}:${minute}`;
 }
 
+function dateAndTime(moment: Moment): string {
+  const { hour, minute } = partsOf(moment);
+  return `${convertTimestampToTimelineFormatSplitDot(moment)} ${pad(hour)}:${pad(minute)}`;
+}
+
 /** "24.03.05 09:05" */
 export function convertTimestampToTimelineWithTimeFormatNoSplitDot(moment: Moment): string {
-  return getNowTimeFormat(moment).slice(2);
+  return dateAndTime(moment).slice(2);
 }
 
 /** "2024. 03. 05 9:00 기준" */
@@ -136,9 +141,8 @@ export enum EnumNowTimeFormat {
 
 /** "2024.03.05 09:05" or "2024.03", of now when no moment is given. */
 export function getNowTimeFormat(moment?: Moment | null, format = EnumNowTimeFormat.YYYYMMDDHHMM): string {
-  const { year, month, day, hour, minute } = partsOf(moment || Date.now());
-  if (format === EnumNowTimeFormat.YYYYMM) return `${year}.${month}`;
-  return `${year}.${month}.${day} ${pad(hour)}:${pad(minute)}`;
+  const text = dateAndTime(moment || Date.now());
+  return format === EnumNowTimeFormat.YYYYMM ? text.slice(0, "2024.03".length) : text;
 }
 
 /** "2024.03.05", of now when no moment is given. */

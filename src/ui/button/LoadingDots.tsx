@@ -1,0 +1,45 @@
+import { StyleSheet, View } from "react-native";
+import Animated from "react-native-reanimated";
+
+interface LoadingDotsProps {
+  /** The height follows, in the proportion of 5 to 2. */
+  width?: number;
+  color?: string;
+}
+
+const DELAYS_MS = [0, 160, 320];
+const grow = {
+  "0%": { transform: [{ scale: 0 }] },
+  "40%": { transform: [{ scale: 1 }] },
+  "80%, 100%": { transform: [{ scale: 0 }] },
+};
+
+/** Three dots that grow and shrink in turn while an action runs. */
+export function LoadingDots({ width = 24, color = "#444" }: LoadingDotsProps) {
+  const diameter = width * 0.22;
+  const dot = { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor: color };
+  return (
+    <View style={[styles.row, { width, height: width * 0.4 }]} role="progressbar" aria-label="처리 중">
+      {DELAYS_MS.map((delay) => (
+        <Animated.View
+          key={delay}
+          style={[
+            dot,
+            {
+              animationName: grow,
+              animationDuration: "1s",
+              animationDelay: delay,
+              animationIterationCount: "infinite",
+              animationTimingFunction: "ease-in-out",
+              animationFillMode: "backwards",
+            },
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: "6%" },
+});

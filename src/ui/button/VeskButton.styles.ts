@@ -1,0 +1,37 @@
+import type { ViewStyle } from "react-native";
+import { colors } from "@/ui/tokens/designColors";
+import { appFontStyle } from "@/ui/tokens/designFonts";
+
+export const sizes = {
+  XXLarge: { height: 56, paddingVertical: 17 },
+  XLarge: { height: 52, paddingVertical: 17 },
+  Large: { height: 48, paddingVertical: 13 },
+  Medium: { height: 48, paddingVertical: 14 },
+  Small: { height: 40, paddingVertical: 9 },
+  XSmall: { height: 40, paddingVertical: 10 },
+  XXSmall: { height: 32, paddingVertical: 6 },
+} as const;
+export type SizeType = keyof typeof sizes;
+
+const fontSizes = { XXLarge: 16, XLarge: 15, Large: 15, Medium: 13, Small: 14, XSmall: 13, XXSmall: 13 } as const;
+
+interface ColorsOfType {
+  container: ViewStyle;
+  label: string;
+}
+
+const { BW, Gray } = colors;
+
+export const colorsOfType = {
+  Black: { container: { backgroundColor: BW[100] }, label: BW[0] },
+  Gray: { container: { backgroundColor: Gray[30] }, label: Gray[75] },
+  Ghost: { container: { backgroundColor: BW[0], borderWidth: 1, borderColor: Gray[50] }, label: Gray[75] },
+  White: { container: { backgroundColor: BW[0] }, label: Gray[75] },
+  Disabled: { container: { backgroundColor: Gray[40] }, label: Gray[55] },
+} as const satisfies Record<string, ColorsOfType>;
+
+/** White letters on black look heavier than they are, so they are a weight lighter. */
+export function labelStyleOf(sizeType: SizeType, colorType: keyof typeof colorsOfType) {
+  const isLighter = colorType === "Black" && sizeType !== "XXLarge";
+  return appFontStyle.Body[`${fontSizes[sizeType]}_${isLighter ? "Medium" : "SemiBold"}`];
+}

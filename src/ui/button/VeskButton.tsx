@@ -1,0 +1,45 @@
+import { memo } from "react";
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
+import { LoadingDots } from "@/ui/button/LoadingDots";
+import { colorsOfType, labelStyleOf, type SizeType, sizes } from "@/ui/button/VeskButton.styles";
+import { PressArea } from "@/ui/press/PressArea";
+
+interface VeskButtonProps {
+  text: string;
+  sizeType: SizeType;
+  /** "Disabled" is a look: the button still tells of every press. */
+  colorType?: keyof typeof colorsOfType;
+  isLoading?: boolean;
+  onPress?: () => void;
+  customContainerStyle?: StyleProp<ViewStyle>;
+  customTextStyle?: StyleProp<TextStyle>;
+}
+
+const LOWEST_TOUCH = 44;
+
+/** The text button of the newer screens. It fills the width of its row. */
+export const VeskButton = memo(function VeskButton(props: VeskButtonProps) {
+  const { text, sizeType, colorType = "Black", isLoading = false } = props;
+  const { container, label } = colorsOfType[colorType];
+  const missingHeight = Math.max(0, LOWEST_TOUCH - sizes[sizeType].height) / 2;
+
+  return (
+    <PressArea
+      label={text}
+      aria-busy={isLoading}
+      reach={{ top: missingHeight, bottom: missingHeight }}
+      style={[styles.container, sizes[sizeType], container, props.customContainerStyle]}
+      onPress={props.onPress}
+    >
+      {isLoading ? (
+        <LoadingDots color={label} />
+      ) : (
+        <Text numberOfLines={1} style={[{ color: label }, labelStyleOf(sizeType, colorType), props.customTextStyle]}>
+          {text}
+        </Text>
+      )}
+    </PressArea>
+  );
+});
+
+const styles = StyleSheet.create({ container: { flex: 1, alignItems: "center", justifyContent: "center" } });

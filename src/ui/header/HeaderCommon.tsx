@@ -1,0 +1,63 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { BtnHeaderBackBlack } from "@/assets/icons/header";
+import { Container, LeftIconWrapper, RightIconWrapper, TitleText } from "@/ui/header/blocks";
+import { useGoBack } from "@/ui/header/useGoBack";
+import { PressArea } from "@/ui/press/PressArea";
+import type { FontStyle } from "@/ui/tokens/fonts";
+
+interface HeaderCommonProps {
+  title?: string;
+  /** Drawn right after the title. */
+  titleIcon?: ReactNode;
+  titleAction?: () => void;
+  leftIcon?: ReactNode;
+  /** Instead of going back. */
+  leftAction?: () => void;
+  /** What a screen reader says of the left control when it does not go back. */
+  leftLabel?: string;
+  rightIcon?: ReactNode;
+  rightAction?: () => void;
+  rightLabel?: string;
+  backIconNone?: boolean;
+  borderNone?: boolean;
+  absolute?: boolean;
+  bgColor?: string;
+  font?: Partial<FontStyle>;
+}
+
+/** The bar at the top of most screens. */
+export function HeaderCommon(props: HeaderCommonProps) {
+  const goBack = useGoBack();
+
+  return (
+    <Container borderNone={props.borderNone} bgColor={props.bgColor} absolute={props.absolute}>
+      {!props.backIconNone && (
+        <LeftIconWrapper label={props.leftLabel ?? "뒤로 가기"} reach={20} onPress={props.leftAction ?? goBack}>
+          {props.leftIcon ?? <BtnHeaderBackBlack />}
+        </LeftIconWrapper>
+      )}
+      <PressArea
+        style={styles.title}
+        reach={10}
+        role={props.titleAction ? "button" : "heading"}
+        disabled={!props.titleAction}
+        onPress={props.titleAction}
+      >
+        <TitleText font={props.font}>{props.title}</TitleText>
+        {props.titleIcon}
+      </PressArea>
+      {props.rightIcon && (
+        <RightIconWrapper
+          label={props.rightLabel}
+          reach={{ top: 20, left: 20, right: 20, bottom: -10 }}
+          onPress={props.rightAction}
+        >
+          {props.rightIcon}
+        </RightIconWrapper>
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ title: { flexDirection: "row", alignItems: "center" } });

@@ -1,0 +1,39 @@
+import type { ReactNode } from "react";
+import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
+import { type Reach, sidesOf } from "@/ui/press/reach";
+
+interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
+  /** What a screen reader says. Without it, it reads the texts inside. */
+  label?: string;
+  /** Extends the touch area beyond the drawing, for small icons. */
+  reach?: Reach;
+  /** Whether the content fades while pressed. */
+  dims?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const PRESSED_OPACITY = 0.2;
+
+/** Anything that can be pressed. */
+export function PressArea({ label, reach = 0, dims = false, style, children, ...props }: PressAreaProps) {
+  const sides = sidesOf(reach);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      {...props}
+      hitSlop={sides}
+      style={({ pressed }) => [style, dims && pressed && { opacity: PRESSED_OPACITY }]}
+    >
+      {Platform.OS === "web" && reach !== 0 ? <BrowserReach sides={sides} /> : null}
+      {children}
+    </Pressable>
+  );
+}
+
+/** Browsers know no touch area beyond an element, but a press on its child is a press on it. */
+function BrowserReach({ sides }: { sides: Required<Exclude<Reach, number>> }) {
+  const { top, right, bottom, left } = sides;
+  return <View style={{ position: "absolute", top: -top, right: -right, bottom: -bottom, left: -left }} />;
+}
