@@ -1,0 +1,39 @@
+export interface ServerError {
+  title: string;
+  message: string;
+  code?: string | number;
+}
+
+/**
+ * What the server has to say about a failure, for the user to read. GraphQL services send a text or a record
+ * with title and alert, sometimes as JSON text; the gateway sends lines. All is empty when no server spoke,
+ * as without a network: the screen then uses words of its own.
+ */
+export function readServerError(error: unknown): ServerError {
+  const said = unpacked(isRecord(error) && Array.isArray(error.errors) ? error.errors[0]?.message : error);
+  if (typeof said === "string") return { title: "", message: said };
+  if (!isRecord(said)) return { title: "", message: "" };
+  return {
+    title: textOf(said.title ?? said.titleLines),
+    message: textOf(said.alert ?? said.messageLines),
+    ...((typeof said.code === "string" || typeof said.code === "number") && { code: said.code }),
+  };
+}
+
+function unpacked(said: unknown): unknown {
+  if (typeof said !== "string" || !said.startsWith("{")) return said;
+  try {
+    return JSON.parse(said);
+  } catch {
+    return said;
+  }
+}
+
+function textOf(text: unknown): string {
+  if (Array.isArray(text)) return text.join("\n");
+  return typeof text === "string" ? text : "";
+}
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === "object" && value !== null;
+}
