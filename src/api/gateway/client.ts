@@ -71,6 +71,19 @@ export async function onGetApiDataSingle<Key extends OperationKey>(
   return results[0];
 }
 
+/**
+ * The answer to one operation, where having none is a failure: a reply without answer and without error reads as an
+ * empty one, which must not pass for done.
+ */
+export function requireAnswer<Key extends OperationKey>(
+  result: { [Name in Key]?: GatewayBatchResult_Result[Name] } | undefined,
+  operation: Key,
+): NonNullable<GatewayBatchResult_Result[Key]> {
+  const answer = result?.[operation];
+  if (!answer) throw new Error(`The gateway did not answer ${operation}`);
+  return answer;
+}
+
 export function onGetDiscoverySearchItems(discoverySearchItems: RequestOf<"discoverySearchItems">) {
   return onGetApiData([{ discoverySearchItems }]);
 }

@@ -36,6 +36,21 @@ export const BuyingSearchBuyingItemsRequest = message("BuyingSearchBuyingItemsRe
 });
 export type BuyingSearchBuyingItemsRequest = RecordOf<typeof BuyingSearchBuyingItemsRequest>;
 
+export const BuyingSearchBuyingItemsResult_InspectionResultType = enumeration({
+  UNKNOWN: 0,
+  GENUINE: 1,
+  FAKE: 2,
+  WITHHOLD: 3,
+  UNJUDGEMENTABLE: 4,
+});
+export type BuyingSearchBuyingItemsResult_InspectionResultType = ValueOf<
+  typeof BuyingSearchBuyingItemsResult_InspectionResultType
+>;
+export const [
+  buyingSearchBuyingItemsResult_InspectionResultTypeFromJSON,
+  buyingSearchBuyingItemsResult_InspectionResultTypeToJSON,
+] = converters(BuyingSearchBuyingItemsResult_InspectionResultType);
+
 export const BuyingGetItemResult_InspectionResultType = enumeration({
   UNKNOWN: 0,
   GENUINE: 1,
@@ -199,18 +214,3 @@ export const BuyingListAvailableCouponsResult = message("BuyingListAvailableCoup
   userCoupons: [1, repeated(UserCouponDto)],
 });
 export type BuyingListAvailableCouponsResult = RecordOf<typeof BuyingListAvailableCouponsResult>;
-
-export const BuyingSearchBuyingItemsResult_InspectionResultType = enumeration({
-  UNKNOWN: 0,
-  GENUINE: 1,
-  FAKE: 2,
-  WITHHOLD: 3,
-  UNJUDGEMENTABLE: 4,
-});
-export type BuyingSearchBuyingItemsResult_InspectionResultType = ValueOf<
-  typeof BuyingSearchBuyingItemsResult_InspectionResultType
->;
-export const [
-  buyingSearchBuyingItemsResult_InspectionResultTypeFromJSON,
-  buyingSearchBuyingItemsResult_InspectionResultTypeToJSON,
-] = converters(BuyingSearchBuyingItemsResult_InspectionResultType);

@@ -165,6 +165,21 @@ export const SellingSearchSellingItemsRequest = message("SellingSearchSellingIte
 });
 export type SellingSearchSellingItemsRequest = RecordOf<typeof SellingSearchSellingItemsRequest>;
 
+export const SellingSearchSellingItemsResult_InspectionResultType = enumeration({
+  UNKNOWN: 0,
+  GENUINE: 1,
+  FAKE: 2,
+  WITHHOLD: 3,
+  UNJUDGEMENTABLE: 4,
+});
+export type SellingSearchSellingItemsResult_InspectionResultType = ValueOf<
+  typeof SellingSearchSellingItemsResult_InspectionResultType
+>;
+export const [
+  sellingSearchSellingItemsResult_InspectionResultTypeFromJSON,
+  sellingSearchSellingItemsResult_InspectionResultTypeToJSON,
+] = converters(SellingSearchSellingItemsResult_InspectionResultType);
+
 export const SellingGetItemResult_InspectionResultType = enumeration({
   UNKNOWN: 0,
   GENUINE: 1,
@@ -319,18 +334,3 @@ export const SellingGetSellerResult = message("SellingGetSellerResult", {
   seller: [1, SellingGetSellerResult_Seller],
 });
 export type SellingGetSellerResult = RecordOf<typeof SellingGetSellerResult>;
-
-export const SellingSearchSellingItemsResult_InspectionResultType = enumeration({
-  UNKNOWN: 0,
-  GENUINE: 1,
-  FAKE: 2,
-  WITHHOLD: 3,
-  UNJUDGEMENTABLE: 4,
-});
-export type SellingSearchSellingItemsResult_InspectionResultType = ValueOf<
-  typeof SellingSearchSellingItemsResult_InspectionResultType
->;
-export const [
-  sellingSearchSellingItemsResult_InspectionResultTypeFromJSON,
-  sellingSearchSellingItemsResult_InspectionResultTypeToJSON,
-] = converters(SellingSearchSellingItemsResult_InspectionResultType);

@@ -112,14 +112,6 @@ export const UserReadUserCouponResult = message("UserReadUserCouponResult", {
 });
 export type UserReadUserCouponResult = RecordOf<typeof UserReadUserCouponResult>;
 
-export const UserCreateSettlementMethodRequest = message("UserCreateSettlementMethodRequest", {
-  bankAccountType: [1, BankAccountType],
-  bankAccountHolder: [2, string],
-  bankAccountNumber: [3, string],
-  isSetDefault: [4, bool],
-});
-export type UserCreateSettlementMethodRequest = RecordOf<typeof UserCreateSettlementMethodRequest>;
-
 export const UserUpdateNicknameRequest = message("UserUpdateNicknameRequest", {
   nickname: [2, string],
 });
@@ -159,6 +151,14 @@ export const UserDeleteSettlementMethodResult = message("UserDeleteSettlementMet
   settlementMethods: [1, repeated(SettlementMethodDto)],
 });
 export type UserDeleteSettlementMethodResult = RecordOf<typeof UserDeleteSettlementMethodResult>;
+
+export const UserCreateSettlementMethodRequest = message("UserCreateSettlementMethodRequest", {
+  bankAccountType: [1, BankAccountType],
+  bankAccountHolder: [2, string],
+  bankAccountNumber: [3, string],
+  isSetDefault: [4, bool],
+});
+export type UserCreateSettlementMethodRequest = RecordOf<typeof UserCreateSettlementMethodRequest>;
 
 export const UserCreateSettlementMethodResult = message("UserCreateSettlementMethodResult", {
   settlementMethods: [1, repeated(SettlementMethodDto)],

@@ -1,0 +1,147 @@
+// @vitest-environment jsdom
+import { createServer, type IncomingMessage } from "node:http";
+import type { AddressInfo } from "node:net";
+import { text } from "node:stream/consumers";
+import { afterAll, beforeAll, beforeEach, describe, expect, it, test, vi } from "vitest";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { api, apis, onGetApiData, onGetApiDataSingle, requireAnswer } from "./client";
+
+type Reply = { status?: number; body?: string };
+type Received = { path?: string; headers: IncomingMessage["headers"]; body: string };
+
+let received: Received[] = [];
+/** Answers the requests in turn; the last reply serves all later ones. */
+let replies: (Reply | (() => Reply))[] = [];
+
+const server = createServer(async (request, response) => {
+  response.setHeader("Access-Control-Allow-Origin", "*");
+  response.setHeader("Access-Control-Allow-Headers", "authorization, content-type, x_request_id");
+  if (request.method === "OPTIONS") return response.end();
+
+  received.push({ path: request.url, headers: request.headers, body: await text(request) });
+  const next = replies.length > 1 ? replies.shift() : replies[0];
+  const { status = 200, body = "" } = (typeof next === "function" ? next() : next) ?? {};
+  response.writeHead(status).end(body);
+});
+
+let address = "";
+beforeAll(async () => {
+  await new Promise<void>((listening) => server.listen(0, listening));
+  address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  api.defaults.baseURL = `${address}/GatewayBatch`;
+});
+afterAll(() => server.close());
+beforeEach(() => {
+  received = [];
+  VeskStorage.clearAll();
+});
+
+const search = { params: { limit: { value: 48 }, conditions: [], orderDesc: false, nextToken: undefined } };
+
+describe("a batch", () => {
+  it("goes out as it was built, and tells monitoring its first entry", async () => {
+    replies = [{ body: "{}" }];
+    const { request } = await apis([{ discoverySearchItems: search }, { userCouponIsNew: {} }]);
+
+    const sent = '{"discoverySearchItems":{"params":{"limit":{"value":48},"conditions":[],"orderDesc":false}}}';
+    expect(received).toMatchObject([{ path: "/GatewayBatch", body: `{"requests":[${sent},{"userCouponIsNew":{}}]}` }]);
+    expect(received[0]?.headers["content-type"]).toBe("application/json");
+    expect(request.requestStringifyData).toBe(sent);
+  });
+
+  it("is retried after any failure, each time with a new id and the token of that moment", async () => {
+    VeskStorage.set(VeskStorageIds.AccessToken, "Bearer first ");
+    const signOut = () => {
+      VeskStorage.delete(VeskStorageIds.AccessToken);
+      return { status: 400 };
+    };
+    const signIn = () => {
+      VeskStorage.set(VeskStorageIds.AccessToken, "second");
+      return { status: 503 };
+    };
+    replies = [signOut, signIn, { status: 401 }, { body: '{"results":[{"userCouponIsNew":{"isNew":true}}]}' }];
+
+    const { data, status } = await onGetApiData([{ userCouponIsNew: {} }]);
+
+    expect({ status, isNew: data.results[0]?.userCouponIsNew?.isNew }).toEqual({ status: 200, isNew: true });
+    expect(received.map(({ headers }) => headers.authorization)).toEqual([
+      "Bearer first",
+      undefined,
+      "second",
+      "second",
+    ]);
+    expect(new Set(received.map(({ body }) => body)).size).toBe(1);
+    const ids = new Set(received.map(({ headers }) => headers.x_request_id));
+    expect(ids.size).toBe(4);
+    for (const id of ids) expect(id).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  });
+
+  it("fails with the reply of the fourth attempt", async () => {
+    replies = [{ status: 500 }, { status: 500 }, { status: 500 }, { status: 400, body: "no" }, { body: "{}" }];
+    await expect(onGetApiDataSingle({ userCouponIsNew: {} })).rejects.toMatchObject({
+      response: { status: 400, data: "no" },
+    });
+    expect(received).toHaveLength(4);
+  });
+});
+
+describe("a single entry", () => {
+  const answer = '"results":[{"userCouponIsNew":{"isNew":1}}]';
+
+  test.each([
+    ["the first result", `{${answer}}`, { isNew: true }],
+    ["the result beside an error entry without an error", `{${answer},"errors":[{"request":"x"}]}`, { isNew: true }],
+    ["nothing for an empty reply", "{}", undefined],
+    ["nothing for a reply that is not JSON", "<html>", undefined],
+    ["nothing for a reply that is no object", "null", undefined],
+  ])("gives %s", async (_, body, expected) => {
+    replies = [{ body }];
+    expect((await onGetApiDataSingle({ userCouponIsNew: {} }))?.userCouponIsNew).toEqual(expected);
+  });
+
+  it("throws the error record before it looks at results, whatever the code", async () => {
+    replies = [{ body: `{${answer},"errors":[{"error":{"messageLines":["안 돼요"]}}]}` }];
+    await expect(onGetApiDataSingle({ userCouponIsNew: {} })).rejects.toEqual({
+      code: 0,
+      titleLines: [],
+      messageLines: ["안 돼요"],
+      extras: [],
+    });
+  });
+});
+
+it("takes a reply without answer for a failure where one is required", async () => {
+  const send = async () => requireAnswer(await onGetApiDataSingle({ chattingSendChat: {} }), "chattingSendChat");
+  replies = [{ body: '{"results":[{"chattingSendChat":{}}]}' }, { body: '{"results":[{}]}' }, { body: "" }];
+  await expect(send()).resolves.toEqual({ success: false });
+  await expect(send()).rejects.toThrow("chattingSendChat");
+  await expect(send()).rejects.toThrow("chattingSendChat");
+});
+
+it("uploads a form with its boundary and one authorization", async () => {
+  VeskStorage.set(VeskStorageIds.AccessToken, "token");
+  replies = [{ body: '"photo"' }];
+  const form = new FormData();
+  form.append("file", "bytes");
+
+  const headers = { "Content-Type": "multipart/form-data", Authorization: "token" };
+  const { data, request } = await api.post(`${address}/image-uploader/jpg`, form, { headers });
+
+  expect(data).toBe("photo");
+  expect(received).toMatchObject([{ path: "/image-uploader/jpg", headers: { authorization: "token" } }]);
+  expect(received[0]?.headers["content-type"]).toMatch(/^multipart\/form-data; ?boundary=/);
+  expect(request).not.toHaveProperty("requestStringifyData");
+});
+
+test.each([
+  ["ios", "id0000000000"],
+  ["web", undefined],
+] as const)("names the app's store entry as the referer on %s: %s", async (os, referer) => {
+  vi.resetModules();
+  vi.doMock("react-native", async (importOriginal) => ({
+    ...(await importOriginal<typeof import("react-native")>()),
+    Platform: { OS: os, select: (choices: Record<string, string>) => choices[os] },
+  }));
+  const client = await import("./client");
+  expect(client.api.defaults.headers.Referer).toBe(referer);
+});
