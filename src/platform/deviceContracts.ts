@@ -1,0 +1,70 @@
+import type * as alert from "./alert/index";
+import type * as alertWeb from "./alert/index.web";
+import type { SystemAlert } from "./alert/types";
+import type * as appReview from "./appReview/index";
+import type * as appReviewWeb from "./appReview/index.web";
+import type { AppReview } from "./appReview/types";
+import type * as appState from "./appState/index";
+import type * as appStateWeb from "./appState/index.web";
+import type { AppStates } from "./appState/types";
+import type * as backKey from "./backKey/index";
+import type * as backKeyWeb from "./backKey/index.web";
+import type { BackKey } from "./backKey/types";
+import type * as clipboard from "./clipboard/index";
+import type * as clipboardWeb from "./clipboard/index.web";
+import type { Clipboard } from "./clipboard/types";
+import type * as device from "./device/index";
+import type * as deviceWeb from "./device/index.web";
+import type { Device } from "./device/types";
+import type * as haptics from "./haptics/index";
+import type * as hapticsWeb from "./haptics/index.web";
+import type { Haptics } from "./haptics/types";
+import type * as keyboard from "./keyboard/index";
+import type * as keyboardWeb from "./keyboard/index.web";
+import type { Keyboard } from "./keyboard/types";
+import type * as links from "./links/index";
+import type * as linksWeb from "./links/index.web";
+import type { Links } from "./links/types";
+import type * as network from "./network/index";
+import type * as networkWeb from "./network/index.web";
+import type { Network } from "./network/types";
+import type * as photos from "./photos/index";
+import type * as photosWeb from "./photos/index.web";
+import type { Photos } from "./photos/types";
+import type * as share from "./share/index";
+import type * as shareWeb from "./share/index.web";
+import type { ShareSheet } from "./share/types";
+import type * as splash from "./splash/index";
+import type * as splashWeb from "./splash/index.web";
+import type { Splash } from "./splash/types";
+import type * as storage from "./storage/index";
+import type * as storageWeb from "./storage/index.web";
+import type { OpenStore } from "./storage/types";
+import type * as tracking from "./tracking/index";
+import type * as trackingWeb from "./tracking/index.web";
+import type { Tracking } from "./tracking/types";
+import type * as webView from "./webView/index";
+import type * as webViewWeb from "./webView/index.web";
+import type { WebViews } from "./webView/types";
+
+type Kept<Contract, Phone extends Contract, Browser extends Contract> = [Phone, Browser];
+
+/** The compiler stops here when a phone's or the browser's form of a device facility lacks what the app expects. */
+export type DeviceContracts = [
+  Kept<SystemAlert, typeof alert, typeof alertWeb>,
+  Kept<AppReview, typeof appReview, typeof appReviewWeb>,
+  Kept<AppStates, typeof appState, typeof appStateWeb>,
+  Kept<BackKey, typeof backKey, typeof backKeyWeb>,
+  Kept<Clipboard, typeof clipboard, typeof clipboardWeb>,
+  Kept<Device, typeof device, typeof deviceWeb>,
+  Kept<Haptics, typeof haptics, typeof hapticsWeb>,
+  Kept<Keyboard, typeof keyboard, typeof keyboardWeb>,
+  Kept<Links, typeof links, typeof linksWeb>,
+  Kept<Network, typeof network, typeof networkWeb>,
+  Kept<Photos, typeof photos, typeof photosWeb>,
+  Kept<ShareSheet, typeof share, typeof shareWeb>,
+  Kept<Splash, typeof splash, typeof splashWeb>,
+  Kept<Tracking, typeof tracking, typeof trackingWeb>,
+  Kept<WebViews, typeof webView, typeof webViewWeb>,
+  Kept<{ openStore: OpenStore }, typeof storage, typeof storageWeb>,
+];
