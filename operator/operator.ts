@@ -7,6 +7,7 @@ import { faultRoutes, suffer } from "./http/faults";
 import { createRouter, json, type Routes } from "./http/router";
 import { createWebFiles } from "./http/webFiles";
 import { outsideRoutes } from "./outside/routes";
+import { pictureRoutes } from "./pictures/routes";
 import type { World } from "./world/world";
 
 const worldRoutes: Routes = {
@@ -16,7 +17,7 @@ const worldRoutes: Routes = {
   },
 };
 
-const route = createRouter(gatewayRoutes, graphqlRoutes, faultRoutes, worldRoutes, outsideRoutes);
+const route = createRouter(pictureRoutes, gatewayRoutes, graphqlRoutes, faultRoutes, worldRoutes, outsideRoutes);
 
 /** The whole operator as one listener; with the folder of a web build, it serves the app too. */
 export function createOperator(world: World, webRoot?: string): RequestListener {

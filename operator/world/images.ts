@@ -15,11 +15,22 @@ export interface StoredImage {
 
 /** What a picture shows: drawn when it is asked for, unless a person uploaded it. */
 export type Subject =
-  | { type: "piece"; kind: Kind; color: Color; house: string; shot: number }
+  | { type: "piece"; kind: Kind; color: Color; house: string; model: string; shot: number }
   | { type: "monogram"; house: string }
   | { type: "portrait" }
-  | { type: "poster"; title: string; kind: Kind; color: Color }
-  | { type: "upload"; contentType: string; bytes: Uint8Array };
+  | Poster
+  | { type: "upload"; contentType: string; bytes: Uint8Array<ArrayBuffer> };
+
+/** A banner of the shop, as wide as a phone. */
+export interface Poster {
+  type: "poster";
+  title: string;
+  subtitle?: string;
+  kind: Kind;
+  color: Color;
+  /** Its height when it is 100 wide. */
+  height: number;
+}
 
 export function imageAddress(origin: string, { folder, id }: StoredImage): string {
   return folder === "EXTRA" ? `${origin}/media/m/EXTRA/${id}` : `${origin}/media/${folder}/images/${id}`;

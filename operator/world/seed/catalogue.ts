@@ -32,6 +32,7 @@ export function seedCatalogue(gallery: Gallery, random: Random) {
         title: name,
         kind: lines[0]?.[1] ?? "TOTE",
         color: random.pick(["BLACK", "BEIGE", "BROWN", "NAVY"]),
+        height: 40,
       }),
       followCount: Math.round(9000 / (rank + 1)) + random.between(20, 180),
       isMain: rank < MAIN_HOUSES,
@@ -45,6 +46,7 @@ export function seedCatalogue(gallery: Gallery, random: Random) {
         kind,
         color: random.pick(["BLACK", "BEIGE", "BROWN"]),
         house: name,
+        model: lineupId,
         shot: 0,
       });
       const categoryIds = categoryPath(kind);

@@ -82,7 +82,7 @@ function compose({ id, sellerId, status, isExternal, model, gallery, random, now
     gallery.hang(
       isExternal ? "EXTRA" : "ITEM",
       `${isExternal ? "US" : ""}${id}_${shot + 1}`,
-      { type: "piece", kind, color, house: designer.name, shot },
+      { type: "piece", kind, color, house: designer.name, model: product.lineupId, shot },
       createdAt,
     ),
   );

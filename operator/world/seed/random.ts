@@ -24,9 +24,9 @@ export class Random {
     return this.next() < share;
   }
 
-  pick<T>(choices: readonly [T, ...T[]]): T;
+  pick<const Choices extends readonly [unknown, ...unknown[]]>(choices: Choices): Choices[number];
   pick<T>(choices: readonly T[]): T | undefined;
-  pick<T>(choices: readonly T[]): T | undefined {
+  pick(choices: readonly unknown[]): unknown {
     return choices[Math.floor(this.next() * choices.length)];
   }
 

@@ -1,0 +1,65 @@
+import { readFileSync } from "node:fs";
+import { createRequire } from "node:module";
+
+/** What the shop photographs, in the order of the set's file. Each is drawn on a square of 32. */
+const NAMES = [
+  "backpack",
+  "billed-cap",
+  "briefcase",
+  "cat-face",
+  "clutch-bag",
+  "coat",
+  "dog-face",
+  "dress",
+  "flat-shoe",
+  "gem-stone",
+  "handbag",
+  "high-heeled-shoe",
+  "jeans",
+  "luggage",
+  "mans-shoe",
+  "potted-plant",
+  "prayer-beads",
+  "purse",
+  "ring",
+  "running-shoe",
+  "scarf",
+  "sunflower",
+  "sunglasses",
+  "t-shirt",
+  "teddy-bear",
+  "tulip",
+  "watch",
+  "womans-boot",
+  "womans-clothes",
+  "womans-sandal",
+] as const;
+
+export type IconName = (typeof NAMES)[number];
+
+/** Soft inner shadows: hardly seen at a card's size, yet five sixths of the browser's work on a picture. */
+const SHADOWS = / filter="url\([^)]*\)"|<filter.*?<\/filter>/g;
+
+/**
+ * The whole set is a file of 100 MB, a second's work to parse: only these few icons are cut out of it, in one go
+ * through the file, when the first picture is asked for.
+ */
+function readIcons(): ReadonlyMap<IconName, string> {
+  const set = readFileSync(createRequire(import.meta.url).resolve("@iconify-json/fluent-emoji/icons.json"));
+  let position = 0;
+  return new Map(
+    NAMES.map((name) => {
+      const start = set.indexOf("{", set.indexOf(`"${name}": {`, position));
+      position = set.indexOf("}", start) + 1;
+      const icon: { body: string } = JSON.parse(set.toString("utf8", start, position));
+      return [name, icon.body.replace(SHADOWS, "")];
+    }),
+  );
+}
+
+let bodies: ReadonlyMap<IconName, string> | undefined;
+
+export function iconBody(name: IconName): string {
+  bodies ??= readIcons();
+  return bodies.get(name) ?? "";
+}
