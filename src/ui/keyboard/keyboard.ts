@@ -4,6 +4,10 @@ export const keyboardVar = makeVar(false);
 /** Height from the keyboard's last appearance; null while it is hidden. */
 export const keyboardHeightVar = makeVar<number | null>(null);
 
+/** Raises the bar above the keyboard; its button reads "확인" or shows an icon. */
+export const kbDismissVisible = makeVar(false);
+export const kbDismissConfirmText = makeVar(false);
+
 export function getKeyboardHeight(): number {
   return keyboardHeightVar() ?? 0;
 }
@@ -34,6 +38,7 @@ export function keyboardOpen(height: number) {
 
 export function handleKeyboardClose() {
   keyboardVar(false);
+  kbDismissConfirmText(false);
   keyboardHeightVar(null);
   handlePriceEditInput(noPriceEdit);
 }

@@ -1,0 +1,40 @@
+import { memo } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Spinner } from "@/ui/loading/Spinner";
+import { PressArea } from "@/ui/press/PressArea";
+import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface FixedFullBottomCTAProps {
+  btnName: string;
+  disabled?: boolean;
+  loading?: boolean;
+  onPress?: () => void;
+}
+
+/** The dark button that closes a form as high as the window, down to the very edge. */
+export const FixedFullBottomCTA = memo(function FixedFullBottomCTA(props: FixedFullBottomCTAProps) {
+  const { btnName, disabled = false, loading = false, onPress } = props;
+  const marginBottom = useSheetFoot();
+  const backgroundColor = disabled ? colors.context.placeholder : colors.gray.gray900;
+
+  return (
+    <View style={{ backgroundColor }}>
+      <PressArea
+        label={btnName}
+        disabled={disabled}
+        aria-busy={loading}
+        style={[styles.button, { marginBottom }]}
+        onPress={onPress}
+      >
+        {loading ? <Spinner button /> : <Text style={styles.label}>{btnName}</Text>}
+      </PressArea>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: { width: "100%", height: 64, alignItems: "center", justifyContent: "center" },
+  label: { ...fonts.body.b17, color: colors.gray.gray300 },
+});

@@ -1,0 +1,46 @@
+import { Children, Fragment, isValidElement, memo, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Carousel, type CarouselPanGesture } from "react-native-reanimated-carousel";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/ui/tokens/colors";
+
+interface TextSwiperProps {
+  /** The pages, each as wide as the window; a fragment's children count one by one. */
+  children: ReactNode;
+  autoplay?: boolean;
+  /** Seconds that a page stays. */
+  autoplayTimeout?: number;
+  loop?: boolean;
+  bgColor?: string;
+}
+
+function leaveVerticalDragsToThePage(gesture: CarouselPanGesture) {
+  gesture.activeOffsetX([-10, 10]);
+  gesture.config.touchAction = "pan-y";
+}
+
+function pagesOf(children: ReactNode): ReactNode[] {
+  const isGroup = isValidElement<{ children: ReactNode }>(children) && children.type === Fragment;
+  return Children.toArray(isGroup ? children.props.children : children);
+}
+
+/** A strip of one line that pages sideways through short texts. */
+export const TextSwiper = memo(function TextSwiper(props: TextSwiperProps) {
+  const { children, autoplay = false, autoplayTimeout = 3, loop = false, bgColor = colors.red.red900 } = props;
+  return (
+    <Carousel
+      data={pagesOf(children)}
+      renderItem={({ item }) => <View style={styles.page}>{item}</View>}
+      loop={loop}
+      autoplay={autoplay}
+      autoplayInterval={autoplayTimeout * 1000}
+      onConfigurePanGesture={leaveVerticalDragsToThePage}
+      style={[styles.strip, { backgroundColor: bgColor }]}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: { width: screenWidth, height: 36 },
+  page: { flex: 1, alignItems: "center", justifyContent: "center" },
+});

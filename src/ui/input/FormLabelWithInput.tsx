@@ -1,0 +1,108 @@
+import type { ReactNode } from "react";
+import { type KeyboardTypeOptions, StyleSheet, Text, TextInput, View } from "react-native";
+import { IconInfo18Gray } from "@/assets/icons/notices";
+import { BtnDeleteSearch } from "@/assets/icons/search";
+import { useFormInput } from "@/ui/input/useFormInput";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { type FontStyle, fonts } from "@/ui/tokens/fonts";
+import { Tooltip } from "@/ui/tooltip/Tooltip";
+
+export interface FormLabelWithInputProps {
+  labelText?: string;
+  /** A remark after the label, such as "(선택)". */
+  labelSubText?: string;
+  /** Explained by an icon after the label. */
+  tooltipMsg?: string;
+  /** The text at first; the field keeps its own from then on. */
+  value?: string;
+  placeholder?: string;
+  placeholderTextColor?: string;
+  keyboardType?: KeyboardTypeOptions;
+  maxLength?: number;
+  editable?: boolean;
+  font?: FontStyle;
+  marginBottom?: number;
+  /** A change whose whole text does not match is refused. */
+  regExp?: RegExp;
+  onChangeText?: (text: string) => void;
+  onBlur?: () => void;
+  /** Told of every attempt to change the text, refused ones too. */
+  setIsValueChanged?: (isChanged: true) => void;
+  /** Shows the text's length and, in red, `referenceText` under the field. */
+  isMyProfile?: boolean;
+  referenceText?: string;
+}
+
+/** A text field on a line, under its label. */
+export function FormLabelWithInput(props: FormLabelWithInputProps) {
+  const { text, isClearable, clear, field } = useFormInput(props);
+
+  return (
+    <>
+      <View style={[styles.block, { marginBottom: props.marginBottom ?? 20 }]}>
+        <Label {...props} />
+        <TextInput
+          {...field}
+          aria-label={props.labelText}
+          placeholder={props.placeholder}
+          placeholderTextColor={props.placeholderTextColor ?? colors.context.placeholder}
+          keyboardType={props.keyboardType}
+          maxLength={props.maxLength}
+          editable={props.editable}
+          returnKeyType="done"
+          style={[styles.input, props.font ?? fonts.body.l16]}
+        />
+        {isClearable && (
+          <PressArea label="지우기" reach={5} style={styles.clear} onPressIn={clear}>
+            <BtnDeleteSearch />
+          </PressArea>
+        )}
+      </View>
+      {props.isMyProfile && <ProfileLine length={text.length} referenceText={props.referenceText} />}
+    </>
+  );
+}
+
+function Label({ labelText, labelSubText, tooltipMsg }: FormLabelWithInputProps): ReactNode {
+  return (
+    <View style={styles.labelRow}>
+      <Text style={styles.label}>{labelText}</Text>
+      {labelSubText && <Text style={styles.subLabel}>{labelSubText}</Text>}
+      {tooltipMsg && (
+        <Tooltip title={tooltipMsg}>
+          <IconInfo18Gray />
+        </Tooltip>
+      )}
+    </View>
+  );
+}
+
+function ProfileLine({ length, referenceText }: { length: number; referenceText?: string }) {
+  return (
+    <View style={styles.profileLine}>
+      <Text style={styles.reference}>{referenceText}</Text>
+      <Text style={styles.counter}>{length}/25</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
+  labelRow: { flexDirection: "row", alignItems: "center", marginBottom: 2, zIndex: 1 },
+  label: { ...fonts.body.b13, color: colors.gray.gray900 },
+  subLabel: { ...fonts.body.l13, color: colors.gray.gray500, paddingLeft: 4, paddingRight: 6 },
+  input: { height: 52, marginRight: 32, paddingVertical: 13, color: colors.gray.gray900 },
+  clear: {
+    position: "absolute",
+    right: -5,
+    bottom: 5,
+    width: 35,
+    height: 35,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  profileLine: { flexDirection: "row", marginTop: 2, marginBottom: 20 },
+  reference: { ...fonts.body.m11, flex: 1, paddingVertical: 10, color: colors.red.red800 },
+  counter: { ...fonts.body.m10, marginTop: 4, color: colors.gray.gray500 },
+});

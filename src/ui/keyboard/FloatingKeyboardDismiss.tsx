@@ -1,0 +1,38 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { Platform, StyleSheet, Text, View } from "react-native";
+import { IconKeyboardHide } from "@/assets/icons/sheet";
+import { hideKeyboard } from "@/platform/keyboard";
+import { kbDismissConfirmText, kbDismissVisible, keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** A bar above the keyboard of an iPhone, which has no key to put it away. */
+export function FloatingKeyboardDismiss() {
+  const isVisible = useReactiveVar(kbDismissVisible);
+  const isConfirm = useReactiveVar(kbDismissConfirmText);
+  const keyboardHeight = useReactiveVar(keyboardHeightVar);
+  if (!isVisible || Platform.OS === "android") return null;
+
+  return (
+    <View style={[styles.bar, { bottom: (keyboardHeight ?? 0) + 20 }]}>
+      <PressArea label="키보드 내리기" reach={10} onPress={hideKeyboard}>
+        {isConfirm ? <Text style={styles.confirm}>확인</Text> : <IconKeyboardHide />}
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    height: 48,
+    paddingHorizontal: 20,
+    alignItems: "flex-end",
+    justifyContent: "center",
+    backgroundColor: colors.gray.gray100,
+  },
+  confirm: { ...fonts.body.m17, color: colors.gray.gray900 },
+});

@@ -1,0 +1,19 @@
+import { type DimensionValue, StyleSheet, View } from "react-native";
+import { colors } from "@/ui/tokens/colors";
+
+interface DividerProps {
+  height: number;
+  width: DimensionValue;
+  backgroundColor?: string;
+}
+
+/** A level bar between parts of a page. */
+export function Divider({ height, width, backgroundColor = colors.gray.gray200 }: DividerProps) {
+  return (
+    <View style={styles.center}>
+      <View style={{ height, width, backgroundColor }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ center: { alignItems: "center", zIndex: -10 } });

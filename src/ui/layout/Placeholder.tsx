@@ -1,0 +1,17 @@
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** What an empty list says. */
+export function Placeholder({ message }: { message: string }) {
+  return (
+    <View style={styles.space}>
+      <Text style={styles.message}>{message}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+  message: { ...fonts.body.m14, color: colors.gray.gray500 },
+});

@@ -1,0 +1,46 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { memo, type PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { screenHeight, screenWidth } from "@/ui/layout/screenSize";
+import { SheetLayer } from "@/ui/sheet/SheetLayer";
+import { colors } from "@/ui/tokens/colors";
+
+interface BottomSheetLBGeneralProps {
+  isVisible?: boolean;
+  onPress?: () => void;
+  modalHide?: () => void;
+  /** As high as its content, with no limit. */
+  autoHeight?: boolean;
+  /** No space at its foot, for a content that ends at the keyboard. */
+  insetsNone?: boolean;
+}
+
+/** A white sheet at the foot of the window, which keeps above the keyboard. */
+export const BottomSheetLBGeneral = memo(function BottomSheetLBGeneral(
+  props: PropsWithChildren<BottomSheetLBGeneralProps>,
+) {
+  const { isVisible = false, onPress, modalHide, autoHeight = false, insetsNone = false, children } = props;
+  const insets = useSafeAreaInsets();
+  const keyboardHeight = useReactiveVar(keyboardHeightVar);
+
+  return (
+    <SheetLayer isVisible={isVisible} onPress={onPress} modalHide={modalHide} bottom={keyboardHeight ?? 0}>
+      <View style={[styles.sheet, !autoHeight && styles.limited, { paddingBottom: insetsNone ? 0 : insets.bottom }]}>
+        {children}
+      </View>
+    </SheetLayer>
+  );
+});
+
+const styles = StyleSheet.create({
+  sheet: {
+    width: screenWidth,
+    paddingTop: 20,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.white,
+  },
+  limited: { maxHeight: screenHeight * 0.7 },
+});

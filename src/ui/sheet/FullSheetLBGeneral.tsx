@@ -1,0 +1,29 @@
+import { memo, type PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { screenHeight, screenWidth } from "@/ui/layout/screenSize";
+import { SheetLayer } from "@/ui/sheet/SheetLayer";
+import { colors } from "@/ui/tokens/colors";
+
+interface FullSheetLBGeneralProps {
+  isVisible?: boolean;
+  onPress?: () => void;
+  modalHide?: () => void;
+  customHeight?: number;
+  paddingTop?: number;
+}
+
+/** A white sheet that fills the window, or `customHeight` of it. */
+export const FullSheetLBGeneral = memo(function FullSheetLBGeneral(props: PropsWithChildren<FullSheetLBGeneralProps>) {
+  const { isVisible = false, onPress, modalHide, customHeight, paddingTop = 0, children } = props;
+  const { bottom } = useSafeAreaInsets();
+  const height = customHeight || screenHeight - bottom;
+
+  return (
+    <SheetLayer isVisible={isVisible} onPress={onPress} modalHide={modalHide}>
+      <View style={[styles.sheet, { height, paddingTop, paddingBottom: bottom }]}>{children}</View>
+    </SheetLayer>
+  );
+});
+
+const styles = StyleSheet.create({ sheet: { width: screenWidth, backgroundColor: colors.white } });

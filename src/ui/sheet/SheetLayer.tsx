@@ -1,0 +1,49 @@
+import type { PropsWithChildren } from "react";
+import { Modal, Pressable, StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import Animated, { css } from "react-native-reanimated";
+import { SHEET_MOTION_MS, useSheetPresence } from "@/ui/sheet/useSheetPresence";
+
+interface SheetLayerProps {
+  isVisible: boolean;
+  /** A press beside the sheet, or the phone's back key. The owner decides whether the sheet closes. */
+  onPress?: () => void;
+  /** Runs once the sheet has gone. */
+  modalHide?: () => void;
+  /** Keeps the sheet's foot above what covers the window's. */
+  bottom?: number;
+}
+
+const appear = { from: { opacity: 0 }, to: { opacity: 1 } };
+const vanish = { from: { opacity: 1 }, to: { opacity: 0 } };
+const rise = { from: { transform: [{ translateY: "100%" }] }, to: { transform: [{ translateY: "0%" }] } } as const;
+const sink = { from: { transform: [{ translateY: "0%" }] }, to: { transform: [{ translateY: "100%" }] } } as const;
+
+/** A layer over the whole window from whose foot a sheet rises. Closed, it does not exist. */
+export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
+  const { isVisible, onPress, modalHide, bottom = 0, children } = props;
+  const isPresent = useSheetPresence(isVisible, modalHide);
+  if (!isPresent) return null;
+
+  return (
+    <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={onPress}>
+      <GestureHandlerRootView style={styles.window}>
+        <Animated.View style={[styles.backdrop, motion.play, { animationName: isVisible ? appear : vanish }]}>
+          <Pressable style={styles.window} aria-label="닫기" role="button" onPress={onPress} />
+        </Animated.View>
+        <Animated.View style={[{ marginBottom: bottom }, motion.play, { animationName: isVisible ? rise : sink }]}>
+          {children}
+        </Animated.View>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: "flex-end" },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.15)" },
+});
+
+const motion = css.create({
+  play: { animationDuration: SHEET_MOTION_MS, animationTimingFunction: "ease-out", animationFillMode: "forwards" },
+});

@@ -1,0 +1,25 @@
+import { useEffect, useRef, useState } from "react";
+
+export const SHEET_MOTION_MS = 300;
+
+/** Whether a sheet is there: from its opening until it has sunk out of sight. */
+export function useSheetPresence(isVisible: boolean, onGone?: () => void): boolean {
+  const [isPresent, setIsPresent] = useState(isVisible);
+  const latestOnGone = useRef(onGone);
+  useEffect(() => {
+    latestOnGone.current = onGone;
+  });
+
+  if (isVisible && !isPresent) setIsPresent(true);
+
+  useEffect(() => {
+    if (isVisible || !isPresent) return;
+    const timer = setTimeout(() => {
+      setIsPresent(false);
+      latestOnGone.current?.();
+    }, SHEET_MOTION_MS);
+    return () => clearTimeout(timer);
+  }, [isVisible, isPresent]);
+
+  return isPresent;
+}

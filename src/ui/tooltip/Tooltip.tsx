@@ -1,0 +1,98 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { PressArea } from "@/ui/press/PressArea";
+import type { Reach } from "@/ui/press/reach";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+import type { Alignment, Rectangle } from "@/ui/tooltip/placeBubble";
+import { TooltipBubble } from "@/ui/tooltip/TooltipBubble";
+import { useTooltip } from "@/ui/tooltip/useTooltip";
+
+interface TooltipProps {
+  title?: string;
+  subTitle?: string;
+  /** Instead of texts; gets what hides the tooltip. */
+  content?: (hide: () => void) => ReactNode;
+  placement?: "top" | "bottom";
+  tooltipAlignment?: Alignment;
+  /** Space between the bubble and what it explains. */
+  margin?: number;
+  isShownOnMount?: boolean;
+  /** False for one that touches elsewhere do not close. */
+  autoClose?: boolean;
+  disabled?: boolean;
+  reach?: Reach;
+  /** What the bubble explains: a press on it opens the bubble. A function draws a control that opens it by itself, or never. */
+  children: ReactNode | ((show: () => void) => ReactNode);
+}
+
+/** A bubble that points at a control. */
+export function Tooltip(props: TooltipProps) {
+  const { autoClose = true, isShownOnMount = false, disabled = false, reach = 10, children } = props;
+  const { isVisible, show, hide } = useTooltip({ autoClose, isShownOnMount, disabled });
+  const { ref, anchor } = useAnchor(isVisible);
+  const Layer = isShownOnMount ? LayerInPlace : LayerOverWindow;
+
+  return (
+    <View ref={ref} style={isVisible && styles.raised}>
+      {typeof children === "function" ? (
+        children(show)
+      ) : (
+        <PressArea label="도움말" reach={reach} disabled={disabled} onPress={show}>
+          {children}
+        </PressArea>
+      )}
+      {isVisible && anchor && <Layer {...props} anchor={anchor} hide={hide} />}
+    </View>
+  );
+}
+
+function useAnchor(isNeeded: boolean) {
+  const ref = useRef<View>(null);
+  const [anchor, setAnchor] = useState<Rectangle>();
+  useLayoutEffect(() => {
+    if (isNeeded) ref.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  }, [isNeeded]);
+  return { ref, anchor };
+}
+
+interface LayerProps extends TooltipProps {
+  anchor: Rectangle;
+  hide: () => void;
+}
+
+/** What shows by itself belongs to its page: it scrolls with it, and leaves the rest of the screen to be touched. */
+function LayerInPlace(props: LayerProps) {
+  return <Bubble {...props} layer={props.anchor} />;
+}
+
+/** What one asked for lies over everything until the next touch. */
+function LayerOverWindow(props: LayerProps) {
+  const { width, height } = useWindowDimensions();
+  return (
+    <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={props.hide}>
+      <Pressable aria-label="도움말 닫기" style={StyleSheet.absoluteFill} onPressIn={props.hide} />
+      <Bubble {...props} layer={{ x: 0, y: 0, width, height }} />
+    </Modal>
+  );
+}
+
+function Bubble(props: LayerProps & { layer: Rectangle }) {
+  const { anchor, layer, placement = "bottom", tooltipAlignment = "center", margin = 8, content, hide } = props;
+  return (
+    <TooltipBubble anchor={anchor} layer={layer} placement={placement} alignment={tooltipAlignment} margin={margin}>
+      {content?.(hide) ?? (
+        <>
+          <Text style={styles.title}>{props.title}</Text>
+          {props.subTitle && <Text style={styles.subTitle}>{props.subTitle}</Text>}
+        </>
+      )}
+    </TooltipBubble>
+  );
+}
+
+const styles = StyleSheet.create({
+  raised: { zIndex: 100 },
+  title: { ...fonts.bodyText.medium13, color: colors.white },
+  subTitle: { ...fonts.bodyText.regular12, marginTop: 2, color: colors.gray.gray500 },
+});

@@ -1,0 +1,28 @@
+import { useAtom } from "jotai";
+import { useCallback, useEffect, useId } from "react";
+import { visibleTooltipsAtom } from "@/ui/tooltip/visibleTooltips";
+
+interface TooltipState {
+  autoClose: boolean;
+  isShownOnMount: boolean;
+  disabled: boolean;
+}
+
+/** One tooltip's place in the list of visible ones. */
+export function useTooltip({ autoClose, isShownOnMount, disabled }: TooltipState) {
+  const id = useId();
+  const [tooltips, setTooltips] = useAtom(visibleTooltipsAtom);
+
+  const hide = useCallback(() => setTooltips((all) => all.filter((tooltip) => tooltip.id !== id)), [id, setTooltips]);
+  const show = useCallback(
+    () => setTooltips((all) => [...all.filter((tooltip) => tooltip.id !== id), { id, autoClose }]),
+    [id, autoClose, setTooltips],
+  );
+
+  useEffect(() => {
+    if (isShownOnMount) show();
+    return hide;
+  }, [isShownOnMount, show, hide]);
+
+  return { isVisible: !disabled && tooltips.some((tooltip) => tooltip.id === id), show, hide };
+}
