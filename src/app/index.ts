@@ -1,6 +1,15 @@
-import { createElement } from "react";
-import { AppRegistry, Text } from "react-native";
-import { appConfig } from "@/app/config";
+import "@/app/polyfills";
+import { AppRegistry, Platform } from "react-native";
+import { registerBackgroundPush } from "@/app/backgroundPush";
+import { HeadlessCheck } from "@/app/HeadlessCheck";
+import { fixTextDefaults } from "@/app/textDefaults";
 
-AppRegistry.registerComponent("VeskApp", () => () => createElement(Text, null, appConfig.GRAPHQL_URL));
-AppRegistry.runApplication("VeskApp", { rootTag: document.getElementById("root") });
+const REGISTERED_NAME = "VeskApp";
+
+fixTextDefaults();
+registerBackgroundPush();
+AppRegistry.registerComponent(REGISTERED_NAME, () => HeadlessCheck);
+
+if (Platform.OS === "web") {
+  AppRegistry.runApplication(REGISTERED_NAME, { rootTag: document.getElementById("root") });
+}

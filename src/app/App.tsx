@@ -1,0 +1,62 @@
+import { ApolloProvider } from "@apollo/client/react";
+import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { Provider as AtomProvider } from "jotai";
+import { useEffect } from "react";
+import { Platform, StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider as StoreProvider } from "react-redux";
+import graphqlClient from "@/api/graphql/client";
+import { AppCommon } from "@/app/AppCommon";
+import { Appcontents } from "@/app/Appcontents";
+import { appConfig, buildSettings } from "@/app/config";
+import { getDatadogConfiguration } from "@/app/monitoringConfiguration";
+import { screens } from "@/app/screens";
+import { provideScreens } from "@/navigation/screens";
+import { logAppOpen } from "@/platform/analytics";
+import { setFacebookApp } from "@/platform/facebook";
+import { MonitoringProvider, setMonitoringAttributes } from "@/platform/monitoring";
+import { initializeNaver } from "@/platform/naver";
+import { withUpdates } from "@/platform/updates";
+import { queryClient } from "@/state/queryClient";
+import { store } from "@/state/store";
+
+provideScreens(screens);
+const monitoringConfiguration = getDatadogConfiguration();
+setFacebookApp(buildSettings.facebookAppId);
+
+function Root() {
+  useEffect(() => {
+    initializeNaver(Platform.OS === "ios" ? appConfig.NAVER.iOS : appConfig.NAVER.ANDROID);
+    logAppOpen().catch(() => undefined);
+  }, []);
+
+  return (
+    <MonitoringProvider configuration={monitoringConfiguration} onInitialization={() => setMonitoringAttributes({})}>
+      <SafeAreaProvider>
+        <QueryClientProvider client={queryClient}>
+          <AtomProvider>
+            <StoreProvider store={store}>
+              <ApolloProvider client={graphqlClient}>
+                <KeyboardProvider>
+                  <GestureHandlerRootView style={styles.fill}>
+                    <BottomSheetModalProvider>
+                      <Appcontents />
+                    </BottomSheetModalProvider>
+                  </GestureHandlerRootView>
+                </KeyboardProvider>
+                <AppCommon />
+              </ApolloProvider>
+            </StoreProvider>
+          </AtomProvider>
+        </QueryClientProvider>
+      </SafeAreaProvider>
+    </MonitoringProvider>
+  );
+}
+
+export const App = withUpdates(Root);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,2 @@
+/** Browsers bring all that the app needs. */
+export {};

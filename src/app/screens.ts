@@ -1,0 +1,20 @@
+import { type ComponentType, lazy } from "react";
+import { ScreenHome } from "@/features/home/ScreenHome";
+import { NavigatorStackTabWrapper } from "@/navigation/NavigatorStackTabWrapper";
+import { NavigatorTabMain } from "@/navigation/NavigatorTabMain";
+import type { ScreenTable } from "@/navigation/screens";
+
+/** A screen whose code is loaded when it is first opened, so that start-up pays for Home alone. */
+function onDemand(load: () => Promise<ComponentType>) {
+  return lazy(async () => ({ default: await load() }));
+}
+
+/** Which component each route shows. Routes without a row show that they are not ready yet. */
+export const screens: ScreenTable = {
+  NavigatorStackTabWrapper,
+  NavigatorTabMain,
+  ScreenHome,
+  ScreenProductDetail: onDemand(() =>
+    import("@/features/product/ScreenProductDetail").then((module) => module.ScreenProductDetail),
+  ),
+};

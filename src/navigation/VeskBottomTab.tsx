@@ -1,0 +1,163 @@
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { useIsFocused } from "@react-navigation/native";
+import { type ComponentType, memo, useEffect, useRef } from "react";
+import { Animated, Platform, Pressable, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { IconProps } from "@/assets/icons/createIcon";
+import {
+  BtnMenuHomeNormal,
+  BtnMenuHomeSelected,
+  BtnMenuLike,
+  BtnMenuLikeNormal,
+  BtnMenuMyNormal,
+  BtnMenuMySelected,
+  BtnMenuSellNormal,
+  BtnMenuSellSelected,
+  BtnMenuShopNormal,
+  BtnMenuShopSelected,
+} from "@/assets/icons/tabBar";
+import { BOTTOM_TAB_HEIGHT } from "@/navigation/bottomTabSize";
+import { useBottomTabVisible } from "@/navigation/currentRoute";
+import { colors } from "@/ui/tokens/colors";
+
+interface TabProperties {
+  title: string;
+  identifier: string;
+  focusedIcon: ComponentType<IconProps>;
+  icon: ComponentType<IconProps>;
+  strokeWidth: number;
+}
+
+/** One row a tab, in the order of the navigator's routes. */
+const tabProperties: readonly TabProperties[] = [
+  {
+    title: "홈",
+    identifier: "home",
+    focusedIcon: BtnMenuHomeSelected,
+    icon: BtnMenuHomeNormal,
+    strokeWidth: 0.4,
+  },
+  {
+    title: "검색",
+    identifier: "search",
+    focusedIcon: BtnMenuShopSelected,
+    icon: BtnMenuShopNormal,
+    strokeWidth: 0.4,
+  },
+  {
+    title: "판매",
+    identifier: "sell",
+    focusedIcon: BtnMenuSellSelected,
+    icon: BtnMenuSellNormal,
+    strokeWidth: 0.4,
+  },
+  {
+    title: "관심",
+    identifier: "like",
+    focusedIcon: BtnMenuLike,
+    icon: BtnMenuLikeNormal,
+    strokeWidth: 0.2,
+  },
+  {
+    title: "나의베스크",
+    identifier: "my",
+    focusedIcon: BtnMenuMySelected,
+    icon: BtnMenuMyNormal,
+    strokeWidth: 0.4,
+  },
+];
+
+export function VeskBottomTab({ state, navigation }: BottomTabBarProps) {
+  const insets = useSafeAreaInsets();
+  const fullHeight = BOTTOM_TAB_HEIGHT + insets.bottom;
+  const offset = useBottomTabAnimationHelper(useBottomTabVisible(), fullHeight);
+
+  const press = (route: (typeof state.routes)[number], focused: boolean) => {
+    const event = navigation.emit({ type: "tabPress", target: route.key, canPreventDefault: true });
+    if (!focused && !event.defaultPrevented) navigation.navigate(route.name);
+  };
+
+  return (
+    <Animated.View
+      accessibilityRole="tablist"
+      style={[styles.bar, { height: fullHeight, paddingBottom: insets.bottom, transform: [{ translateY: offset }] }]}
+    >
+      {state.routes.map((route, index) => {
+        const focused = index === state.index;
+        const properties = tabProperties[index];
+        return (
+          properties && (
+            <TabItem
+              key={`tab-${route.name}`}
+              properties={properties}
+              focused={focused}
+              onPress={() => press(route, focused)}
+            />
+          )
+        );
+      })}
+    </Animated.View>
+  );
+}
+
+interface TabItemProps {
+  properties: TabProperties;
+  focused: boolean;
+  onPress: () => void;
+}
+
+const TabItem = memo(function TabItem({ properties, focused, onPress }: TabItemProps) {
+  const { title, identifier, strokeWidth } = properties;
+  const Icon = focused ? properties.focusedIcon : properties.icon;
+  const color = focused ? colors.black : colors.gray.gray500;
+
+  return (
+    <Pressable
+      testID={identifier}
+      accessibilityRole="tab"
+      accessibilityLabel={`${title}_name`}
+      accessibilityState={{ selected: focused }}
+      onPress={onPress}
+      style={styles.item}
+    >
+      <View>
+        <Icon color={color} strokeWidth={strokeWidth} />
+      </View>
+      <Text style={[styles.label, { color }]}>{title}</Text>
+    </Pressable>
+  );
+});
+
+/** How far the bar is pushed down: not at all, or out of sight. Waits while another screen covers the tabs. */
+function useBottomTabAnimationHelper(isVisible: boolean, fullHeight: number) {
+  const offset = useRef(new Animated.Value(0)).current;
+  const isHostFocused = useIsFocused();
+
+  useEffect(() => {
+    if (!isHostFocused) return;
+    const animation = Animated.timing(offset, {
+      toValue: isVisible ? 0 : fullHeight,
+      duration: 300,
+      useNativeDriver: Platform.OS !== "web",
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [isHostFocused, isVisible, fullHeight, offset]);
+
+  return offset;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: "row",
+    backgroundColor: "#fff",
+    borderTopWidth: 1,
+    borderTopColor: colors.gray.gray100,
+  },
+  item: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#fff" },
+  label: { fontFamily: "Pretendard-Medium", fontSize: 10, lineHeight: 14 },
+});
