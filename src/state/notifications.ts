@@ -1,6 +1,5 @@
 import { makeVar } from "@apollo/client/cache";
 import { atom } from "jotai/vanilla";
-import { atomStore } from "./atomStore";
 import { makePersonalVar, onSignOut } from "./signOut";
 
 export const EnumMessageType = {
@@ -66,7 +65,7 @@ const noUnreadNotifications = {
   unreadAnnouncementCount: 0,
 };
 
-/** What the dots in the headers and in the tab bar count. */
+/** What the dots in the headers and in the tab bar count: as long as there is a tab bar, the atom is mounted. */
 export const notiAtom = atom(noUnreadNotifications);
 
-onSignOut(() => atomStore.set(notiAtom, noUnreadNotifications));
+notiAtom.onMount = (setCounts) => onSignOut(() => setCounts(noUnreadNotifications));

@@ -4,4 +4,5 @@ import { onSignOut } from "./signOut";
 /** The cache of server lists, filed under the keys of queryKeys.ts. */
 export const queryClient = new QueryClient();
 
-onSignOut(() => queryClient.clear());
+// What is on the screen is fetched anew, as the visitor sees it.
+onSignOut(() => void queryClient.resetQueries());

@@ -1,0 +1,17 @@
+import { api } from "@/api/gateway/client";
+
+type Answers = { [operation: string]: (request: never) => object };
+
+/** Stands in for the gateway. An entry whose operation has no answer fails there, and so has no result. */
+export function answerGateway(answers: Answers) {
+  api.defaults.adapter = async (config) => {
+    const entries: { [operation: string]: never }[] = JSON.parse(config.data).requests;
+    const results = entries.flatMap((entry) =>
+      Object.entries(entry).flatMap(([operation, request]) => {
+        const answer = answers[operation];
+        return answer ? [{ [operation]: answer(request) }] : [];
+      }),
+    );
+    return { data: { results, errors: [] }, status: 200, statusText: "OK", headers: {}, config };
+  };
+}

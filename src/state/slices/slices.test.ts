@@ -1,0 +1,178 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, test } from "vitest";
+import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
+import { ItemDto } from "@/api/protocol/records/item";
+import { answerGateway } from "../gateway.fixture";
+import { VeskStorage, VeskStorageIds } from "../storage";
+import { store } from "../store";
+import { onSetDesignerList } from "./designerList";
+import { clearFilter, closeFilter, defaultFilterData, openFilter, setFilter } from "./filter";
+import { onInitDiscoveryListDecks, onSetDiscoveryGetDeck, updateRecentlyView } from "./homeDecks";
+import { onInitHomeMenuHighlights, onSetHomeMenuHighlights } from "./homeMenuHighlights";
+import {
+  clearMomentImageList,
+  clearMomentSelectedImage,
+  type LibraryPhoto,
+  pickMomentImage,
+  setMomentImageMultiple,
+} from "./momentImages";
+import { onSetDiscoveryListPopularKeywordRank } from "./searchCatalogue";
+import {
+  deleteMySellingItem,
+  onGetMoreBuyingItemList,
+  onSetMyBuyingItemList,
+  onSetMyBuyingSellingCount,
+  onSetMySellingItemList,
+  onUpdateMyBuyingItemListItem,
+} from "./tradeHistories";
+
+const state = () => store.getState();
+
+beforeEach(() => VeskStorage.clearAll());
+
+test("brands and their letters come from the longer list, whichever answers first", async () => {
+  const named = (...names: string[]) => names.map((name) => ({ name }));
+  const lists = [named("chanel"), named("가방", "celine", "Chanel", "", "Bally")];
+  for (const order of [lists, lists.toReversed()]) {
+    const answers = [...order];
+    answerGateway({ discoveryListDesigners: () => ({ designers: answers.shift() }) });
+    await store.dispatch(onSetDesignerList());
+    const { designerList, mainDesignerList, letters } = state().designerListSlice.data;
+    expect([designerList.designers.length, mainDesignerList.designers.length]).toEqual([5, 1]);
+    expect(letters).toEqual(["B", "C", "가"]);
+  }
+});
+
+test("a ranking tells which places changed, and outlives a failed load", async () => {
+  const load = async (...keywords: string[]) => {
+    answerGateway({
+      discoveryListPopularKeywordRank: () => ({ keywordRanks: keywords.map((keyword) => ({ keyword })) }),
+    });
+    await store.dispatch(onSetDiscoveryListPopularKeywordRank({ displayType: 0 }));
+    return state().searchPopularKeywordRankSlice.updatedDataIndex;
+  };
+  expect(await load("a", "b", "c")).toEqual([]);
+  expect(await load("a", "c", "c", "d")).toEqual([1, 3]);
+  expect(await load("a")).toEqual([1, 2, 3]);
+
+  answerGateway({});
+  await store.dispatch(onSetDiscoveryListPopularKeywordRank({ displayType: 0 }));
+  const { status, data } = state().searchPopularKeywordRankSlice;
+  expect([status, data?.keywordRanks.length]).toEqual(["Fulfilled", 1]);
+});
+
+test("a history ends with its last row, and shows what became of one", async () => {
+  const request = { purchaseStatuses: [], isDesc: true, query: "" };
+  const answer = (purchaseId: string | undefined, token: string) =>
+    answerGateway({
+      buyingSearchBuyingItems: () => ({
+        items: purchaseId ? [{ purchaseId }] : [],
+        totalCount: "2",
+        nextToken: { value: token },
+      }),
+      buyingGetItem: () => ({ item: { purchaseId: "1", isPurchaseReviewed: true } }),
+    });
+  const history = () => state().myBuyingItemListSlice;
+
+  answer(undefined, "t");
+  await store.dispatch(onSetMyBuyingItemList(request));
+  expect(history().limit).toBe(true);
+
+  answer("1", "t");
+  await store.dispatch(onSetMyBuyingItemList(request));
+  expect(history().limit).toBe(false);
+
+  answer("2", "t");
+  await store.dispatch(onGetMoreBuyingItemList(request));
+  await store.dispatch(onUpdateMyBuyingItemListItem({ purchaseId: "1" }));
+  expect(history().limit).toBe(true);
+  expect(history().data.items.map((row) => [row.purchaseId, row.isPurchaseReviewed])).toEqual([
+    ["1", true],
+    ["2", false],
+  ]);
+
+  answerGateway({});
+  await store.dispatch(onSetMyBuyingItemList(request));
+  expect(history().status).toBe("Rejected");
+});
+
+test("a deleted item leaves the selling history and its count, loaded or not", async () => {
+  answerGateway({ sellingSearchSellingItems: () => ({ items: [{ item: { id: "1" } }], totalCount: "12" }) });
+  await store.dispatch(onSetMySellingItemList({ purchaseStatuses: [], itemStatuses: [], query: "", orderType: 1 }));
+  store.dispatch(deleteMySellingItem({ itemId: "1" }));
+  store.dispatch(deleteMySellingItem({ itemId: "99" }));
+  expect(state().mySellingItemListSlice.data).toMatchObject({ items: [], totalCount: "10" });
+});
+
+test("counts are told apart by what they count", async () => {
+  answerGateway({ sellingCountSellingItems: () => ({ totalCount: "4" }) });
+  await store.dispatch(onSetMyBuyingSellingCount());
+  const { buyingCountBuyingItems, sellingCountSellingItems } = state().myBuyingSellingCountSlice.data;
+  expect([buyingCountBuyingItems.totalCount, sellingCountSellingItems.totalCount]).toEqual(["0", "4"]);
+});
+
+test("a viewed item moves to the front of Home's own list of them", async () => {
+  const items = [ItemDto.create({ id: "1" }), ItemDto.create({ id: "2" })];
+  const grid = { type: "GRID_ITEMS", itemGroup: { type: "RECENTLY_VIEWED", itemGroup: { items } } };
+  const main = { id: "main", link: { urlLink: { value: "MAIN" } }, blocks: [{ type: "GRID_ITEMS" }, grid] };
+  answerGateway({
+    discoveryListDecksForInit: () => ({ decks: [{ id: "other" }, main] }),
+    discoveryGetDeck: ({ deckId }: { deckId: string }) => ({ deck: { id: deckId, name: "새로" } }),
+  });
+  await store.dispatch(onInitDiscoveryListDecks({ type: 0 }));
+  store.dispatch(updateRecentlyView(ItemDto.create({ id: "2" })));
+  store.dispatch(updateRecentlyView(ItemDto.create({ id: "3" })));
+  const decks = () => state().discoveryListDecksSlice.data.decks;
+  const viewed = decks()[1]?.blocks[1]?.itemGroup?.itemGroup?.items;
+  expect(viewed?.map(({ id }) => id)).toEqual(["3", "2", "1"]);
+
+  await store.dispatch(onSetDiscoveryGetDeck({ deckId: "other" }));
+  await store.dispatch(onSetDiscoveryGetDeck({ deckId: "unknown" }));
+  expect(decks().map(({ name }: DiscoveryGetDeckResult_Deck) => name)).toEqual(["새로", ""]);
+});
+
+test("menu entries seen are remembered, and an unreadable memory begins anew", async () => {
+  VeskStorage.set(VeskStorageIds.HomeMenuHighlightAt, "{");
+  await store.dispatch(onInitHomeMenuHighlights());
+  expect(state().homeMenuHighlightsSlice.value).toBeNull();
+  await store.dispatch(onSetHomeMenuHighlights({ key: "a", highlightAt: 5 }));
+  await store.dispatch(onSetHomeMenuHighlights({ key: "b", highlightAt: 7 }));
+  await store.dispatch(onSetHomeMenuHighlights({ key: "a", highlightAt: 3 }));
+  expect(state().homeMenuHighlightsSlice.value).toEqual({ a: 3, b: 7 });
+  expect(VeskStorage.getString(VeskStorageIds.HomeMenuHighlightAt)).toBe('{"a":3,"b":7}');
+});
+
+test("a list that brings its own filter type gets the sections it offers, at rest", () => {
+  const conditions = { buttonTitle: "S", selectedConditions: [1 as const] };
+  store.dispatch(openFilter({ filterType: "block", filterOption: "conditions" }));
+  expect(state().filterSlice.open).toBe(false);
+  store.dispatch(setFilter({ filterType: "block", filterOptionArr: ["conditions", "price", "size"] }));
+  store.dispatch(openFilter({ filterType: "block", filterOption: "conditions" }));
+  expect(state().filterSlice).toMatchObject({ open: true, option: "conditions", type: "block" });
+  store.dispatch(closeFilter({ filterType: "block", data: { conditions } }));
+  store.dispatch(setFilter({ filterType: "block", filterOptionArr: [] }));
+  expect(state().filterSlice).toMatchObject({ open: false, type: "none", data: { block: { conditions } } });
+  store.dispatch(clearFilter({ filterType: "block" }));
+  expect(state().filterSlice.data.block).toEqual({
+    conditions: defaultFilterData.conditions,
+    price: defaultFilterData.price,
+  });
+});
+
+test.each([
+  ["one at a time", "a b b", "b"],
+  ["several, in the order of choice", "+ a b c", "a b c"],
+  ["a second tap takes one away", "+ a b c b", "a c"],
+  ["but never the last", "+ a a", "a"],
+  ["back to one, the newest stays", "+ a b c +", "c"],
+  ["ten at most", "+ a b c d e f g h i j k", "a b c d e f g h i j"],
+])("photos for a post: %s", (_, taps, chosen) => {
+  store.dispatch(clearMomentImageList());
+  store.dispatch(clearMomentSelectedImage());
+  const photo = (uri: string): LibraryPhoto => ({ node: { image: { uri, width: 1, height: 1 } } });
+  for (const tap of taps.split(" ")) {
+    if (tap === "+") store.dispatch(setMomentImageMultiple());
+    else store.dispatch(pickMomentImage(photo(tap)));
+  }
+  expect(state().momentImageListSlice.selectedImages.map(({ node }) => node?.image.uri)).toEqual(chosen.split(" "));
+});
