@@ -5,6 +5,8 @@ export class Refusal extends Error {
   constructor(
     readonly code: RefusalCode,
     message: string,
+    /** A dialog's heading, and a word by which the phone tells this refusal from others. */
+    readonly details: { title?: string; reason?: string } = {},
   ) {
     super(message);
   }

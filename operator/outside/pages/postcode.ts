@@ -2,7 +2,7 @@ import type { Routes } from "../../http/router";
 import { markup } from "./markup";
 import { page, tellApp } from "./page";
 
-interface Place {
+export interface Place {
   zonecode: string;
   sido: string;
   road: string;
@@ -11,7 +11,7 @@ interface Place {
   english: string;
 }
 
-const places: Place[] = [
+export const places: Place[] = [
   ["06035", "서울", "강남구 가로수길 43", "강남구 신사동 535-12", "", "43, Garosu-gil, Gangnam-gu"],
   ["06018", "서울", "강남구 압구정로 343", "강남구 압구정동 429", "백화점", "343, Apgujeong-ro, Gangnam-gu"],
   ["06164", "서울", "강남구 영동대로 513", "강남구 삼성동 159", "전시장", "513, Yeongdong-daero, Gangnam-gu"],

@@ -1,9 +1,12 @@
 import { Gallery } from "../gallery";
 import { categories } from "../kinds";
 import { Shelf } from "../shelf";
+import { seedAccounts } from "./accounts";
 import { seedCatalogue } from "./catalogue";
+import { seedCoupons } from "./coupons";
 import { seedItems } from "./items";
 import { preparedPeople, seedPeople } from "./people";
+import { seedPurchases } from "./purchases";
 import { Random } from "./random";
 
 /** The shop as it stands at each start: the same down to the last price, only its days move with today. */
@@ -13,6 +16,7 @@ export function seedShop(now: number) {
   const { designers, lineups, models } = seedCatalogue(gallery, random);
   const users = seedPeople(gallery, random, now);
   const items = seedItems(models, users, gallery, random, now);
+  const accounts = seedAccounts(users, now);
 
   return {
     gallery,
@@ -25,6 +29,9 @@ export function seedShop(now: number) {
     ),
     users: new Shelf("회원", users),
     items: new Shelf("상품", items),
+    accounts: new Shelf("회원", accounts),
+    coupons: new Shelf("쿠폰", seedCoupons(now)),
+    purchases: new Shelf("거래", seedPurchases(items, users, accounts, now)),
     preparedPeople,
   };
 }

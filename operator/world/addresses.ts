@@ -1,0 +1,51 @@
+import { places } from "../outside/pages/postcode";
+
+export interface Address {
+  postalCode: string;
+  roadAddress: string;
+  jibunAddress: string;
+  englishAddress: string;
+  /** The door's number and the like. */
+  detail: string;
+  phoneNumber: string;
+  coordinates?: Coordinates;
+}
+
+export interface Coordinates {
+  lat: number;
+  lng: number;
+}
+
+/** An address that a person keeps, under the name of whoever lives there. */
+export interface SavedAddress {
+  id: string;
+  name: string;
+  address: Address;
+  isDefault: boolean;
+  createdAt: number;
+  updatedAt: number;
+}
+
+/** Good enough for a map of the country. */
+const PROVINCES: Record<string, Coordinates> = {
+  서울: { lat: 37.5519, lng: 126.9918 },
+  경기: { lat: 37.4138, lng: 127.5183 },
+  부산: { lat: 35.1796, lng: 129.0756 },
+  광주: { lat: 35.1595, lng: 126.8526 },
+  제주특별자치도: { lat: 33.4996, lng: 126.5312 },
+};
+
+/** The land register's entries that contain the text. */
+export function findAddresses(text: string): Omit<Address, "detail" | "phoneNumber">[] {
+  const wanted = text.trim();
+  if (!wanted) return [];
+  return places
+    .filter(({ road, lot, english }) => [road, lot, english].some((address) => address.includes(wanted)))
+    .map(({ zonecode, road, lot, english, sido }) => ({
+      postalCode: zonecode,
+      roadAddress: road,
+      jibunAddress: lot,
+      englishAddress: english,
+      coordinates: PROVINCES[sido],
+    }));
+}

@@ -1,0 +1,16 @@
+import { isSold } from "./items";
+import type { World } from "./world";
+
+/** Per cent of the price. */
+export const SELLER_COMMISSION_RATE = 7.7;
+
+/** A seller's first sale costs nothing. */
+export function isFirstSale(world: World, sellerId: string): boolean {
+  return !world.items.all.some((item) => item.sellerId === sellerId && isSold(item));
+}
+
+export function sellerCommission(price: number, isWaived: boolean) {
+  const full = Math.round((price * SELLER_COMMISSION_RATE) / 1000) * 10;
+  const discount = isWaived ? full : 0;
+  return { full, discount, settlement: price - full + discount };
+}

@@ -1,0 +1,24 @@
+/** A coupon in one person's hands. */
+export interface UserCoupon {
+  id: string;
+  userId: string;
+  /** What it is a copy of. */
+  couponId: string;
+  name: string;
+  description: string;
+  /** What becomes cheaper. */
+  discounts: "ITEM" | "BUYER_COMMISSION" | "INSPECTION" | "SELLER_COMMISSION";
+  method: "WON" | "PERCENTAGE";
+  value: number;
+  /** The most that a percentage takes off. */
+  highestDiscount?: number;
+  /** PENDING: offered, not taken yet. */
+  status: "PENDING" | "ACTIVE" | "USED" | "EXPIRED";
+  fromAt: number;
+  toAt: number;
+}
+
+export function discountOf({ method, value, highestDiscount }: UserCoupon, amount: number): number {
+  const wanted = method === "WON" ? value : Math.floor((amount * value) / 100);
+  return Math.min(amount, wanted, highestDiscount ?? wanted);
+}

@@ -1,0 +1,314 @@
+import type { PgTypeEnum, PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
+import { payablePoints } from "./accounts";
+import type { Bank } from "./banks";
+import { newId, newNumber } from "./ids";
+import type { Item, ItemStatus } from "./items";
+import { earned, spent } from "./points";
+import {
+  type Delivery,
+  earnedPoints,
+  highestPoints,
+  type Payment,
+  type Purchase,
+  priceOf,
+  purchaseOf,
+  REFUND_WINDOW,
+} from "./purchases";
+import { Refusal } from "./refusal";
+import type { User } from "./users";
+import type { World } from "./world";
+
+const MINUTE = 60_000;
+const DAY = 1440 * MINUTE;
+const REFUNDS_A_DAY = 3;
+
+const refuse = (title: string, message: string) => new Refusal("BAD_REQUEST", message, { title });
+
+const NOT_FOR_SALE: Partial<Record<ItemStatus, string>> = {
+  CONCLUDED: "다른 회원이 결제하고 있는 상품입니다.",
+  PAID: "이미 판매된 상품입니다.",
+  SOLD: "이미 판매된 상품입니다.",
+  SOLD_EXTERNAL: "이미 판매된 상품입니다.",
+  CANCELED: "삭제된 판매글입니다.",
+};
+
+function needForSale(item: Item) {
+  if (item.status === "PUBLISHED") return;
+  throw refuse("구매할 수 없는 상품입니다.", NOT_FOR_SALE[item.status] ?? "판매 중인 상품이 아닙니다.");
+}
+
+/** The buyer's purchase, for as long as nothing has been paid. */
+export function needUnpaid(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = needOwn(world, buyer, purchaseId);
+  if (purchase.status === "NEGOTIATING" || purchase.status === "ACCEPTED") return purchase;
+  throw refuse("변경할 수 없습니다.", "이미 결제가 끝났거나 취소된 거래입니다.");
+}
+
+export function needOwn(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = world.purchases.need(purchaseId);
+  if (purchase.buyerId === buyer.id) return purchase;
+  throw refuse("조회할 수 없습니다.", "본인의 구매 내역이 아닙니다.");
+}
+
+export function needSale(world: World, seller: User, purchaseId: string): Purchase {
+  const purchase = world.purchases.need(purchaseId);
+  if (world.items.need(purchase.itemId).sellerId === seller.id) return purchase;
+  throw refuse("조회할 수 없습니다.", "본인의 판매 내역이 아닙니다.");
+}
+
+/** Gives back the purchase that the buyer has of the item already, else opens one. */
+export function openPurchase(
+  world: World,
+  buyer: User,
+  itemId: string,
+  transactionType?: PurchaseTransactionTypeEnum | null,
+): Purchase {
+  const current = purchaseOf(world, buyer.id, itemId);
+  if (current) return current;
+
+  const item = world.items.need(itemId);
+  if (item.sellerId === buyer.id) throw refuse("구매할 수 없는 상품입니다.", "본인이 판매하는 상품입니다.");
+  needForSale(item);
+  const now = Date.now();
+  return world.purchases.add({
+    id: newId("PU"),
+    itemId,
+    buyerId: buyer.id,
+    status: "NEGOTIATING",
+    transactionType: transactionType ?? (item.transactionType === "INSPECTION" ? "INSPECTION" : "DELIVERY"),
+    points: 0,
+    payments: [],
+    deliveries: [],
+    confirmRequest: "NONE",
+    createdAt: now,
+    updatedAt: now,
+  });
+}
+
+/** Gives up a payment that was not completed: the terms can be chosen anew, and others may buy the item. */
+export function withdraw(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = needUnpaid(world, buyer, purchaseId);
+  if (purchase.status === "ACCEPTED") world.items.need(purchase.itemId).status = "PUBLISHED";
+  return Object.assign(purchase, { status: "NEGOTIATING", payments: [], acceptedAt: undefined, updatedAt: Date.now() });
+}
+
+export function chooseTransactionType(
+  world: World,
+  buyer: User,
+  purchaseId: string,
+  transactionType: PurchaseTransactionTypeEnum,
+): Purchase {
+  const purchase = needUnpaid(world, buyer, purchaseId);
+  needDirectTrade(world.items.need(purchase.itemId), transactionType);
+  return Object.assign(purchase, { transactionType, updatedAt: Date.now() });
+}
+
+function needDirectTrade(item: Item, transactionType: PurchaseTransactionTypeEnum) {
+  if (transactionType !== "DIRECT" || item.transactionType === "DIRECT") return;
+  throw new Refusal("BAD_REQUEST", "직거래할 수 없는 상품입니다.");
+}
+
+export function usePoints(world: World, buyer: User, purchaseId: string, wanted: number): Purchase {
+  const purchase = needUnpaid(world, buyer, purchaseId);
+  const allowed = Math.min(payablePoints(world.accounts.need(buyer.id)), highestPoints(world, purchase));
+  if (wanted > allowed) throw refuse("포인트를 사용할 수 없습니다.", `최대 ${allowed}P까지 사용할 수 있습니다.`);
+  purchase.points = wanted;
+  return purchase;
+}
+
+export function applyCoupon(world: World, buyer: User, purchaseId: string, couponId?: string | null): Purchase {
+  const purchase = needUnpaid(world, buyer, purchaseId);
+  const coupon = couponId ? world.coupons.need(couponId) : undefined;
+  if (coupon && (coupon.userId !== buyer.id || coupon.status !== "ACTIVE" || coupon.toAt < Date.now())) {
+    throw refuse("쿠폰을 사용할 수 없습니다.", "기간이 지났거나 이미 사용한 쿠폰입니다.");
+  }
+  return Object.assign(purchase, { couponId: coupon?.id, points: 0 });
+}
+
+export interface PaymentRequest {
+  pgType: PgTypeEnum;
+  personalCustomsCode?: string | null;
+  splitRequests?: { brandPayPaymentMethodId: string; amount: number }[] | null;
+  virtualBankAccountType?: Bank | null;
+  refundVirtualBankAccountType?: Bank | null;
+  refundVirtualBankAccountNumber?: string | null;
+}
+
+/** Starts the payment. Registered cards pay at once; everything else leaves a payment that waits for its money. */
+export function startPayment(world: World, buyer: User, purchaseId: string, request: PaymentRequest): Purchase {
+  const purchase = needUnpaid(world, buyer, purchaseId);
+  const { item, total } = priceOf(world, purchase);
+  if (purchase.status === "NEGOTIATING") needForSale(item);
+  needDirectTrade(item, purchase.transactionType);
+
+  Object.assign(purchase, {
+    customsCode: request.personalCustomsCode || undefined,
+    payments: total === 0 ? [] : paymentsFor(world, buyer, total, request),
+  });
+  const refused = purchase.payments.find(({ reason }) => reason);
+  if (refused) throw refuse("결제에 실패했습니다.", refused.reason ?? "");
+
+  const now = Date.now();
+  Object.assign(purchase, { status: "ACCEPTED", acceptedAt: now, updatedAt: now });
+  item.status = "CONCLUDED";
+  if (purchase.payments.every(({ status }) => status === "COMPLETED")) complete(world, purchase);
+  return purchase;
+}
+
+function paymentsFor(world: World, buyer: User, total: number, request: PaymentRequest): Payment[] {
+  const { pgType, splitRequests, virtualBankAccountType } = request;
+  if (splitRequests?.length) return splitRequests.map((part) => chargeMethod(world, buyer, pgType, part));
+  if (virtualBankAccountType) return [openVirtualAccount(buyer, total, virtualBankAccountType, request)];
+  return [payment(pgType, total)];
+}
+
+function payment(pgType: PgTypeEnum, amount: number): Payment {
+  const now = Date.now();
+  return { id: newId("PT"), status: "PENDING", amount, paidAmount: 0, pgType, createdAt: now, updatedAt: now };
+}
+
+function chargeMethod(
+  world: World,
+  buyer: User,
+  pgType: PgTypeEnum,
+  { brandPayPaymentMethodId, amount }: { brandPayPaymentMethodId: string; amount: number },
+): Payment {
+  const method = world.accounts.need(buyer.id).payMethods.find(({ id }) => id === brandPayPaymentMethodId);
+  if (!method) throw refuse("결제에 실패했습니다.", "등록된 결제 수단을 찾을 수 없습니다.");
+  const charged = { ...payment(pgType, amount), method };
+  return amount > method.limit
+    ? { ...charged, reason: "한도초과" }
+    : { ...charged, status: "COMPLETED", paidAmount: amount };
+}
+
+function openVirtualAccount(buyer: User, amount: number, bank: Bank, request: PaymentRequest): Payment {
+  const { refundVirtualBankAccountType, refundVirtualBankAccountNumber: number = "" } = request;
+  if (!refundVirtualBankAccountType || !/^\d{8,16}$/.test((number ?? "").replaceAll("-", ""))) {
+    throw refuse("환불 계좌를 확인해 주세요.", "은행과 계좌번호가 맞지 않습니다.");
+  }
+  return {
+    ...payment(request.pgType, amount),
+    virtualAccount: {
+      bank,
+      number: newNumber(14),
+      holder: "VESK",
+      expireAt: Date.now() + 30 * MINUTE,
+      refundTo: { bank: refundVirtualBankAccountType, number: number ?? "", holder: buyer.name },
+    },
+  };
+}
+
+/** The payment agency says that one of the buyer's payments came through. */
+export function confirmAgencyPayment(world: World, buyer: User, paymentId: string, agencyId: string): Purchase {
+  const purchase = world.purchases.all.find(({ payments }) => payments.some(({ id }) => id === paymentId));
+  const waiting = purchase?.payments.find(({ id }) => id === paymentId);
+  if (!purchase || !waiting || purchase.buyerId !== buyer.id)
+    throw refuse("결제 오류", "결제 정보를 찾을 수 없습니다.");
+  const attempt = world.outside.payments.get(agencyId);
+  if (!attempt?.isPaid || attempt.merchantUid !== paymentId || attempt.amount !== waiting.amount) {
+    throw refuse("결제 오류", "결제가 확인되지 않았습니다.");
+  }
+  waiting.agencyId = agencyId;
+  return receiveMoney(world, purchase);
+}
+
+/** All that the purchase was waiting for has come in: by transfer, or through the agency. */
+export function receiveMoney(world: World, purchase: Purchase): Purchase {
+  if (purchase.status !== "ACCEPTED") throw refuse("결제 오류", "결제를 기다리는 거래가 아닙니다.");
+  for (const waiting of purchase.payments) {
+    Object.assign(waiting, { status: "COMPLETED", paidAmount: waiting.amount, updatedAt: Date.now() });
+  }
+  return complete(world, purchase);
+}
+
+function complete(world: World, purchase: Purchase): Purchase {
+  const { item, coupon, points } = priceOf(world, purchase);
+  const now = Date.now();
+  Object.assign(purchase, { status: "PAID", paidAt: now, updatedAt: now });
+  item.status = "PAID";
+  if (coupon) coupon.status = "USED";
+  if (points > 0) world.accounts.need(purchase.buyerId).points.unshift(spent("포인트 사용", item.name, points));
+  return purchase;
+}
+
+export function refund(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = needOwn(world, buyer, purchaseId);
+  const now = Date.now();
+  if (purchase.status !== "PAID" || (purchase.paidAt ?? 0) + REFUND_WINDOW < now) {
+    throw new Refusal("BAD_REQUEST", "거래가 시작되어 취소가 불가합니다.");
+  }
+  const refundsToday = world.purchases.all.filter(
+    ({ buyerId, paidAt, closedAt = 0 }) => buyerId === buyer.id && paidAt && closedAt > now - DAY,
+  );
+  if (refundsToday.length >= REFUNDS_A_DAY) {
+    throw new Refusal("BAD_REQUEST", `구매 취소는 하루에 최대 ${REFUNDS_A_DAY}회까지 가능합니다.`);
+  }
+
+  const { item, coupon, points } = priceOf(world, purchase);
+  Object.assign(purchase, { status: "CLOSED", closedAt: now, updatedAt: now });
+  item.status = "PUBLISHED";
+  if (coupon) coupon.status = "ACTIVE";
+  if (points > 0) world.accounts.need(buyer.id).points.unshift(earned("포인트 반환", item.name, points));
+  return purchase;
+}
+
+export function ship(
+  world: World,
+  seller: User,
+  purchaseId: string,
+  parcel: Pick<Delivery, "company" | "invoiceNumber">,
+  choices: Pick<Purchase, "payoutId" | "returningAddressId">,
+): Purchase {
+  const purchase = needSale(world, seller, purchaseId);
+  if (purchase.status !== "PAID" || purchase.transactionType === "DIRECT") {
+    throw new Refusal("BAD_REQUEST", "운송장 번호를 등록할 수 없는 거래입니다.");
+  }
+  if ((purchase.paidAt ?? 0) + REFUND_WINDOW > Date.now()) {
+    throw new Refusal("BAD_REQUEST", "결제 5분 뒤 거래가 확정된 후 등록해 주세요.");
+  }
+  const type = purchase.transactionType === "INSPECTION" ? "S2I" : "S2B";
+  startLeg(purchase, { type, ...parcel });
+  return Object.assign(purchase, { ...choices, status: "ON_DELIVERY" });
+}
+
+function startLeg(purchase: Purchase, leg: Pick<Delivery, "type" | "company" | "invoiceNumber">) {
+  const now = Date.now();
+  purchase.deliveries.unshift({ ...leg, status: "ON_GOING", createdAt: now, updatedAt: now });
+  purchase.updatedAt = now;
+}
+
+/** What couriers and inspectors do: the parcel arrives, is inspected, or leaves for the buyer. */
+export function moveParcel(purchase: Purchase): Purchase {
+  const now = Date.now();
+  const [leg] = purchase.deliveries;
+  if (purchase.status !== "ON_DELIVERY" || !leg) throw refuse("배송 오류", "배송 중인 거래가 아닙니다.");
+  if (leg.status === "ON_GOING") {
+    Object.assign(leg, { status: "ARRIVED", updatedAt: now });
+    if (leg.type === "S2I") purchase.inspection = { status: "PENDING", isFake: false, createdAt: now, updatedAt: now };
+  } else if (purchase.inspection?.status === "PENDING") {
+    Object.assign(purchase.inspection, { status: "COMPLETED", updatedAt: now });
+    startLeg(purchase, { type: "I2B", company: "CJGLS", invoiceNumber: newNumber(12) });
+  }
+  return purchase;
+}
+
+const CONFIRMABLE: ReadonlySet<Delivery["type"]> = new Set(["S2B", "I2B"]);
+
+/** The buyer has what was bought: the sale is final, and the seller gets the money. */
+export function confirm(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = needOwn(world, buyer, purchaseId);
+  const [leg] = purchase.deliveries;
+  const isReceived =
+    purchase.transactionType === "DIRECT"
+      ? purchase.status === "PAID"
+      : purchase.status === "ON_DELIVERY" && leg && CONFIRMABLE.has(leg.type);
+  if (!isReceived) throw refuse("구매확정을 진행할 수 없습니다.", "구매확정 대상 상품이 아닙니다.");
+
+  const item = world.items.need(purchase.itemId);
+  const now = Date.now();
+  Object.assign(purchase, { status: "SOLD", closedAt: now, updatedAt: now });
+  if (purchase.confirmRequest === "PENDING") purchase.confirmRequest = "COMPLETED";
+  item.status = "SOLD";
+  world.accounts.need(buyer.id).points.unshift(earned("구매 적립", item.name, earnedPoints(item)));
+  return purchase;
+}

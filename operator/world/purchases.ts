@@ -1,0 +1,116 @@
+import type {
+  DeliveryCompanyEnum,
+  DeliveryTypeEnum,
+  PgTypeEnum,
+  PurchaseStatusEnum,
+  PurchaseTransactionTypeEnum,
+} from "@/api/graphql/enums";
+import type { Address } from "./addresses";
+import type { BankAccount } from "./banks";
+import { discountOf, type UserCoupon } from "./coupons";
+import type { Item } from "./items";
+import type { World } from "./world";
+
+/**
+ * One buyer's purchase of one item. NEGOTIATING: its terms are being chosen; ACCEPTED: a payment was started;
+ * then PAID, ON_DELIVERY and SOLD, or CLOSED when it came to nothing.
+ */
+export interface Purchase {
+  id: string;
+  itemId: string;
+  buyerId: string;
+  status: PurchaseStatusEnum;
+  transactionType: PurchaseTransactionTypeEnum;
+  shippingAddress?: Address;
+  /** Who receives the parcel. */
+  recipient?: string;
+  customsCode?: string;
+  couponId?: string;
+  points: number;
+  /** More than one when several cards share the sum. */
+  payments: Payment[];
+  /** The leg under way first. */
+  deliveries: Delivery[];
+  inspection?: { status: "PENDING" | "COMPLETED" | "CANCELED"; isFake: boolean; createdAt: number; updatedAt: number };
+  penalty?: { id: string; userId: string; reason: string; amount: number; executedAt: number };
+  /** Chosen by the seller for this sale. */
+  payoutId?: string;
+  returningAddressId?: string;
+  /** The seller has asked the buyer to confirm a direct trade. */
+  confirmRequest: "NONE" | "PENDING" | "COMPLETED";
+  createdAt: number;
+  updatedAt: number;
+  acceptedAt?: number;
+  paidAt?: number;
+  closedAt?: number;
+}
+
+export interface Payment {
+  id: string;
+  status: "PENDING" | "COMPLETED" | "CLOSED";
+  amount: number;
+  paidAmount: number;
+  /** Why it was refused. */
+  reason?: string;
+  pgType: PgTypeEnum;
+  /** What paid it, as its owner knows it. */
+  method?: { type: "card" | "bank"; name: string; number: string };
+  /** An account opened for this payment alone. */
+  virtualAccount?: BankAccount & { expireAt: number; refundTo: BankAccount };
+  /** The id of the attempt at the payment agency. */
+  agencyId?: string;
+  createdAt: number;
+  updatedAt: number;
+}
+
+export interface Delivery {
+  /** From the seller, the inspection centre or back: "S2I" leads from the seller to the inspection. */
+  type: DeliveryTypeEnum;
+  status: "PENDING" | "ON_GOING" | "ARRIVED" | "CANCELED";
+  company: DeliveryCompanyEnum;
+  invoiceNumber: string;
+  createdAt: number;
+  updatedAt: number;
+}
+
+export const REFUND_WINDOW = 5 * 60_000;
+/** How long a seller may take to send, and a buyer to confirm. */
+export const NEXT_STEP_WITHIN = 48 * 3_600_000;
+
+export const BUYER_COMMISSION_RATE = 3.5;
+const INSPECTION_FEE = 39_000;
+const FREE_INSPECTION_FROM = 1_000_000;
+const HIGHEST_POINT_SHARE = 0.1;
+export const EARNED_POINT_SHARE = 0.005;
+
+export const inspectionFee = ({ price }: Item) => (price >= FREE_INSPECTION_FROM ? 0 : INSPECTION_FEE);
+
+type Terms = Pick<Purchase, "transactionType" | "points">;
+
+/** What the buyer pays, and for what. */
+export function quote(item: Item, { transactionType, points }: Terms, coupon?: UserCoupon) {
+  const commission = item.isNoBuyerCommission ? 0 : Math.round((item.price * BUYER_COMMISSION_RATE) / 1000) * 10;
+  const inspection = transactionType === "INSPECTION" ? inspectionFee(item) : 0;
+  const discounted = { ITEM: item.price, BUYER_COMMISSION: commission, INSPECTION: inspection, SELLER_COMMISSION: 0 };
+  const discount = coupon ? discountOf(coupon, discounted[coupon.discounts]) : 0;
+  const sum = item.price + commission + inspection - discount;
+  return { item, commission, inspection, coupon, discount, points, sum, total: sum - points };
+}
+
+export function priceOf(world: World, purchase: Purchase) {
+  return quote(world.items.need(purchase.itemId), purchase, world.coupons.get(purchase.couponId));
+}
+
+/** The most points that a buyer may spend on it. */
+export function highestPoints(world: World, purchase: Purchase): number {
+  return Math.floor((priceOf(world, purchase).sum * HIGHEST_POINT_SHARE) / 100) * 100;
+}
+
+export const earnedPoints = ({ price }: Item) => Math.floor((price * EARNED_POINT_SHARE) / 10) * 10;
+
+/** The one that this buyer has of the item, if it has not come to nothing. */
+export function purchaseOf(world: World, buyerId: string, itemId: string): Purchase | undefined {
+  return world.purchases.all.findLast(
+    (purchase) => purchase.buyerId === buyerId && purchase.itemId === itemId && purchase.status !== "CLOSED",
+  );
+}

@@ -1,0 +1,66 @@
+import type { UserCoupon } from "../coupons";
+import { BUYER_ID, SELLER_ID } from "./people";
+
+const DAY = 86_400_000;
+
+type Kind = Pick<UserCoupon, "name" | "description" | "discounts" | "method" | "value" | "highestDiscount">;
+
+const KINDS: Kind[] = [
+  {
+    name: "첫 구매 5만원 할인",
+    description: "모든 상품에 사용할 수 있어요",
+    discounts: "ITEM",
+    method: "WON",
+    value: 50_000,
+  },
+  {
+    name: "정품 검수비 무료",
+    description: "검수 거래에 사용할 수 있어요",
+    discounts: "INSPECTION",
+    method: "PERCENTAGE",
+    value: 100,
+  },
+  {
+    name: "안심구매 수수료 50% 할인",
+    description: "최대 3만원까지 할인돼요",
+    discounts: "BUYER_COMMISSION",
+    method: "PERCENTAGE",
+    value: 50,
+    highestDiscount: 30_000,
+  },
+  {
+    name: "판매 수수료 30% 할인",
+    description: "판매가 끝나면 자동으로 적용돼요",
+    discounts: "SELLER_COMMISSION",
+    method: "PERCENTAGE",
+    value: 30,
+  },
+];
+
+const HELD: [userId: string, kind: number, status: UserCoupon["status"]][] = [
+  [BUYER_ID, 0, "ACTIVE"],
+  [BUYER_ID, 1, "ACTIVE"],
+  [BUYER_ID, 2, "PENDING"],
+  [BUYER_ID, 0, "USED"],
+  [BUYER_ID, 2, "EXPIRED"],
+  [SELLER_ID, 3, "ACTIVE"],
+  [SELLER_ID, 0, "PENDING"],
+];
+
+export function seedCoupons(now: number): UserCoupon[] {
+  return HELD.flatMap(([userId, kind, status], index) => {
+    const coupon = KINDS[kind];
+    if (!coupon) return [];
+    const toAt = now + (status === "EXPIRED" ? -2 : 12 + index) * DAY;
+    const serial = String(index + 1).padStart(10, "0");
+    return {
+      id: `UC${serial}`,
+      couponId: `CP000000000${kind + 1}`,
+      userId,
+      ...coupon,
+      status,
+      fromAt: now - 20 * DAY,
+      toAt,
+    };
+  });
+}
