@@ -6,7 +6,7 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push("woff2");
 
 // The web bundle holds the build's settings inside a transformed module: other settings, other transforms.
-const { extra } = getConfig(__dirname).exp;
+const { extra } = getConfig(__dirname, { skipPlugins: true }).exp;
 config.cacheVersion = createHash("sha1").update(JSON.stringify(extra)).digest("hex");
 
 module.exports = config;

@@ -3,7 +3,7 @@ import { parseArgs } from "node:util";
 import { startOperator } from "./lib/operator.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { isFree, nextFreePort } from "./lib/ports.mjs";
-import { endChildrenWithMe, giveUp, needs } from "./lib/processes.mjs";
+import { endChildrenWithMe, giveUp, needs, say } from "./lib/processes.mjs";
 import { buildWeb, webBuild } from "./lib/webBuild.mjs";
 
 const { values } = parseArgs({ options: { port: { type: "string", default: "4000" } } });
@@ -15,11 +15,11 @@ if (!(await isFree(port))) {
 }
 await installPackages();
 
-console.log("Building the app, unless its build is current…");
+say("Building the app, unless its build is current…");
 const { code, output } = await buildWeb();
 if (code !== 0) giveUp("The app could not be built.", output);
 
 const operator = await startOperator(port, "--web", webBuild).catch((error) => giveUp(error.message));
 needs("The local operator", operator);
-console.log(`The app:      ${operator.address}`);
-console.log(`The operator: ${operator.address}/operator`);
+say(`The app:      ${operator.address}`);
+say(`The operator: ${operator.address}/operator`);

@@ -3,7 +3,7 @@ import { startBundler } from "./lib/bundler.mjs";
 import { startOperator } from "./lib/operator.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { isFree, nextFreePort } from "./lib/ports.mjs";
-import { endChildrenWithMe, giveUp, needs } from "./lib/processes.mjs";
+import { endChildrenWithMe, giveUp, needs, say } from "./lib/processes.mjs";
 import { loadOnce } from "./lib/webPage.mjs";
 
 async function portFrom(setting, usual) {
@@ -17,14 +17,14 @@ const appPort = await portFrom("PORT", 8081);
 const operatorPort = await portFrom("OPERATOR_PORT", 4000);
 await installPackages();
 
-console.log("Starting…");
+say("Starting…");
 const operator = await startOperator(operatorPort).catch((error) => giveUp(error.message));
 const bundler = startBundler(appPort, { OPERATOR_URL: operator.address });
 needs("The local operator", operator);
 needs("The bundler", bundler);
 
 const address = `http://localhost:${appPort}`;
-await loadOnce(address).catch((error) => console.error(error.message));
+await loadOnce(address).catch((error) => say(error.message));
 
-console.log(`The app:      ${address}`);
-console.log(`The operator: ${operator.address}/operator`);
+say(`The app:      ${address}`);
+say(`The operator: ${operator.address}/operator`);

@@ -1,6 +1,6 @@
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
-import { run } from "./processes.mjs";
+import { run, say } from "./processes.mjs";
 
 const PROGRAMS = ["chromium", "chromium-browser", "google-chrome-stable", "google-chrome"];
 const DEBIAN_PACKAGES = ["chromium", "fonts-noto-cjk"];
@@ -32,7 +32,7 @@ export async function installBrowser() {
 
   const install = ["apt-get", "install", "-y", "--no-install-recommends", ...DEBIAN_PACKAGES];
   if (process.getuid?.() === 0) {
-    console.log("Installing Chromium and Korean fonts…");
+    say("Installing Chromium and Korean fonts…");
     const env = { DEBIAN_FRONTEND: "noninteractive" };
     await run(["apt-get", "update"], env);
     const { code, output } = await run(install, env);

@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { giveUp, projectRoot, run } from "./processes.mjs";
+import { giveUp, projectRoot, run, say } from "./processes.mjs";
 
 function packagesIn(lockFile) {
   try {
@@ -20,7 +20,7 @@ function upToDate() {
 /** Installs the npm packages of the project, unless they are there. */
 export async function installPackages() {
   if (upToDate()) return;
-  console.log("Installing packages…");
+  say("Installing packages…");
   const { code, output } = await run(["npm", "ci", "--no-audit", "--no-fund", "--loglevel=error"]);
   if (code !== 0) giveUp("The packages could not be installed.", output);
 }

@@ -9,26 +9,26 @@ export const projectRoot = fileURLToPath(new URL("../..", import.meta.url));
 const running = new Set();
 let ending = false;
 
-function endAll(signal) {
-  for (const child of running) {
-    try {
-      // Each child leads a group of its own, so that its own children end with it.
-      process.kill(-child.pid, signal);
-    } catch {
-      // It has just ended by itself.
-    }
+function end(child, signal) {
+  try {
+    // Each child leads a group of its own, so that its own children end with it.
+    process.kill(-child.pid, signal);
+  } catch {
+    // It has just ended by itself.
   }
 }
 
-process.on("exit", () => endAll("SIGKILL"));
+process.on("exit", () => {
+  for (const child of running) end(child, "SIGKILL");
+});
 
 /** For the commands that a person ends with Ctrl-C: whatever they started ends with them. */
 export function endChildrenWithMe() {
   for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) {
     process.on(signal, () => {
       ending = true;
-      endAll("SIGTERM");
       const closed = [...running].map((child) => once(child, "close"));
+      for (const child of running) end(child, "SIGTERM");
       Promise.race([Promise.all(closed), pause(2000)]).then(() => process.exit(130));
     });
   }
@@ -62,7 +62,7 @@ export function start([program, ...args], env = {}) {
     });
   });
   const output = () => Buffer.concat(printed).toString().trim();
-  return { child, ended, output };
+  return { ended, output, stop: () => end(child, "SIGTERM") };
 }
 
 /** Runs a program of the project to its end: gives its exit code and all that it printed. */
@@ -75,16 +75,22 @@ export function packageProgram(name) {
   return `${projectRoot}node_modules/.bin/${name}`;
 }
 
+/** Tells the person at the screen, unless that person has just ended everything. */
+export function say(text) {
+  if (!ending) console.log(text);
+}
+
 /** Says in one sentence why it cannot go on, and ends. */
 export function giveUp(sentence, details = "") {
+  if (ending) return new Promise(() => {});
   if (details) console.error(details);
   console.error(sentence);
-  process.exit(1);
+  return process.exit(1);
 }
 
 /** For programs that have to run as long as this one: says what they printed when they end before. */
 export function needs(name, { ended }) {
   ended.then(({ output }) => {
-    if (!ending) giveUp(`${name} ended unexpectedly.`, output);
+    giveUp(`${name} ended unexpectedly.`, output);
   });
 }

@@ -19,8 +19,8 @@ function filesOf(path) {
 
 /** One word that changes with the sources and with the build's settings. */
 async function stampOfSources() {
-  const { getConfig } = (await import("expo/config")).default;
-  const hash = createHash("sha256").update(JSON.stringify(getConfig(projectRoot).exp.extra));
+  const { getConfig } = (await import("expo/config/index.js")).default;
+  const hash = createHash("sha256").update(JSON.stringify(getConfig(projectRoot, { skipPlugins: true }).exp.extra));
   const files = SOURCES.flatMap((source) => (source.includes(".") ? source : filesOf(source)));
   for (const file of files.sort()) hash.update(`\0${file}\0`).update(readFileSync(join(projectRoot, file)));
   return hash.digest("hex");

@@ -1,0 +1,83 @@
+import { test as base, expect } from "@playwright/test";
+import { startOperator } from "../tools/lib/operator.mjs";
+import { freePort } from "../tools/lib/ports.mjs";
+import { webBuild } from "../tools/lib/webBuild.mjs";
+
+/** How the network is to misbehave; see operator/http/faults.ts. */
+interface Fault {
+  /** Milliseconds that each answer waits. */
+  delay?: number;
+  /** The HTTP status that comes in place of the answer; 0 breaks the connection off. */
+  fail?: number;
+  /** How many requests suffer. Absent: all, until `restoreNetwork`. */
+  times?: number;
+  /** Only addresses whose path contains this text. */
+  path?: string;
+}
+
+/** The local operator that serves the app to a test. */
+class Operator {
+  constructor(readonly address: string) {}
+
+  /** The shop as it is at each start, and a network without faults. */
+  async reset() {
+    await this.restoreNetwork();
+    await this.#ask("POST", "/operator/reset");
+  }
+
+  async disturbNetwork(fault: Fault) {
+    await this.#ask("POST", "/operator/network", fault);
+  }
+
+  async restoreNetwork() {
+    await this.#ask("DELETE", "/operator/network");
+  }
+
+  /** What the app has told analytics, attribution, monitoring and the like, oldest first. */
+  async reports(sink?: string): Promise<Record<string, unknown>[]> {
+    const answer = await this.#ask("GET", `/operator/reports${sink ? `?sink=${sink}` : ""}`);
+    return answer.json();
+  }
+
+  async #ask(method: string, path: string, body?: object) {
+    const answer = await fetch(this.address + path, { method, body: body && JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`${method} ${path} was answered with ${answer.status}`);
+    return answer;
+  }
+}
+
+interface TestFixtures {
+  /** Resets the shop before the test, and fails the test when the app threw an error that nothing caught. */
+  cleanRun: undefined;
+}
+
+interface WorkerFixtures {
+  operator: Operator;
+}
+
+export const test = base.extend<TestFixtures, WorkerFixtures>({
+  operator: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the needed fixtures from this pattern
+    async ({}, use) => {
+      const { address, stop } = await startOperator(await freePort(), "--web", webBuild);
+      await use(new Operator(address));
+      stop();
+    },
+    { scope: "worker", timeout: 60_000 },
+  ],
+
+  baseURL: async ({ operator }, use) => use(operator.address),
+
+  cleanRun: [
+    async ({ operator, context }, use) => {
+      await operator.reset();
+      const errors: Error[] = [];
+      context.on("weberror", (webError) => errors.push(webError.error()));
+      await use(undefined);
+      expect(errors, "errors that nothing caught").toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };

@@ -1,0 +1,15 @@
+import { expect, test } from "./fixtures";
+
+test.use({ viewport: { width: 1280, height: 720 } });
+
+test("a wide window shows the app in a phone", async ({ page }) => {
+  await page.goto("/?from=letter");
+  const phone = page.frameLocator("iframe");
+  await expect(phone.getByRole("button").first()).toBeVisible();
+
+  const frame = page.locator("iframe");
+  const size = await frame.boundingBox();
+  expect(size?.width).toBe(410);
+  expect(size?.height).toBeLessThan(720);
+  await expect(frame).toHaveAttribute("src", /\/\?from=letter$/);
+});
