@@ -221,9 +221,6 @@ const config: ExpoConfig = {
     [
       "@braze/expo-plugin",
       {
-        iosApiKey: buildSettings.braze.iosKey,
-        androidApiKey: buildSettings.braze.androidKey,
-        baseUrl: buildSettings.braze.endpoint,
         enableBrazeIosPush: true,
         iosRequestPushPermissionsAutomatically: false,
         enableFirebaseCloudMessaging: true,

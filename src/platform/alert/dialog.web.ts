@@ -21,6 +21,7 @@ export function openDialog(look: Look): HTMLDialogElement {
     borderRadius: "14px",
     boxSizing: "border-box",
     color: "#111",
+    wordBreak: "keep-all",
     fontFamily: "Pretendard, sans-serif",
     ...look,
   });

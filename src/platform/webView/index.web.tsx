@@ -87,7 +87,7 @@ function PageFrame({
         title="웹 페이지"
         src={"uri" in source ? source.uri : undefined}
         srcDoc={"html" in source ? `<script>${BRIDGE_SCRIPT}</script>${source.html}` : undefined}
-        allow="clipboard-write; fullscreen; payment; web-share"
+        allow="clipboard-write; fullscreen; payment"
         scrolling={isScrollable ? "auto" : "no"}
         style={{ border: "none", flex: 1, width: "100%" }}
         onLoad={finishLoad}
