@@ -1,7 +1,114 @@
-import { SearchItemParams } from "@/api/protocol/records/itemSearch";
+import {
+  DiscoveryListDesignersRequest_UsageType as DesignerUsage,
+  DiscoveryListPopularKeywordRankResult_ChangeType as RankChange,
+} from "@/api/protocol/discovery";
+import {
+  SearchItemParams_OrderType as Order,
+  SearchItemParams,
+  SearchItemParams_SearchType,
+} from "@/api/protocol/records/itemSearch";
+import { isOnSale, isSold } from "../world/items";
+import { type KeywordRank, keywordRanks } from "../world/keywordRanks";
+import { pageOf } from "../world/pages";
 import type { Operations } from "./context";
 import { itemPage } from "./itemPages";
+import { categoryRecord, designerRecord, lineupRecord } from "./records/catalogue";
+import { deckRecord } from "./records/decks";
+import { userRecord } from "./records/users";
+import { optional } from "./records/values";
+
+const SORT_OPTIONS = [
+  { title: "최신순", orderType: Order.CREATED_AT, orderDesc: true, isDefault: true },
+  { title: "추천순", orderType: Order.ENTRUST, orderDesc: true },
+  { title: "인기순", orderType: Order.FOLLOW_COUNT, orderDesc: true },
+  { title: "조회순", orderType: Order.VIEW_COUNT, orderDesc: true },
+  { title: "할인율순", orderType: Order.DISCOUNT_PERCENTAGE, orderDesc: true },
+  { title: "낮은 가격순", orderType: Order.PRICE_AMOUNT, orderDesc: false },
+  { title: "높은 가격순", orderType: Order.PRICE_AMOUNT, orderDesc: true },
+];
+
+const RECOMMENDED_KEYWORDS = [
+  { keyword: "샤넬 클래식" },
+  { keyword: "에르메스 버킨" },
+  { keyword: "첫 명품백", deepLink: { value: "vesk://decks/DK0000000102" } },
+  { keyword: "빈티지 시계", deepLink: { value: "vesk://decks/DK0000000103" } },
+  { keyword: "몽클레르" },
+  { keyword: "트렌치코트" },
+];
+
+function rankChange({ rank, previousRank }: KeywordRank) {
+  if (previousRank === undefined) return { changeType: RankChange.NEW };
+  const rise = previousRank - rank;
+  if (rise === 0) return { changeType: RankChange.SAME };
+  return { changeType: rise > 0 ? RankChange.UP : RankChange.DOWN, changeDiff: Math.abs(rise) };
+}
 
 export const discoveryOperations: Operations = {
   discoverySearchItems: ({ params = SearchItemParams.create() }, context) => ({ result: itemPage(params, context) }),
+
+  discoveryListRecommendedItems: ({ params = SearchItemParams.create() }, context) => ({
+    result: itemPage({ ...params, searchType: SearchItemParams_SearchType.RECOMMENDED_ITEM }, context),
+  }),
+
+  discoveryGetDeck: ({ deckId }, context) => ({ deck: deckRecord(context.world.decks.need(deckId), context) }),
+
+  /** Only the first tab comes with its contents; the phone asks for another when it is turned to. */
+  discoveryListDecksForInit(_request, context) {
+    const decks = context.world.decks.all.filter(({ place }) => place === "home");
+    return { decks: decks.map((deck) => deckRecord(deck.isMain ? deck : { ...deck, blocks: [] }, context)) };
+  },
+
+  discoveryListCategories: (_request, { world }) => ({
+    categories: world.categories.all.filter(({ parentId }) => parentId === undefined).map(categoryRecord),
+  }),
+
+  discoveryListLineups({ designerIds, categoryIds }, { world }) {
+    const lineups = world.lineups.all.filter(
+      (lineup) =>
+        (designerIds.length === 0 || designerIds.includes(lineup.designerId)) &&
+        (categoryIds.length === 0 || lineup.categoryIds.some((id) => categoryIds.includes(id))),
+    );
+    return { lineups: lineups.map((lineup) => lineupRecord(world, lineup)) };
+  },
+
+  discoveryListDesigners({ usageType }, { world }) {
+    const isWhole = usageType === DesignerUsage.ITEM_SEARCH_FILTER;
+    const designers = world.designers.all.filter(({ isMain }) => isWhole || isMain);
+    return { designers: designers.map((designer) => designerRecord(world, designer)) };
+  },
+
+  discoveryListSortFilter: () => ({ result: SORT_OPTIONS }),
+
+  discoveryListPopularKeywordRank(_request, { world }) {
+    const { calculatedAt, ranks } = keywordRanks(world);
+    const keywordRankRecords = ranks.map((row) => ({ rank: row.rank, keyword: row.keyword, ...rankChange(row) }));
+    return { calculatedAt, keywordRanks: keywordRankRecords };
+  },
+
+  discoveryListKeywordRecommendations: () => ({
+    keywordRecommendation: RECOMMENDED_KEYWORDS.map((recommendation, index) => ({
+      ...recommendation,
+      id: `KR${index + 1}`,
+      priority: index + 1,
+    })),
+  }),
+
+  discoveryGetSeller({ keyword, limitSize, nextToken }, { world }) {
+    const sellers = world.users.all.filter(
+      ({ nickname, sellerLevel, status }) =>
+        sellerLevel !== "UNRANKED" && status === "ACTIVE" && nickname.includes(keyword.trim()),
+    );
+    const page = pageOf(sellers, limitSize || 30, nextToken?.value);
+    return {
+      sellers: page.entries.map((seller) => {
+        const items = world.items.all.filter(({ sellerId }) => sellerId === seller.id);
+        return {
+          seller: userRecord(world, seller),
+          displayedItemCount: items.filter(isOnSale).length,
+          soldItemCount: items.filter(isSold).length,
+        };
+      }),
+      nextToken: optional(page.nextToken),
+    };
+  },
 };

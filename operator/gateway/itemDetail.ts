@@ -8,6 +8,7 @@ import type { GatewayContext } from "./context";
 import { lineupRecord } from "./records/catalogue";
 import { itemRecord } from "./records/items";
 import { userRecord } from "./records/users";
+import { optional } from "./records/values";
 
 const INSPECTION_PRICE = "<div>정품 검수 <b>무료</b> (100만원 이상 상품)</div>";
 
@@ -25,8 +26,6 @@ const UNPURCHASABLE: Partial<Record<Item["status"], string>> = {
   HIDE: "숨김 처리된 판매글입니다.",
   REJECTED: "게시가 거절된 판매글입니다.",
 };
-
-const optional = <T>(value: T | undefined) => (value === undefined ? undefined : { value });
 
 /** Everything that the product page shows around one item. */
 export function itemDetail(item: Item, context: GatewayContext): PartOf<SellingGetItemDetailResult_Item> {

@@ -13,6 +13,7 @@ import type { Item, ItemStatus } from "../world/items";
 import { pageOf } from "../world/pages";
 import type { GatewayContext } from "./context";
 import { itemRecord } from "./records/items";
+import { optional } from "./records/values";
 
 const USUAL_PAGE = 48;
 
@@ -60,6 +61,6 @@ export function itemPage(params: SearchItemParams, context: GatewayContext): Par
     params,
     items: entries.map((item) => itemRecord(item, context)),
     itemTotalCount: items.length,
-    nextToken: nextToken === undefined ? undefined : { value: nextToken },
+    nextToken: optional(nextToken),
   };
 }

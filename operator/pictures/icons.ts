@@ -5,10 +5,12 @@ import { createRequire } from "node:module";
 const NAMES = [
   "backpack",
   "billed-cap",
+  "bookmark-tabs",
   "briefcase",
   "cat-face",
   "clutch-bag",
   "coat",
+  "crown",
   "dog-face",
   "dress",
   "flat-shoe",
@@ -24,15 +26,18 @@ const NAMES = [
   "ring",
   "running-shoe",
   "scarf",
+  "spiral-calendar",
   "sunflower",
   "sunglasses",
   "t-shirt",
   "teddy-bear",
+  "ticket",
   "tulip",
   "watch",
   "womans-boot",
   "womans-clothes",
   "womans-sandal",
+  "wrapped-gift",
 ] as const;
 
 export type IconName = (typeof NAMES)[number];

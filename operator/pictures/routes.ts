@@ -4,6 +4,7 @@ import { monogram } from "./monogram";
 import { photograph } from "./photograph";
 import { portrait } from "./portrait";
 import { poster } from "./poster";
+import { symbol } from "./symbol";
 
 type Drawn = Exclude<Subject, { type: "upload" }>;
 
@@ -17,6 +18,8 @@ function draw(id: string, subject: Drawn): string {
       return portrait(id);
     case "poster":
       return poster(subject);
+    case "symbol":
+      return symbol(subject.symbol);
   }
 }
 

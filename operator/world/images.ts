@@ -18,8 +18,12 @@ export type Subject =
   | { type: "piece"; kind: Kind; color: Color; house: string; model: string; shot: number }
   | { type: "monogram"; house: string }
   | { type: "portrait" }
+  | { type: "symbol"; symbol: ShortcutSymbol }
   | Poster
   | { type: "upload"; contentType: string; bytes: Uint8Array<ArrayBuffer> };
+
+/** The small pictures of the shop's shortcuts. */
+export type ShortcutSymbol = "calendar" | "crown" | "gift" | "guide" | "ticket";
 
 /** A banner of the shop, as wide as a phone. */
 export interface Poster {

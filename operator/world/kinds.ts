@@ -51,11 +51,11 @@ export function topKind(kind: Kind): TopKind {
   return top;
 }
 
-const categoryId = (tag: string) => `CT${tag.replaceAll("_", "").padEnd(10, "0")}`;
+export const categoryId = (tag: TopKind | Kind) => `CT${tag.replaceAll("_", "").padEnd(10, "0")}`;
 
 export const categories: Category[] = topKinds.flatMap((top) => [
   { id: categoryId(top), name: TREE[top].name, nameTag: top },
-  ...Object.entries(TREE[top].kinds).map(([tag, name]) => ({
+  ...(Object.entries(TREE[top].kinds) as [Kind, string][]).map(([tag, name]) => ({
     id: categoryId(tag),
     name,
     nameTag: tag,

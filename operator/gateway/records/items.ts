@@ -5,9 +5,9 @@ import { COLOR_NAMES } from "../../world/seed/words";
 import type { GatewayContext } from "../context";
 import { designerRecord, productRecord } from "./catalogue";
 import { imageRecord } from "./images";
+import { optional } from "./values";
 
 const price = (amount: number) => ({ amount });
-const optional = (value: string | undefined) => (value === undefined ? undefined : { value });
 
 /** A listing under review is still the seller's draft to the phone. */
 function statusNumber({ status }: Item): ItemDto_Status {

@@ -4,6 +4,7 @@ import { Shelf } from "../shelf";
 import { seedAccounts } from "./accounts";
 import { seedCatalogue } from "./catalogue";
 import { seedCoupons } from "./coupons";
+import { seedDecks } from "./decks";
 import { seedItems } from "./items";
 import { preparedPeople, seedPeople } from "./people";
 import { seedPurchases } from "./purchases";
@@ -32,6 +33,7 @@ export function seedShop(now: number) {
     accounts: new Shelf("회원", accounts),
     coupons: new Shelf("쿠폰", seedCoupons(now)),
     purchases: new Shelf("거래", seedPurchases(items, users, accounts, now)),
+    decks: new Shelf("페이지", seedDecks(gallery, now)),
     preparedPeople,
   };
 }

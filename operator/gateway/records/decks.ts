@@ -1,0 +1,110 @@
+import type { PartOf } from "@/api/gateway/codec";
+import {
+  DiscoveryGetDeckResult_Deck_Block_BlockType as BlockType,
+  type DiscoveryGetDeckResult_Deck,
+  type DiscoveryGetDeckResult_Deck_Block,
+  type DiscoveryGetDeckResult_Deck_Block_Banner,
+  DiscoveryGetDeckResult_Deck_Block_ItemGroup_Type as GroupType,
+} from "@/api/protocol/discovery";
+import {
+  SearchItemParams_ItemStatus as ItemStatus,
+  SearchItemParams,
+  SearchItemParams_OrderType,
+  SearchItemParams_SearchType as SearchType,
+} from "@/api/protocol/records/itemSearch";
+import type { Block, Deck, DeckBanner } from "../../world/decks";
+import type { World } from "../../world/world";
+import type { GatewayContext } from "../context";
+import { itemPage } from "../itemPages";
+import { imageRecord } from "./images";
+
+type Grid = Extract<Block, { type: "items" }>["grid"];
+
+const CARDS_IN_A_ROW = 12;
+const CARDS_IN_A_LIST = 20;
+
+const linkTo = (deepLink: string | undefined) =>
+  deepLink === undefined ? undefined : { deepLink: { value: deepLink } };
+
+function bannerRecord(
+  world: World,
+  { id, image, titles, subtitles, deepLink }: DeckBanner,
+): PartOf<DiscoveryGetDeckResult_Deck_Block_Banner> {
+  return { id, nameTag: id, image: imageRecord(world, image), titles, subtitles, link: linkTo(deepLink) };
+}
+
+/** A grid brings its first page; the phone continues it with the query that comes along. */
+function itemGroup({ columns, rows, query, order, isRecentlyViewed, hasFilter }: Grid, context: GatewayContext) {
+  const params = SearchItemParams.create({
+    ...query,
+    queries: query.keywords,
+    statuses: [ItemStatus.PUBLISHED, ItemStatus.CONCLUDED],
+    searchType: isRecentlyViewed ? SearchType.RECENTLY_VIEWED : SearchType.DEFAULT,
+    orderType: SearchItemParams_OrderType[order],
+    orderDesc: order !== "PRICE_AMOUNT",
+    limit: { value: rows === 0 ? CARDS_IN_A_LIST : rows * CARDS_IN_A_ROW },
+  });
+  return {
+    colSize: columns,
+    rowSize: rows,
+    enableFilter: hasFilter,
+    enableAutoLoadMore: rows === 0,
+    type: isRecentlyViewed ? GroupType.RECENTLY_VIEWED : GroupType.FILTERED,
+    designerIds: query.designerIds,
+    categoryIds: query.categoryIds,
+    itemGroup: itemPage(params, context),
+  };
+}
+
+/** What each type of block has beside its id and link. */
+function contentsOf(block: Block, context: GatewayContext): PartOf<DiscoveryGetDeckResult_Deck_Block> {
+  const { world } = context;
+  const banners = "banners" in block ? block.banners.map((banner) => bannerRecord(world, banner)) : [];
+  switch (block.type) {
+    case "slider":
+      return { type: BlockType.BANNER_SLIDER, banners, bannerHeightWidthRatio: { value: block.height } };
+    case "shortcuts":
+      return { type: BlockType.FIXED_SHORT_CUT, banners };
+    case "dividedBanners":
+      return { type: BlockType.DIVIDED_BANNER, banners, backgroundHexColor: block.background };
+    case "image":
+      return { type: BlockType.IMAGE, image: imageRecord(world, block.image) };
+    case "items":
+      return { type: BlockType.GRID_ITEMS, itemGroup: itemGroup(block.grid, context) };
+  }
+}
+
+/** The phone draws a grid's title as a block of its own, which also carries the link to all of it. */
+function headingOf(block: Block): PartOf<DiscoveryGetDeckResult_Deck_Block>[] {
+  if (block.type !== "items" || block.title === undefined) return [];
+  const textLine = { content: block.title, height: 44, fontSize: 18, fontWeight: 600 };
+  return [{ type: BlockType.TEXT_LINE, id: `${block.id}_TITLE`, link: linkTo(block.deepLink), textLine }];
+}
+
+function hasContents(block: Block, { visitor }: GatewayContext): boolean {
+  return block.type !== "items" || !block.grid.isRecentlyViewed || Boolean(visitor?.recentItemIds.length);
+}
+
+export function deckRecord(deck: Deck, context: GatewayContext): PartOf<DiscoveryGetDeckResult_Deck> {
+  const { id, name, nameTag, isMain, deepLink, highlightAt } = deck;
+  const blocks = deck.blocks
+    .filter((block) => hasContents(block, context))
+    .flatMap((block) => [
+      ...headingOf(block),
+      { ...contentsOf(block, context), id: block.id, link: linkTo(block.deepLink) },
+    ]);
+  return {
+    id,
+    name,
+    nameTag,
+    highlightAt,
+    link: { ...linkTo(deepLink), urlLink: isMain ? { value: "MAIN" } : undefined },
+    blocks: blocks.map((block) => ({
+      ...block,
+      nameTag: block.id,
+      deckId: id,
+      deckName: name,
+      deckNameTag: nameTag,
+    })),
+  };
+}

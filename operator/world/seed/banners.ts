@@ -1,0 +1,32 @@
+import type { DeckBanner } from "../decks";
+import type { Gallery } from "../gallery";
+import type { Poster, ShortcutSymbol, StoredImage } from "../images";
+import type { Color } from "../items";
+import type { Kind } from "../kinds";
+
+type Motif = readonly [kind: Kind, color: Color];
+
+/** Prints the shop's banners and hangs them in the gallery. */
+export function createPrinter(gallery: Gallery) {
+  let printed = 0;
+
+  function poster(title: string, subtitle: string, [kind, color]: Motif, height: number): StoredImage {
+    printed += 1;
+    const contents: Poster = { type: "poster", title, subtitle, kind, color, height };
+    return gallery.hang("BANNER", `BN${String(printed).padStart(10, "0")}`, contents);
+  }
+
+  return {
+    poster,
+
+    banner(deepLink: string, title: string, subtitle: string, motif: Motif, height: number): DeckBanner {
+      const image = poster(title, subtitle, motif, height);
+      return { id: image.id, image, deepLink, titles: [title], subtitles: [subtitle] };
+    },
+
+    shortcut(title: string, symbol: ShortcutSymbol, deepLink: string): DeckBanner {
+      const image = gallery.hang("BANNER", `SC${symbol.toUpperCase()}`, { type: "symbol", symbol });
+      return { id: image.id, image, deepLink, titles: [title] };
+    },
+  };
+}

@@ -1,0 +1,193 @@
+import type { Block, Deck } from "../decks";
+import type { Gallery } from "../gallery";
+import { categoryId } from "../kinds";
+import { createPrinter } from "./banners";
+
+const DAY = 86_400_000;
+const ATTENDANCE = "vesk://attendance-campaigns/AC0000000001";
+
+/** A deck as its editor writes it: its blocks are numbered when it is filed. */
+type Draft = Omit<Deck, "blocks"> & { blocks: Unnumbered<Block>[] };
+type Unnumbered<B> = B extends Block ? Omit<B, "id"> : never;
+
+export function seedDecks(gallery: Gallery, now: number): Deck[] {
+  const { poster, banner, shortcut } = createPrinter(gallery);
+
+  const home: Draft[] = [
+    {
+      id: "DK0000000001",
+      name: "추천",
+      nameTag: "home_recommend",
+      place: "home",
+      isMain: true,
+      blocks: [
+        {
+          type: "slider",
+          height: 0.9,
+          banners: [
+            banner("vesk://decks/DK0000000101", "다시 드는 가방", "검수를 마친 브라운 백", ["TOTE", "BROWN"], 90),
+            banner("vesk://decks/DK0000000102", "첫 명품백 고르기", "오래 들 하나", ["SHOULDER", "BLACK"], 90),
+            banner("vesk://decks/DK0000000103", "시간이 만든 가치", "시계 모음", ["WRIST_WATCH", "GOLD"], 90),
+          ],
+        },
+        {
+          type: "shortcuts",
+          banners: [
+            shortcut("출석체크", "calendar", ATTENDANCE),
+            shortcut("럭키드로우", "gift", "vesk://lucky-draw-campaign"),
+            shortcut("쿠폰함", "ticket", "vesk://my-page/coupons"),
+            shortcut("회원등급", "crown", "vesk://vesk-level"),
+            shortcut("이용방법", "guide", "vesk://how-to-use"),
+          ],
+        },
+        {
+          type: "items",
+          title: "최근 본 상품",
+          grid: { columns: 0, rows: 1, query: {}, order: "ENTRUST", isRecentlyViewed: true },
+        },
+        {
+          type: "items",
+          title: "지금 많이 보는 상품",
+          grid: { columns: 3, rows: 2, query: {}, order: "VIEW_COUNT" },
+        },
+        {
+          type: "dividedBanners",
+          background: "#f6f4f0",
+          banners: [
+            banner("vesk://designers/DGCHANEL0001", "CHANEL", "샤넬", ["SHOULDER", "BLACK"], 100),
+            banner("vesk://designers/DGHERMES0001", "HERMES", "에르메스", ["TOTE", "ORANGE"], 100),
+            banner("vesk://designers/DGDIOR000001", "DIOR", "디올", ["TOTE", "GRAY"], 100),
+            banner("vesk://designers/DGGUCCI00001", "GUCCI", "구찌", ["LOAFER", "BROWN"], 100),
+          ],
+        },
+        {
+          type: "items",
+          title: "할인 중인 상품",
+          grid: { columns: 0, rows: 2, query: {}, order: "DISCOUNT_PERCENTAGE" },
+        },
+        {
+          type: "image",
+          image: poster("오늘 출발", "검수를 마친 위탁 상품", ["LUGGAGE", "SILVER"], 32),
+          deepLink: "vesk://didirerud",
+        },
+        {
+          type: "items",
+          title: "방금 올라온 상품",
+          grid: { columns: 2, rows: 0, query: {}, order: "CREATED_AT", hasFilter: true },
+        },
+      ],
+    },
+    {
+      id: "DK0000000002",
+      name: "가방",
+      nameTag: "home_bag",
+      place: "home",
+      highlightAt: now - DAY,
+      blocks: [
+        {
+          type: "items",
+          title: "오늘의 숄더백",
+          grid: { columns: 0, rows: 1, query: { categoryIds: [categoryId("SHOULDER")] }, order: "FOLLOW_COUNT" },
+        },
+        {
+          type: "items",
+          title: "모든 가방",
+          grid: {
+            columns: 3,
+            rows: 0,
+            query: { categoryIds: [categoryId("BAG")] },
+            order: "CREATED_AT",
+            hasFilter: true,
+          },
+        },
+      ],
+    },
+    {
+      id: "DK0000000003",
+      name: "신발",
+      nameTag: "home_shoes",
+      place: "home",
+      blocks: [
+        {
+          type: "items",
+          grid: {
+            columns: 2,
+            rows: 0,
+            query: { categoryIds: [categoryId("SHOES")] },
+            order: "CREATED_AT",
+            hasFilter: true,
+          },
+        },
+      ],
+    },
+    {
+      id: "DK0000000004",
+      name: "이벤트",
+      nameTag: "home_event",
+      place: "home",
+      deepLink: ATTENDANCE,
+      highlightAt: now,
+      blocks: [],
+    },
+  ];
+
+  const campaigns: Draft[] = [
+    {
+      id: "DK0000000101",
+      name: "다시 드는 가방",
+      nameTag: "campaign_brown_bags",
+      place: "campaign",
+      blocks: [
+        { type: "image", image: poster("다시 드는 가방", "갈색이 좋아지는 계절", ["TOTE", "BROWN"], 80) },
+        {
+          type: "items",
+          title: "브라운 가방",
+          grid: {
+            columns: 2,
+            rows: 0,
+            query: { keywords: ["브라운"], categoryIds: [categoryId("BAG")] },
+            order: "VIEW_COUNT",
+            hasFilter: true,
+          },
+        },
+      ],
+    },
+    {
+      id: "DK0000000102",
+      name: "첫 명품백 고르기",
+      nameTag: "campaign_first_bag",
+      place: "campaign",
+      blocks: [
+        { type: "image", image: poster("첫 명품백 고르기", "오래 들 하나", ["SHOULDER", "BLACK"], 80) },
+        {
+          type: "items",
+          grid: {
+            columns: 2,
+            rows: 0,
+            query: { categoryIds: [categoryId("BAG")] },
+            order: "PRICE_AMOUNT",
+            hasFilter: true,
+          },
+        },
+      ],
+    },
+    {
+      id: "DK0000000103",
+      name: "시간이 만든 가치",
+      nameTag: "campaign_watches",
+      place: "campaign",
+      blocks: [
+        { type: "image", image: poster("시간이 만든 가치", "시계 모음", ["WRIST_WATCH", "GOLD"], 80) },
+        {
+          type: "items",
+          grid: { columns: 3, rows: 0, query: { categoryIds: [categoryId("WATCH")] }, order: "VIEW_COUNT" },
+        },
+      ],
+    },
+  ];
+
+  return [...home, ...campaigns].map((deck) => ({
+    ...deck,
+    blocks: deck.blocks.map((block, index) => ({ ...block, id: `${deck.id}_${index + 1}` })),
+  }));
+}
