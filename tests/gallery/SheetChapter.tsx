@@ -1,0 +1,31 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { VeskButton } from "@/ui/button/VeskButton";
+import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { fonts } from "@/ui/tokens/fonts";
+
+export function SheetChapter() {
+  const [isVisible, setIsVisible] = useState(false);
+  const [timesGone, setTimesGone] = useState(0);
+  return (
+    <View style={{ padding: 20, gap: 12 }}>
+      <View style={{ flexDirection: "row" }}>
+        <VeskButton text="시트 열기" sizeType="XLarge" onPress={() => setIsVisible(true)} />
+      </View>
+      <Text>{`닫힌 횟수 ${timesGone}`}</Text>
+      <BottomSheetLBGeneral
+        isVisible={isVisible}
+        onPress={() => setIsVisible(false)}
+        modalHide={() => setTimesGone((times) => times + 1)}
+      >
+        <View style={{ padding: 20, gap: 12 }}>
+          {["신고하기", "차단하기", "취소"].map((choice) => (
+            <Text key={choice} style={fonts.body.m16}>
+              {choice}
+            </Text>
+          ))}
+        </View>
+      </BottomSheetLBGeneral>
+    </View>
+  );
+}

@@ -1,0 +1,34 @@
+/** Every component of the design system in its states, on one page. The app itself never loads this. */
+import "@/app/polyfills";
+import { NavigationContainer } from "@react-navigation/native";
+import { AppRegistry, ScrollView, View } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { loadFonts } from "@/ui/fonts/loadFonts";
+import { enableNumbePlugin } from "@/ui/format/number";
+import { registerStyles } from "@/ui/tokens/theme";
+import { chapters } from "./chapters";
+
+function Gallery() {
+  const name = location.hash.slice(1);
+  const Chapter = chapters[name];
+  if (!Chapter) throw new Error(`No such chapter: ${name}. There are ${Object.keys(chapters).join(", ")}.`);
+  return (
+    <SafeAreaProvider>
+      <NavigationContainer>
+        <GestureHandlerRootView style={{ flex: 1 }}>
+          <ScrollView>
+            <Chapter />
+            <View testID="end" />
+          </ScrollView>
+        </GestureHandlerRootView>
+      </NavigationContainer>
+    </SafeAreaProvider>
+  );
+}
+
+enableNumbePlugin();
+registerStyles();
+loadFonts();
+AppRegistry.registerComponent("Gallery", () => Gallery);
+AppRegistry.runApplication("Gallery", { rootTag: document.getElementById("root") });

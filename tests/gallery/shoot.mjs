@@ -1,0 +1,49 @@
+/**
+ * `node tests/gallery/shoot.mjs [chapter…]`: pictures of the gallery at three widths of phones, in test-results/gallery.
+ * The bundler serves the gallery as an entry of its own, so nothing of it is in the app.
+ */
+import { mkdirSync } from "node:fs";
+import { join } from "node:path";
+import { chromium } from "@playwright/test";
+import { findChromium } from "../../tools/lib/browser.mjs";
+import { startBundler } from "../../tools/lib/bundler.mjs";
+import { nextFreePort } from "../../tools/lib/ports.mjs";
+import { projectRoot } from "../../tools/lib/processes.mjs";
+import { loadOnce } from "../../tools/lib/webPage.mjs";
+
+const CHAPTERS = ["type", "icons", "headers", "buttons", "pictures", "inputs", "loading", "sheets"];
+const WIDTHS = [360, 390, 430];
+const folder = join(projectRoot, "test-results/gallery");
+const asked = process.argv.slice(2);
+
+const port = await nextFreePort(4400);
+const address = `http://localhost:${port}`;
+const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<style>html,body,#root{height:100%;margin:0}#root{display:flex}</style><div id="root"></div>
+<script src="/tests/gallery/index.bundle?platform=web&dev=true&transform.engine=hermes"></script>`;
+
+startBundler(port, {});
+await loadOnce(address);
+mkdirSync(folder, { recursive: true });
+const browser = await chromium.launch({ executablePath: findChromium() });
+
+async function shoot(chapter, width) {
+  const tab = await browser.newPage({ viewport: { width, height: 844 }, deviceScaleFactor: 2 });
+  tab.on("pageerror", (error) => console.log(`${chapter}: ${error.message}`));
+  tab.on("console", (message) => message.type() === "error" && console.log(`${chapter}: ${message.text()}`));
+  await tab.route("**/gallery", (route) => route.fulfill({ body: page, contentType: "text/html" }));
+  await tab.goto(`${address}/gallery#${chapter}`);
+  const end = tab.getByTestId("end");
+  await end.waitFor({ state: "attached", timeout: 120_000 });
+  const { y } = await end.boundingBox();
+  await tab.setViewportSize({ width, height: Math.max(844, Math.ceil(y)) });
+  await tab.waitForTimeout(300);
+  await tab.screenshot({ path: join(folder, `${chapter}-${width}.png`) });
+  await tab.close();
+}
+
+for (const chapter of asked.length ? asked : CHAPTERS) {
+  for (const width of WIDTHS) await shoot(chapter, width);
+}
+await browser.close();
+process.exit();
