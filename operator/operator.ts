@@ -8,6 +8,7 @@ import { createRouter, json, type Routes } from "./http/router";
 import { createWebFiles } from "./http/webFiles";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
+import { uploadRoutes } from "./uploads";
 import type { World } from "./world/world";
 
 const worldRoutes: Routes = {
@@ -17,7 +18,15 @@ const worldRoutes: Routes = {
   },
 };
 
-const route = createRouter(pictureRoutes, gatewayRoutes, graphqlRoutes, faultRoutes, worldRoutes, outsideRoutes);
+const route = createRouter(
+  pictureRoutes,
+  uploadRoutes,
+  gatewayRoutes,
+  graphqlRoutes,
+  faultRoutes,
+  worldRoutes,
+  outsideRoutes,
+);
 
 /** The whole operator as one listener; with the folder of a web build, it serves the app too. */
 export function createOperator(world: World, webRoot?: string): RequestListener {

@@ -1,40 +1,69 @@
-import { imageAddress } from "../world/images";
+import { titledRefusal } from "../world/refusal";
+import type { User } from "../world/users";
 import type { Operations } from "./context";
+import type { Input } from "./input";
+import { userRecord } from "./records/users";
 
-const acceptsAll = { isNotificationEnabled: true, isSmsEnabled: true, isEmailEnabled: true };
+const MONTH = 30 * 86_400_000;
+
+function certificationRecord({ id, createdAt, sellerCertification }: User) {
+  const isConfirmed = Object.values(sellerCertification).every(Boolean);
+  return {
+    ...sellerCertification,
+    id,
+    status: isConfirmed ? "CONFIRMED" : "PENDING",
+    cheaterCheck: { isCheater: false, checkedBy: "THE_CHEAT_PHONE_NUMBER", lastCheckedAt: Date.now() },
+    createdAt,
+    updatedAt: createdAt,
+  };
+}
 
 export const accountOperations: Operations = {
   userGetSupportMinVersion: () => "3.0.0",
   userIsCompanyMember: () => false,
   userAbTest: () => ({ isSixTab: true, isTargetUser: false }),
+  getTestString: () => "ok",
 
   userGetUser(_args, context) {
     const { user, world } = context;
     context.renewedToken = world.sessions.open(user.id);
-    return {
-      ...user,
-      profileImage: user.profileImage && {
-        id: user.profileImage.id,
-        url: imageAddress(world.origin, user.profileImage),
-      },
-      profileImageUrl: user.profileImage && imageAddress(world.origin, user.profileImage),
-      updatedAt: user.createdAt,
-      userCertificationType: "WHITE",
-      bannedUserIds: [...user.bannedUserIds],
-      isRequireFirebaseCloudMessagingId: true,
-      shippingAddresses: [],
-      informativeAcceptance: acceptsAll,
-      marketingAcceptance: acceptsAll,
-      isPurchaseNotificationEnabled: true,
-      isChattingNotificationEnabled: true,
-      isKeywordNotificationEnabled: true,
-      isCommunityNotificationEnabled: true,
-    };
+    return userRecord(user, context);
   },
 
-  userGetSellerCertification(_args, { visitor }) {
-    if (!visitor) return null;
-    const isConfirmed = Object.values(visitor.sellerCertification).every(Boolean);
-    return { ...visitor.sellerCertification, status: isConfirmed ? "CONFIRMED" : "PENDING" };
+  userGetSellerCertification: (_args, { visitor }) => visitor && certificationRecord(visitor),
+
+  userCheckCheater(_args, { user }) {
+    user.sellerCertification.isCheaterChecked = true;
+    return certificationRecord(user);
   },
+
+  userCheckCheaterUrl: () => false,
+  userCheckValidEmail: ({ email }: { email: string }) => /^\S+@\S+\.\S+$/.test(email),
+  userCheckValidPassword: ({ password }: { password: string }) => password.length >= 8,
+
+  userUpdateNickname(
+    { UserUpdateNicknameInput: { nickname } }: { UserUpdateNicknameInput: Input<"UserUpdateNicknameInput"> },
+    context,
+  ) {
+    const { user, world, account } = context;
+    const refuse = (reason: string) => titledRefusal("닉네임을 변경할 수 없습니다.", reason);
+    if (!/^[가-힣A-Za-z0-9]{2,25}$/.test(nickname)) throw refuse("사용하실 수 없는 닉네임입니다.");
+    if (world.users.all.some((other) => other !== user && other.nickname === nickname)) {
+      throw refuse("이미 사용중인 닉네임입니다.");
+    }
+    if ((account.nicknameChangedAt ?? 0) + MONTH > Date.now()) {
+      throw refuse("닉네임 변경시 30일 동안 변경하실 수 없습니다.");
+    }
+    user.nickname = nickname;
+    account.nicknameChangedAt = Date.now();
+    return userRecord(user, context);
+  },
+
+  userInsertOradelNaverCafeId({ oradelNaverCafeId }: { oradelNaverCafeId: string }, { account }) {
+    account.cafeId = oradelNaverCafeId || undefined;
+    return oradelNaverCafeId;
+  },
+
+  userListIapAutoRenewItems: () => [],
+  userListIapAutoRenews: () => [],
 };

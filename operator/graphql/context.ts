@@ -1,4 +1,5 @@
-import { Refusal } from "../world/refusal";
+import type { Account } from "../world/accounts";
+import { Refusal, titledRefusal } from "../world/refusal";
 import type { User } from "../world/users";
 import type { World } from "../world/world";
 
@@ -21,11 +22,22 @@ export class GraphqlContext {
   /** The signed-in person; the operation is refused to anyone else. */
   get user(): User {
     const user = this.visitor;
-    if (user) return user;
+    if (user?.isCertified) return user;
+    if (user)
+      throw titledRefusal("본인인증이 필요합니다.", "본인인증을 마쳐 주세요.", "IDENTITY_CERTIFICATION_REQUIRED");
     const isGuest = this.world.sessions.check(this.authorization).state === "guest";
     throw isGuest
       ? new Refusal("AUTHORIZATION_REQUIRED", "No auth token")
       : new Refusal("INVALID_ACCESS_TOKEN", "jwt expired");
+  }
+
+  /** What the shop keeps for the signed-in person alone. */
+  get account(): Account {
+    return this.world.accounts.need(this.user.id);
+  }
+
+  endSession(): void {
+    this.world.sessions.close(this.authorization);
   }
 }
 

@@ -1,7 +1,31 @@
 import type { Routes } from "../http/router";
 import { accountOperations } from "./account";
+import { brandPayOperations } from "./brandPay";
+import { catalogueOperations } from "./catalogue";
+import { choiceOperations } from "./choices";
+import { eventOperations } from "./events";
+import { itemOperations } from "./items";
+import { legacyCommunityOperations } from "./legacyCommunity";
+import { notificationOperations } from "./notifications";
+import { purchaseOperations } from "./purchases";
+import { sellerOperations } from "./sellers";
+import { sellingOperations } from "./selling";
 import { createService } from "./service";
+import { signInOperations } from "./signIn";
 
 export const graphqlRoutes: Routes = {
-  "POST /pd/graphql": createService("pd", accountOperations),
+  "POST /pd/graphql": createService("pd", {
+    ...accountOperations,
+    ...signInOperations,
+    ...choiceOperations,
+    ...itemOperations,
+    ...sellingOperations,
+    ...catalogueOperations,
+    ...sellerOperations,
+    ...purchaseOperations,
+    ...brandPayOperations,
+    ...notificationOperations,
+    ...eventOperations,
+    ...legacyCommunityOperations,
+  }),
 };

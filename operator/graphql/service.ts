@@ -11,8 +11,13 @@ interface GraphqlRequest {
   operationName?: string;
 }
 
+/** Refusals with a title travel as a record in place of the text, which is more than the language's own errors hold. */
 function reported({ message, path, originalError }: GraphQLError) {
-  if (originalError && !(originalError instanceof Refusal)) console.error(originalError);
+  if (originalError instanceof Refusal) {
+    const { title, reason } = originalError.details;
+    return { message: title === undefined ? message : { title, alert: message, code: reason }, path };
+  }
+  if (originalError) console.error(originalError);
   return { message, path };
 }
 

@@ -14,15 +14,13 @@ import {
   purchaseOf,
   REFUND_WINDOW,
 } from "./purchases";
-import { Refusal } from "./refusal";
+import { Refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
 const REFUNDS_A_DAY = 3;
-
-const refuse = (title: string, message: string) => new Refusal("BAD_REQUEST", message, { title });
 
 const NOT_FOR_SALE: Partial<Record<ItemStatus, string>> = {
   CONCLUDED: "다른 회원이 결제하고 있는 상품입니다.",
@@ -34,26 +32,26 @@ const NOT_FOR_SALE: Partial<Record<ItemStatus, string>> = {
 
 function needForSale(item: Item) {
   if (item.status === "PUBLISHED") return;
-  throw refuse("구매할 수 없는 상품입니다.", NOT_FOR_SALE[item.status] ?? "판매 중인 상품이 아닙니다.");
+  throw titledRefusal("구매할 수 없는 상품입니다.", NOT_FOR_SALE[item.status] ?? "판매 중인 상품이 아닙니다.");
 }
 
 /** The buyer's purchase, for as long as nothing has been paid. */
 export function needUnpaid(world: World, buyer: User, purchaseId: string): Purchase {
   const purchase = needOwn(world, buyer, purchaseId);
   if (purchase.status === "NEGOTIATING" || purchase.status === "ACCEPTED") return purchase;
-  throw refuse("변경할 수 없습니다.", "이미 결제가 끝났거나 취소된 거래입니다.");
+  throw titledRefusal("변경할 수 없습니다.", "이미 결제가 끝났거나 취소된 거래입니다.");
 }
 
 export function needOwn(world: World, buyer: User, purchaseId: string): Purchase {
   const purchase = world.purchases.need(purchaseId);
   if (purchase.buyerId === buyer.id) return purchase;
-  throw refuse("조회할 수 없습니다.", "본인의 구매 내역이 아닙니다.");
+  throw titledRefusal("조회할 수 없습니다.", "본인의 구매 내역이 아닙니다.");
 }
 
 export function needSale(world: World, seller: User, purchaseId: string): Purchase {
   const purchase = world.purchases.need(purchaseId);
   if (world.items.need(purchase.itemId).sellerId === seller.id) return purchase;
-  throw refuse("조회할 수 없습니다.", "본인의 판매 내역이 아닙니다.");
+  throw titledRefusal("조회할 수 없습니다.", "본인의 판매 내역이 아닙니다.");
 }
 
 /** Gives back the purchase that the buyer has of the item already, else opens one. */
@@ -67,7 +65,7 @@ export function openPurchase(
   if (current) return current;
 
   const item = world.items.need(itemId);
-  if (item.sellerId === buyer.id) throw refuse("구매할 수 없는 상품입니다.", "본인이 판매하는 상품입니다.");
+  if (item.sellerId === buyer.id) throw titledRefusal("구매할 수 없는 상품입니다.", "본인이 판매하는 상품입니다.");
   needForSale(item);
   const now = Date.now();
   return world.purchases.add({
@@ -111,7 +109,7 @@ function needDirectTrade(item: Item, transactionType: PurchaseTransactionTypeEnu
 export function usePoints(world: World, buyer: User, purchaseId: string, wanted: number): Purchase {
   const purchase = needUnpaid(world, buyer, purchaseId);
   const allowed = Math.min(payablePoints(world.accounts.need(buyer.id)), highestPoints(world, purchase));
-  if (wanted > allowed) throw refuse("포인트를 사용할 수 없습니다.", `최대 ${allowed}P까지 사용할 수 있습니다.`);
+  if (wanted > allowed) throw titledRefusal("포인트를 사용할 수 없습니다.", `최대 ${allowed}P까지 사용할 수 있습니다.`);
   purchase.points = wanted;
   return purchase;
 }
@@ -120,7 +118,7 @@ export function applyCoupon(world: World, buyer: User, purchaseId: string, coupo
   const purchase = needUnpaid(world, buyer, purchaseId);
   const coupon = couponId ? world.coupons.need(couponId) : undefined;
   if (coupon && (coupon.userId !== buyer.id || coupon.status !== "ACTIVE" || coupon.toAt < Date.now())) {
-    throw refuse("쿠폰을 사용할 수 없습니다.", "기간이 지났거나 이미 사용한 쿠폰입니다.");
+    throw titledRefusal("쿠폰을 사용할 수 없습니다.", "기간이 지났거나 이미 사용한 쿠폰입니다.");
   }
   return Object.assign(purchase, { couponId: coupon?.id, points: 0 });
 }
@@ -146,7 +144,7 @@ export function startPayment(world: World, buyer: User, purchaseId: string, requ
     payments: total === 0 ? [] : paymentsFor(world, buyer, total, request),
   });
   const refused = purchase.payments.find(({ reason }) => reason);
-  if (refused) throw refuse("결제에 실패했습니다.", refused.reason ?? "");
+  if (refused) throw titledRefusal("결제에 실패했습니다.", refused.reason ?? "");
 
   const now = Date.now();
   Object.assign(purchase, { status: "ACCEPTED", acceptedAt: now, updatedAt: now });
@@ -174,7 +172,7 @@ function chargeMethod(
   { brandPayPaymentMethodId, amount }: { brandPayPaymentMethodId: string; amount: number },
 ): Payment {
   const method = world.accounts.need(buyer.id).payMethods.find(({ id }) => id === brandPayPaymentMethodId);
-  if (!method) throw refuse("결제에 실패했습니다.", "등록된 결제 수단을 찾을 수 없습니다.");
+  if (!method) throw titledRefusal("결제에 실패했습니다.", "등록된 결제 수단을 찾을 수 없습니다.");
   const charged = { ...payment(pgType, amount), method };
   return amount > method.limit
     ? { ...charged, reason: "한도초과" }
@@ -184,7 +182,7 @@ function chargeMethod(
 function openVirtualAccount(buyer: User, amount: number, bank: Bank, request: PaymentRequest): Payment {
   const { refundVirtualBankAccountType, refundVirtualBankAccountNumber: number = "" } = request;
   if (!refundVirtualBankAccountType || !/^\d{8,16}$/.test((number ?? "").replaceAll("-", ""))) {
-    throw refuse("환불 계좌를 확인해 주세요.", "은행과 계좌번호가 맞지 않습니다.");
+    throw titledRefusal("환불 계좌를 확인해 주세요.", "은행과 계좌번호가 맞지 않습니다.");
   }
   return {
     ...payment(request.pgType, amount),
@@ -203,10 +201,10 @@ export function confirmAgencyPayment(world: World, buyer: User, paymentId: strin
   const purchase = world.purchases.all.find(({ payments }) => payments.some(({ id }) => id === paymentId));
   const waiting = purchase?.payments.find(({ id }) => id === paymentId);
   if (!purchase || !waiting || purchase.buyerId !== buyer.id)
-    throw refuse("결제 오류", "결제 정보를 찾을 수 없습니다.");
+    throw titledRefusal("결제 오류", "결제 정보를 찾을 수 없습니다.");
   const attempt = world.outside.payments.get(agencyId);
   if (!attempt?.isPaid || attempt.merchantUid !== paymentId || attempt.amount !== waiting.amount) {
-    throw refuse("결제 오류", "결제가 확인되지 않았습니다.");
+    throw titledRefusal("결제 오류", "결제가 확인되지 않았습니다.");
   }
   waiting.agencyId = agencyId;
   return receiveMoney(world, purchase);
@@ -214,7 +212,7 @@ export function confirmAgencyPayment(world: World, buyer: User, paymentId: strin
 
 /** All that the purchase was waiting for has come in: by transfer, or through the agency. */
 export function receiveMoney(world: World, purchase: Purchase): Purchase {
-  if (purchase.status !== "ACCEPTED") throw refuse("결제 오류", "결제를 기다리는 거래가 아닙니다.");
+  if (purchase.status !== "ACCEPTED") throw titledRefusal("결제 오류", "결제를 기다리는 거래가 아닙니다.");
   for (const waiting of purchase.payments) {
     Object.assign(waiting, { status: "COMPLETED", paidAmount: waiting.amount, updatedAt: Date.now() });
   }
@@ -281,7 +279,7 @@ function startLeg(purchase: Purchase, leg: Pick<Delivery, "type" | "company" | "
 export function moveParcel(purchase: Purchase): Purchase {
   const now = Date.now();
   const [leg] = purchase.deliveries;
-  if (purchase.status !== "ON_DELIVERY" || !leg) throw refuse("배송 오류", "배송 중인 거래가 아닙니다.");
+  if (purchase.status !== "ON_DELIVERY" || !leg) throw titledRefusal("배송 오류", "배송 중인 거래가 아닙니다.");
   if (leg.status === "ON_GOING") {
     Object.assign(leg, { status: "ARRIVED", updatedAt: now });
     if (leg.type === "S2I") purchase.inspection = { status: "PENDING", isFake: false, createdAt: now, updatedAt: now };
@@ -302,7 +300,7 @@ export function confirm(world: World, buyer: User, purchaseId: string): Purchase
     purchase.transactionType === "DIRECT"
       ? purchase.status === "PAID"
       : purchase.status === "ON_DELIVERY" && leg && CONFIRMABLE.has(leg.type);
-  if (!isReceived) throw refuse("구매확정을 진행할 수 없습니다.", "구매확정 대상 상품이 아닙니다.");
+  if (!isReceived) throw titledRefusal("구매확정을 진행할 수 없습니다.", "구매확정 대상 상품이 아닙니다.");
 
   const item = world.items.need(purchase.itemId);
   const now = Date.now();

@@ -11,3 +11,8 @@ export class Refusal extends Error {
     super(message);
   }
 }
+
+/** One that the phone shows as a dialog. */
+export function titledRefusal(title: string, message: string, reason?: string): Refusal {
+  return new Refusal("BAD_REQUEST", message, { title, reason });
+}

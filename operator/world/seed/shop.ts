@@ -1,12 +1,16 @@
 import { Gallery } from "../gallery";
 import { categories } from "../kinds";
 import { Shelf } from "../shelf";
+import type { Upload } from "../uploads";
 import { seedAccounts } from "./accounts";
 import { seedCatalogue } from "./catalogue";
 import { seedCoupons } from "./coupons";
 import { seedDecks } from "./decks";
 import { seedItems } from "./items";
+import { seedLuckyDraws } from "./luckyDraws";
+import { seedNotices } from "./notices";
 import { preparedPeople, seedPeople } from "./people";
+import { seedCommunity } from "./posts";
 import { seedPurchases } from "./purchases";
 import { Random } from "./random";
 
@@ -18,6 +22,8 @@ export function seedShop(now: number) {
   const users = seedPeople(gallery, random, now);
   const items = seedItems(models, users, gallery, random, now);
   const accounts = seedAccounts(users, now);
+  const purchases = seedPurchases(items, users, accounts, now);
+  const { posts, comments } = seedCommunity(items, users, purchases, gallery, now);
 
   return {
     gallery,
@@ -32,7 +38,12 @@ export function seedShop(now: number) {
     items: new Shelf("상품", items),
     accounts: new Shelf("회원", accounts),
     coupons: new Shelf("쿠폰", seedCoupons(now)),
-    purchases: new Shelf("거래", seedPurchases(items, users, accounts, now)),
+    purchases: new Shelf("거래", purchases),
+    notices: new Shelf("알림", seedNotices(purchases, now)),
+    luckyDraws: new Shelf("이벤트", seedLuckyDraws(gallery, now)),
+    posts: new Shelf("글", posts),
+    comments: new Shelf("댓글", comments),
+    uploads: new Shelf<Upload>("사진"),
     decks: new Shelf("페이지", seedDecks(gallery, now)),
     preparedPeople,
   };

@@ -1,0 +1,103 @@
+import { addChoice, makeDefault, needChoice, removeChoice } from "../world/accounts";
+import { type Address, findAddresses } from "../world/addresses";
+import { BANK_NAMES } from "../world/banks";
+import { newId } from "../world/ids";
+import { titledRefusal } from "../world/refusal";
+import type { GraphqlContext, Operations } from "./context";
+import type { Input } from "./input";
+import { addressRecord, payoutRecord } from "./records/users";
+
+export function addressOf(input: Omit<Input<"CreateShippingAddressInput">, "name">): Address {
+  const { postalCode, phoneNumber, jibunAddress, roadAddress, englishAddress, detail, lat, lng } = input;
+  const coordinates = lat != null && lng != null ? { lat, lng } : undefined;
+  return {
+    postalCode,
+    phoneNumber,
+    jibunAddress,
+    roadAddress,
+    englishAddress: englishAddress ?? "",
+    detail,
+    coordinates,
+  };
+}
+
+const banks = Object.entries(BANK_NAMES).map(([type, name]) => ({ type, name }));
+
+const addresses = ({ account }: GraphqlContext) => account.addresses.map(addressRecord);
+const payouts = ({ account }: GraphqlContext) => account.payouts.map(payoutRecord);
+
+/** An account into which a running sale pays has to stay. */
+function isPayoutInUse({ world, user }: GraphqlContext, payoutId: string): boolean {
+  return world.purchases.all.some(
+    (purchase) =>
+      purchase.payoutId === payoutId &&
+      (purchase.status === "PAID" || purchase.status === "ON_DELIVERY") &&
+      world.items.need(purchase.itemId).sellerId === user.id,
+  );
+}
+
+/** Addresses and payout accounts: a person keeps several of each and one of them is the default. */
+export const choiceOperations: Operations = {
+  userListShippingAddresses: (_args, context) => addresses(context),
+  userSearchAddress: ({ query }: { query: string }) =>
+    findAddresses(query).map(({ coordinates, ...address }) => ({ ...address, coordinate: coordinates })),
+
+  userCreateShippingAddress(
+    { createShippingAddressInput: input }: { createShippingAddressInput: Input<"CreateShippingAddressInput"> },
+    context,
+  ) {
+    const now = Date.now();
+    const saved = { id: newId("SA"), name: input.name, address: addressOf(input), isDefault: false };
+    addChoice(context.account.addresses, { ...saved, createdAt: now, updatedAt: now });
+    return addresses(context);
+  },
+
+  userUpdateShippingAddress(
+    { updateShippingAddressInput: input }: { updateShippingAddressInput: Input<"UpdateShippingAddressInput"> },
+    context,
+  ) {
+    const saved = needChoice(context.account.addresses, input.id);
+    Object.assign(saved, { name: input.name, address: addressOf(input), updatedAt: Date.now() });
+    return addresses(context);
+  },
+
+  userSetDefaultShippingAddress({ shippingAddressId }: { shippingAddressId: string }, context) {
+    makeDefault(context.account.addresses, shippingAddressId);
+    return addresses(context);
+  },
+
+  userDeleteShippingAddress({ shippingAddressId }: { shippingAddressId: string }, context) {
+    removeChoice(context.account.addresses, shippingAddressId);
+    return addresses(context);
+  },
+
+  userListSettlementMethods: (_args, context) => payouts(context),
+  userListBankAccountTypes: () => banks,
+  userListBankAccountTypesForSettlement: () => banks,
+
+  userCreateSettlementMethod(
+    { createSettlementMethodInput: input }: { createSettlementMethodInput: Input<"CreateSettlementMethodInput"> },
+    context,
+  ) {
+    const { bankAccountHolder: holder, bankAccountNumber, bankAccountType: bank } = input;
+    const number = bankAccountNumber.replaceAll("-", "");
+    if (!/^\d{8,16}$/.test(number)) throw titledRefusal("계좌를 확인해 주세요.", "계좌번호가 올바르지 않습니다.");
+    const now = Date.now();
+    const payout = { id: newId("SM"), bank, number, holder, isDefault: false, createdAt: now, updatedAt: now };
+    addChoice(context.account.payouts, payout);
+    return payouts(context);
+  },
+
+  userSetDefaultSettlement({ settlementMethodId }: { settlementMethodId: string }, context) {
+    makeDefault(context.account.payouts, settlementMethodId);
+    return payouts(context);
+  },
+
+  userDeleteSettlementMethod({ settlementMethodId }: { settlementMethodId: string }, context) {
+    if (isPayoutInUse(context, settlementMethodId)) {
+      throw titledRefusal("계좌를 삭제할 수 없습니다.", "진행 중인 거래의 정산 계좌입니다.");
+    }
+    removeChoice(context.account.payouts, settlementMethodId);
+    return payouts(context);
+  },
+};

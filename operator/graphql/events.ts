@@ -1,0 +1,103 @@
+import { follow } from "../world/follows";
+import { newId } from "../world/ids";
+import { discountPercentage } from "../world/items";
+import { isOpen, type LuckyDraw } from "../world/luckyDraws";
+import { earned, pointBalance } from "../world/points";
+import { titledRefusal } from "../world/refusal";
+import type { GraphqlContext, Operations } from "./context";
+import type { Input } from "./input";
+import { fromTime, itemRecords } from "./items";
+import { imageRecord } from "./records/images";
+
+const CAMPAIGN_PAGE = 30;
+const BRAND_FOLLOW_POINTS = 1_000;
+
+function luckyDrawRecord(draw: LuckyDraw, { world, visitor }: GraphqlContext) {
+  const participatedAt = visitor && world.accounts.need(visitor.id).luckyDraws.get(draw.id);
+  const banner = imageRecord(world, draw.banner).url;
+  return {
+    ...draw,
+    type: "SIGN_UP",
+    mainBannerImageUrl: banner,
+    calendarImageUrl: banner,
+    snsShareImageUrl: banner,
+    shareUrl: `${world.origin}/link?deep_link_value=luckydraw&id=${draw.id}`,
+    numberOfWinner: draw.numberOfWinners,
+    isActive: isOpen(draw),
+    isParticipatable: isOpen(draw) && !participatedAt,
+    isParticipated: participatedAt !== undefined,
+    participatedAt,
+    createdAt: draw.startAt,
+    updatedAt: draw.startAt,
+    keywordNotificationKeywords: [],
+  };
+}
+
+export const eventOperations: Operations = {
+  /** The pop-up store holds whatever became cheaper. */
+  userListItemsInCampaign(
+    { listItemsInCampaign }: { listItemsInCampaign: Input<"UserListItemsInCampaignArgs"> },
+    context,
+  ) {
+    const reduced = context.world.items.all.filter(
+      (item) => item.status === "PUBLISHED" && discountPercentage(item) > 0,
+    );
+    return itemRecords(fromTime(reduced, listItemsInCampaign.fromAt).slice(0, CAMPAIGN_PAGE), context);
+  },
+  userGetShockDropCampaign: () => undefined,
+  userListMainBanners: () => [],
+  userListShortCuts: () => [],
+
+  userListLuckyDrawCampaigns: (
+    { listLuckyDrawCampaigns: { fromAt } }: { listLuckyDrawCampaigns: Input<"UserListLuckyDrawCampaignsArgs"> },
+    context,
+  ) =>
+    context.world.luckyDraws.all
+      .filter(({ startAt }) => startAt <= (fromAt ?? Number.POSITIVE_INFINITY))
+      .map((draw) => luckyDrawRecord(draw, context)),
+
+  userGetLuckyDrawCampaign(
+    { getLuckyDrawCampaign }: { getLuckyDrawCampaign: Input<"UserGetLuckyDrawCampaignArgs"> },
+    context,
+  ) {
+    const draw = context.world.luckyDraws.get(getLuckyDrawCampaign.luckyDrawCampaignId);
+    return draw && luckyDrawRecord(draw, context);
+  },
+
+  userParticipateLuckyDrawCampaign(
+    { participateLuckyDrawCampaign }: { participateLuckyDrawCampaign: Input<"UserParticipateLuckyDrawCampaignInput"> },
+    context,
+  ) {
+    const draw = context.world.luckyDraws.need(participateLuckyDrawCampaign.luckyDrawCampaignId);
+    const { luckyDraws } = context.account;
+    if (!isOpen(draw)) throw titledRefusal("응모할 수 없습니다.", "응모 기간이 아닙니다.");
+    if (luckyDraws.has(draw.id)) throw titledRefusal("응모할 수 없습니다.", "이미 응모하셨습니다.");
+    const now = Date.now();
+    luckyDraws.set(draw.id, now);
+    return { id: newId("LP"), luckyDrawCampaign: luckyDrawRecord(draw, context), createdAt: now, updatedAt: now };
+  },
+
+  isParticipated: (_args, { account }) => account.hasUsedInviteCode,
+  userNeedToBrandFollowCampaign: (_args, { account }) => !account.hasChosenBrands,
+  userGetBrandFollowCampaignVeskPointAmount: () => BRAND_FOLLOW_POINTS,
+
+  userParticipateBrandFollowCampaign(
+    {
+      userParticipateBrandFollowCampaignInput: { designerIds },
+    }: { userParticipateBrandFollowCampaignInput: Input<"UserParticipateBrandFollowCampaignInput"> },
+    { world, user, account },
+  ) {
+    if (account.hasChosenBrands) throw titledRefusal("참여할 수 없습니다.", "이미 참여한 이벤트입니다.");
+    for (const designer of world.designers.pick(designerIds)) follow(user.followedDesignerIds, designer);
+    account.hasChosenBrands = true;
+    account.points.unshift(earned("관심 브랜드 등록", "관심 브랜드를 골라 주셔서 감사합니다", BRAND_FOLLOW_POINTS));
+    return { id: newId("BF"), createdAt: Date.now(), updatedAt: Date.now() };
+  },
+
+  userGetPayablePointAmount(_args, { account }) {
+    const { payable, expiringSoon } = pointBalance(account.points);
+    return { payableAmount: payable, expectedExpirationAmountIn30Days: expiringSoon };
+  },
+  userListVeskPointTxs: (_args, { account }) =>
+    account.points.map((entry) => ({ ...entry, expireAmount: entry.expireAt ? entry.amount : undefined })),
+};

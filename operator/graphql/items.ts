@@ -1,0 +1,98 @@
+import { follow, unfollow } from "../world/follows";
+import { findItems, sortItems } from "../world/itemSearch";
+import type { Item, ItemStatus } from "../world/items";
+import { pageOf } from "../world/pages";
+import { isVisibleTo } from "../world/selling";
+import type { GraphqlContext, Operations } from "./context";
+import type { Input } from "./input";
+import { itemRecord } from "./records/items";
+
+const PAGE = 20;
+const RECENT_ITEMS = 50;
+
+export const itemRecords = (items: readonly Item[], context: GraphqlContext) =>
+  items.map((item) => itemRecord(item, context));
+
+/** Items created at the given time or before, the latest first. */
+export function fromTime(items: readonly Item[], fromAt: number | null | undefined): Item[] {
+  const latest = fromAt ?? Number.POSITIVE_INFINITY;
+  return sortItems(items, "CREATED_AT", true).filter(({ createdAt }) => createdAt <= latest);
+}
+
+/** A page of them, and the time from which the next one goes on. */
+function timePage(items: readonly Item[], fromAt: number | null | undefined, context: GraphqlContext) {
+  const page = fromTime(items, fromAt).slice(0, PAGE);
+  const last = page.at(-1);
+  return { count: items.length, nextFromAt: last && last.createdAt - 1, items: itemRecords(page, context) };
+}
+
+function search({ query, nextToken }: { query?: string | null; nextToken?: string | null }, context: GraphqlContext) {
+  const found = sortItems(findItems(context.world, { keywords: query ? [query] : [] }), "ACCURACY", true);
+  const page = pageOf(found, PAGE, nextToken ?? undefined);
+  return { isReset: !nextToken, totalCount: found.length, ...page, items: itemRecords(page.entries, context) };
+}
+
+export const isAmong = (statusIn: readonly string[] | null | undefined) => (item: { status: ItemStatus }) =>
+  !statusIn?.length || statusIn.includes(item.status);
+
+export const itemOperations: Operations = {
+  userGetItem({ itemId }: { itemId: string }, context) {
+    const item = context.world.items.get(itemId);
+    return item && isVisibleTo(item, context.visitor) ? itemRecord(item, context) : undefined;
+  },
+
+  userViewItem({ viewItem }: { viewItem: Input<"UserViewItemInput"> }, { world }) {
+    world.items.need(viewItem.itemId).viewCount += 1;
+    return true;
+  },
+
+  userAddRecentlyViewedItem(
+    {
+      userAddRecentlyViewedItemInput: { itemId },
+    }: { userAddRecentlyViewedItemInput: Input<"UserAddRecentlyViewedItemInput"> },
+    context,
+  ) {
+    const { user, world } = context;
+    const item = world.items.need(itemId);
+    user.recentItemIds = [item.id, ...user.recentItemIds.filter((id) => id !== item.id)].slice(0, RECENT_ITEMS);
+    return itemRecord(item, context);
+  },
+
+  userListRecentlyViewedItems: (_args, context) =>
+    itemRecords(context.world.items.pick(context.user.recentItemIds), context),
+
+  userHideThumbnail: () => false,
+
+  userFollowItem({ followItem }: { followItem: Input<"UserFollowItemInput"> }, context) {
+    const item = context.world.items.need(followItem.itemId);
+    return itemRecord(follow(context.user.followedItemIds, item), context);
+  },
+
+  userUnfollowItem({ unfollowItem }: { unfollowItem: Input<"UserUnfollowItemInput"> }, context) {
+    const item = context.world.items.need(unfollowItem.itemId);
+    return itemRecord(unfollow(context.user.followedItemIds, item), context);
+  },
+
+  userListFollowItems({ listFollowItems }: { listFollowItems: Input<"UserListFollowItemsArgs"> }, context) {
+    const followed = context.world.items.pick(context.user.followedItemIds).filter(isAmong(listFollowItems.statusIn));
+    return timePage(followed, listFollowItems.fromAt, context);
+  },
+
+  userListItemsAndCountInKeywordNotification(
+    {
+      listItemsAndCountInKeywordNotification: { keyword, fromAt },
+    }: { listItemsAndCountInKeywordNotification: Input<"UserListItemsAndCountInKeywordNotificationArgs"> },
+    context,
+  ) {
+    return timePage(findItems(context.world, { keywords: keyword ? [keyword] : [] }), fromAt, context);
+  },
+
+  userSearchItems({ searchItemsArgs }: { searchItemsArgs: Input<"SearchItemsArgs"> }, context) {
+    const { totalCount, items } = search(searchItemsArgs, context);
+    return { count: totalCount, items };
+  },
+  userSearchItems202210: ({ searchItems202210 }: { searchItems202210: Input<"UserSearchItems202210Args"> }, context) =>
+    search(searchItems202210, context),
+  userSearchItems202303: ({ searchItems202303 }: { searchItems202303: Input<"UserSearchItems202303Args"> }, context) =>
+    search(searchItems202303, context),
+};

@@ -1,0 +1,80 @@
+import {
+  type Comment,
+  deleteComment,
+  deletePost,
+  needReadable,
+  type Post,
+  rewriteComment,
+  rewritePost,
+  writeComment,
+  writePost,
+} from "../world/posts";
+import type { GraphqlContext, Operations } from "./context";
+import type { Input } from "./input";
+import { imageRecord } from "./records/images";
+import { userRecord } from "./records/users";
+
+function postRecord(post: Post, context: GraphqlContext) {
+  const { world } = context;
+  const author = userRecord(world.users.need(post.authorId), context);
+  return {
+    id: post.id,
+    priority: 0,
+    likeCount: post.likedBy.size,
+    description: post.content,
+    hashtags: [],
+    products: [],
+    user: author,
+    profileImage: author.profileImage,
+    images: post.images.map((image) => imageRecord(world, image)),
+  };
+}
+
+const commentRecord = ({ id, content, createdAt }: Comment) => ({ id, content, createdAt, likeCount: 0 });
+
+function addLike({ LikeInput: { postId } }: { LikeInput: Input<"LikeInput"> }, context: GraphqlContext) {
+  const post = needReadable(context.world, context.user, postId);
+  post.likedBy.add(context.user.id);
+  return postRecord(post, context);
+}
+
+/** The community as older releases of the app know it; the same posts as in the community's own service. */
+export const legacyCommunityOperations: Operations = {
+  userAddLike: addLike,
+  userCancelLike({ LikeInput: { postId } }: { LikeInput: Input<"LikeInput"> }, context) {
+    const post = needReadable(context.world, context.user, postId);
+    post.likedBy.delete(context.user.id);
+    return postRecord(post, context);
+  },
+
+  userCreateComment: ({ CommentAddInput: input }: { CommentAddInput: Input<"CommentAddInput"> }, { world, user }) =>
+    commentRecord(writeComment(world, user, input.postId, input.content)),
+  userUpdateComment: (
+    { CommentUpdateInput: input }: { CommentUpdateInput: Input<"CommentUpdateInput"> },
+    { world, user },
+  ) => commentRecord(rewriteComment(world, user, input.id, input.content)),
+  userDeleteComment: ({ input }: { input: Input<"CommentDeleteInput"> }, { world, user }) =>
+    commentRecord(deleteComment(world, user, input.id)),
+
+  userCreatePost: ({ PostAddInput: input }: { PostAddInput: Input<"PostAddInput"> }, context) =>
+    postRecord(
+      writePost(context.world, context.user, { content: input.description, imageIds: input.imageIds }),
+      context,
+    ),
+  userUpdatePost: ({ PostUpdateInput: input }: { PostUpdateInput: Input<"PostUpdateInput"> }, context) =>
+    postRecord(
+      rewritePost(context.world, context.user, input.id, { content: input.description, imageIds: input.imageIds }),
+      context,
+    ),
+  userDeletePost: ({ PostDeleteInput: input }: { PostDeleteInput: Input<"PostDeleteInput"> }, context) =>
+    postRecord(deletePost(context.world, context.user, input.id), context),
+
+  userListOradelCafeBoardUrl: (_args, { world }) =>
+    BOARDS.map((board) => ({ ...board, url: `${world.origin}/cafe/${board.clubId}/${board.menuId}` })),
+};
+
+const BOARDS = [
+  { name: "명품 가방 장터", clubId: "24158839", menuId: "101" },
+  { name: "명품 지갑 장터", clubId: "24158839", menuId: "102" },
+  { name: "명품 시계 장터", clubId: "24158839", menuId: "103" },
+];

@@ -1,0 +1,81 @@
+import type { Account } from "../world/accounts";
+import type { Notice } from "../world/notices";
+import type { GraphqlContext, Operations } from "./context";
+import type { Input } from "./input";
+import { userRecord } from "./records/users";
+
+const noticeRecord = ({ id, type, isRead }: Notice) => ({ id, type, status: isRead ? "READ" : "UNREAD" });
+
+const noticesOf = ({ world, user }: GraphqlContext, types?: readonly string[] | null) =>
+  world.notices.all.filter(({ userId, type }) => userId === user.id && (!types?.length || types.includes(type)));
+
+function switchAlert(alert: keyof Account["alerts"], isOn: boolean, context: GraphqlContext) {
+  context.account.alerts[alert] = isOn;
+  return userRecord(context.user, context);
+}
+
+function consentToPersonalInfoUse(isGiven: boolean, { account }: GraphqlContext) {
+  account.personalInfoUse = { isGiven, at: Date.now() };
+}
+
+type PersonalInfoArgs = {
+  upsertMarketingConsentInput: Input<"UserUpsertMarketingConsentUseUserPersonalInfoInput">;
+};
+
+export const notificationOperations: Operations = {
+  userCountUnreadNotifications: (
+    { countUnreadNotificationsArgs }: { countUnreadNotificationsArgs: Input<"UserCountUnreadNotificationsArgs"> },
+    context,
+  ) => noticesOf(context, countUnreadNotificationsArgs.typeIn).filter(({ isRead }) => !isRead).length,
+
+  userReadNotification(
+    { readNotificationInput }: { readNotificationInput: Input<"ReadNotificationInput"> },
+    { world, user },
+  ) {
+    const notice = world.notices.need(readNotificationInput.notificationId);
+    if (notice.userId === user.id) notice.isRead = true;
+    return noticeRecord(notice);
+  },
+
+  userReadAllNotifications(
+    { readAllNotificationsInput }: { readAllNotificationsInput: Input<"ReadAllNotificationsInput"> },
+    context,
+  ) {
+    for (const notice of noticesOf(context, readAllNotificationsInput.typeIn)) notice.isRead = true;
+    return true;
+  },
+
+  userUpsertChattingNotificationEnabled: (args: { upsertChattingNotificationEnabled: boolean }, context) =>
+    switchAlert("chatting", args.upsertChattingNotificationEnabled, context),
+  userUpsertPurchaseNotificationEnabled: (args: { upsertPurchaseNotificationEnabled: boolean }, context) =>
+    switchAlert("purchase", args.upsertPurchaseNotificationEnabled, context),
+  userUpsertCommunityNotificationEnabled: (args: { upsertCommunityNotificationEnabled: boolean }, context) =>
+    switchAlert("community", args.upsertCommunityNotificationEnabled, context),
+  userToggleKeywordNotificationEnable(_args, { account: { alerts } }) {
+    alerts.keyword = !alerts.keyword;
+    return alerts.keyword;
+  },
+
+  userUpsertMarketingAcceptance(
+    {
+      upsertUserMarketingAcceptance: wanted,
+    }: { upsertUserMarketingAcceptance: Input<"UserUpsertUserAcceptanceInput"> },
+    context,
+  ) {
+    const { marketing } = context.account;
+    const at = Date.now();
+    if (wanted.isNotificationEnabled != null) marketing.notification = { isGiven: wanted.isNotificationEnabled, at };
+    if (wanted.isEmailEnabled != null) marketing.email = { isGiven: wanted.isEmailEnabled, at };
+    if (wanted.isSmsEnabled != null) marketing.sms = { isGiven: wanted.isSmsEnabled, at };
+    return userRecord(context.user, context);
+  },
+
+  userUpsertMarketingConsent({ upsertMarketingConsentInput: { isAgreement } }: PersonalInfoArgs, context) {
+    consentToPersonalInfoUse(isAgreement, context);
+    return userRecord(context.user, context);
+  },
+  userMarketingConsentPersonalInfo({ upsertMarketingConsentInput: { isAgreement } }: PersonalInfoArgs, context) {
+    consentToPersonalInfoUse(isAgreement, context);
+    return { isAgreement };
+  },
+};

@@ -1,0 +1,245 @@
+import { COURIERS, isInvoiceNumber } from "../world/couriers";
+import {
+  applyCoupon,
+  chooseTransactionType,
+  confirm,
+  confirmAgencyPayment,
+  needOwn,
+  needSale,
+  openPurchase,
+  ship,
+  startPayment,
+  usePoints,
+  withdraw,
+} from "../world/ordering";
+import { earnedPoints, NEXT_STEP_WITHIN, type Purchase, purchaseOf, REFUND_WINDOW } from "../world/purchases";
+import { Refusal } from "../world/refusal";
+import { addressOf } from "./choices";
+import type { GraphqlContext, Operations } from "./context";
+import type { Input } from "./input";
+import { purchaseRecord } from "./records/purchases";
+
+const isSeller = ({ world, user }: GraphqlContext, { itemId }: Purchase) =>
+  world.items.need(itemId).sellerId === user.id;
+
+/** The purchase whose next step is due first. */
+function due(purchases: Purchase[], since: (purchase: Purchase) => number | undefined, context: GraphqlContext) {
+  const [first] = purchases
+    .map((purchase) => ({ purchase, endAt: (since(purchase) ?? 0) + NEXT_STEP_WITHIN }))
+    .filter(({ endAt }) => endAt > Date.now())
+    .sort((one, other) => one.endAt - other.endAt);
+  return first && { purchase: purchaseRecord(first.purchase, context), endAt: first.endAt };
+}
+
+const arrivedAt = ({ deliveries: [leg] }: Purchase) =>
+  leg?.status === "ARRIVED" && leg.type !== "S2I" ? leg.updatedAt : undefined;
+
+const buyerOperations: Operations = {
+  buyerCreatePurchase: ({ createPurchaseInput }: { createPurchaseInput: Input<"CreatePurchaseInput"> }, context) => {
+    const { itemId, needInspection, transactionType } = createPurchaseInput;
+    const type = transactionType ?? (needInspection ? "INSPECTION" : undefined);
+    return purchaseRecord(openPurchase(context.world, context.user, itemId, type), context);
+  },
+
+  buyerCancelPurchaseSellerNegotiationAcceptance: (
+    {
+      cancelPurchaseSellerNegotiationAcceptance: { purchaseId },
+    }: { cancelPurchaseSellerNegotiationAcceptance: Input<"BuyerCancelPurchaseSellerNegotiationAcceptanceInput"> },
+    context,
+  ) => purchaseRecord(withdraw(context.world, context.user, purchaseId), context),
+
+  buyerUpdatePurchaseTransactionType: (
+    {
+      buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType },
+    }: { buyerUpdatePurchaseTransactionTypeInput: Input<"BuyerUpdatePurchaseTransactionTypeInput"> },
+    context,
+  ) => purchaseRecord(chooseTransactionType(context.world, context.user, purchaseId, transactionType), context),
+
+  buyerUpdatePurchaseNeedInspection(
+    {
+      buyerUpdatePurchaseNeedInspectionInput: { purchaseId, needInspection },
+    }: { buyerUpdatePurchaseNeedInspectionInput: Input<"BuyerUpdatePurchaseNeedInspectionInput"> },
+    context,
+  ) {
+    const type = needInspection ? "INSPECTION" : "DELIVERY";
+    return purchaseRecord(chooseTransactionType(context.world, context.user, purchaseId, type), context);
+  },
+
+  buyerUpsertPurchaseShippingAddress(
+    {
+      buyerUpsertPurchaseShippingAddressInput: input,
+    }: { buyerUpsertPurchaseShippingAddressInput: Input<"BuyerUpsertPurchaseShippingAddressInput"> },
+    context,
+  ) {
+    const purchase = needOwn(context.world, context.user, input.purchaseId);
+    Object.assign(purchase, { shippingAddress: addressOf(input), recipient: input.name });
+    return purchaseRecord(purchase, context);
+  },
+
+  buyerUpsertPurchaseVeskPoint: (
+    {
+      buyerUpsertPurchaseVeskPointInput: { purchaseId, veskPointAmount },
+    }: { buyerUpsertPurchaseVeskPointInput: Input<"BuyerUpsertPurchaseVeskPointInput"> },
+    context,
+  ) => purchaseRecord(usePoints(context.world, context.user, purchaseId, veskPointAmount), context),
+
+  buyerUpsertPurchaseUserCoupon: (
+    {
+      buyerUpsertPurchaseUserCoupon: { purchaseId, userCouponId },
+    }: { buyerUpsertPurchaseUserCoupon: Input<"BuyerUpsertPurchaseUserCouponInput"> },
+    context,
+  ) => purchaseRecord(applyCoupon(context.world, context.user, purchaseId, userCouponId), context),
+
+  acceptPurchaseNegotiation: (
+    { acceptPurchaseNegotiation: input }: { acceptPurchaseNegotiation: Input<"UserAcceptPurchaseNegotiationInput"> },
+    context,
+  ) => purchaseRecord(startPayment(context.world, context.user, input.purchaseId, input), context),
+
+  buyerPaidPurchase: (
+    { paidPurchaseInput: { impUid, paymentTxId } }: { paidPurchaseInput: Input<"BuyerPaidPurchaseInput"> },
+    context,
+  ) => purchaseRecord(confirmAgencyPayment(context.world, context.user, paymentTxId, impUid), context),
+
+  buyerConfirmPurchase: (
+    { confirmPurchaseInput: { purchaseId } }: { confirmPurchaseInput: Input<"BuyerConfirmPurchaseInput"> },
+    context,
+  ) => purchaseRecord(confirm(context.world, context.user, purchaseId), context),
+
+  buyerGetPurchase: ({ purchaseId }: { purchaseId: string }, context) =>
+    purchaseRecord(needOwn(context.world, context.user, purchaseId), context),
+
+  buyerGetActivePurchase({ itemId }: { itemId: string }, context) {
+    const purchase = purchaseOf(context.world, context.user.id, itemId);
+    return purchase && purchaseRecord(purchase, context);
+  },
+
+  buyerListPurchases: (
+    { listBuyingPurchasesArgs: { statusIn } }: { listBuyingPurchasesArgs: Input<"ListBuyingPurchasesArgs"> },
+    context,
+  ) => ({
+    purchases: context.world.purchases.all
+      .filter(({ buyerId, status }) => buyerId === context.user.id && (!statusIn?.length || statusIn.includes(status)))
+      .map((purchase) => purchaseRecord(purchase, context)),
+  }),
+
+  buyerDuePurchaseConfirmAt(_args, context) {
+    const sent = context.world.purchases.all.filter(
+      ({ buyerId, status }) => buyerId === context.user.id && status === "ON_DELIVERY",
+    );
+    return due(sent, arrivedAt, context);
+  },
+
+  calculateWillBeEarnedVeskPointAmountByVirtualBankPayment: (
+    {
+      calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: { purchaseId },
+    }: {
+      calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: Input<"UserCalculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs">;
+    },
+    { world },
+  ) => {
+    const item = world.items.get(world.purchases.get(purchaseId)?.itemId);
+    return item ? 2 * earnedPoints(item) : 0;
+  },
+};
+
+const salesOperations: Operations = {
+  sellerGetPurchase: ({ purchaseId }: { purchaseId: string }, context) =>
+    purchaseRecord(needSale(context.world, context.user, purchaseId), context),
+
+  sellerGetActivePurchase({ itemId }: { itemId: string }, context) {
+    const purchase = context.world.purchases.all.findLast(
+      (candidate) => candidate.itemId === itemId && candidate.status !== "CLOSED" && isSeller(context, candidate),
+    );
+    return purchase && purchaseRecord(purchase, context);
+  },
+
+  sellerListPurchases: (
+    { listSellingPurchasesArgs: { statusIn } }: { listSellingPurchasesArgs: Input<"ListSellingPurchasesArgs"> },
+    context,
+  ) =>
+    context.world.purchases.all
+      .filter((purchase) => isSeller(context, purchase) && (!statusIn?.length || statusIn.includes(purchase.status)))
+      .map((purchase) => purchaseRecord(purchase, context)),
+
+  sellerGetDueInsertShippingInvoiceNumberAt(_args, context) {
+    const paid = context.world.purchases.all.filter(
+      (purchase) => purchase.status === "PAID" && purchase.transactionType !== "DIRECT" && isSeller(context, purchase),
+    );
+    return due(paid, ({ paidAt }) => paidAt, context);
+  },
+
+  sellerGetDuePurchaseRefundAt({ purchaseId }: { purchaseId: string }, context) {
+    const { paidAt } = needSale(context.world, context.user, purchaseId);
+    if (!paidAt) return undefined;
+    const endAt = paidAt + REFUND_WINDOW;
+    return { endAt, remainingAt: endAt > Date.now() ? endAt - Date.now() : undefined };
+  },
+
+  sellerInsertShippingDeliveryInvoiceNumber(
+    {
+      sellerInsertShippingDeliveryInvoiceNumberInput: input,
+    }: { sellerInsertShippingDeliveryInvoiceNumberInput: Input<"SellerInsertShippingDeliveryInvoiceNumberInput"> },
+    context,
+  ) {
+    const { shippingDeliveryCompany: company, shippingDeliveryInvoiceNumber: invoiceNumber } = input;
+    if (!isInvoiceNumber(company, invoiceNumber)) throw new Refusal("BAD_REQUEST", "올바른 송장번호를 입력해주세요");
+    const payoutId = input.settlementMethodId ?? undefined;
+    const returningAddressId = input.returningAddressId ?? undefined;
+    const choices = { payoutId, returningAddressId };
+    const parcel = { company, invoiceNumber };
+    return purchaseRecord(ship(context.world, context.user, input.purchaseId, parcel, choices), context);
+  },
+
+  sellerUpdateSettlementId(
+    {
+      sellerUpdateSettlementMethodIdInput: { purchaseId, SettlementMethodId },
+    }: { sellerUpdateSettlementMethodIdInput: Input<"SellerUpdateSettlementMethodIdInput"> },
+    context,
+  ) {
+    const purchase = needSale(context.world, context.user, purchaseId);
+    if (purchase.status === "SOLD" || purchase.status === "CLOSED") {
+      throw new Refusal("BAD_REQUEST", "이미 정산된 거래는 계좌 수정이 불가합니다.");
+    }
+    return purchaseRecord(Object.assign(purchase, { payoutId: SettlementMethodId }), context);
+  },
+};
+
+const PENALTY_TERMS = [
+  {
+    penaltyTarget: "SELLER",
+    termsContents: [
+      {
+        title: "판매자 패널티",
+        contents: [
+          { content: "결제 후 48시간 안에 발송하지 않으면 거래가 취소됩니다.", status: "WARNING" },
+          { content: "설명과 다른 상품을 보내면 판매가 제한될 수 있습니다.", status: "WARNING" },
+        ],
+      },
+    ],
+  },
+  {
+    penaltyTarget: "BUYER",
+    termsContents: [
+      {
+        title: "구매자 패널티",
+        contents: [{ content: "이유 없이 수령을 거부하면 배송비가 청구됩니다.", status: "WARNING" }],
+      },
+    ],
+  },
+];
+
+export const purchaseOperations: Operations = {
+  ...buyerOperations,
+  ...salesOperations,
+  userListDeliveryCompanies: () => COURIERS,
+  userIsValidInvoiceNumber: ({
+    isValidInvoiceNumberArgs,
+  }: {
+    isValidInvoiceNumberArgs: Input<"UserIsValidInvoiceNumberArgs">;
+  }) => isInvoiceNumber(isValidInvoiceNumberArgs.deliveryCompany, isValidInvoiceNumberArgs.invoiceNumber),
+  userListPenaltiesInPendingStatus: (_args, { world, user }) =>
+    world.purchases.all.flatMap(({ penalty }) =>
+      penalty?.userId === user.id && penalty.amount > 0 ? { ...penalty, penaltyReason: penalty.reason } : [],
+    ),
+  userGetPenaltyTerms: () => PENALTY_TERMS,
+};

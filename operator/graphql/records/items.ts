@@ -1,0 +1,118 @@
+import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../../world/commission";
+import { discountPercentage, type Item, imagesOf } from "../../world/items";
+import { inspectionFee } from "../../world/purchases";
+import { COLOR_NAMES } from "../../world/seed/words";
+import type { GraphqlContext } from "../context";
+import { categoryRecord, designerRecord, lineupRecord, productRecord } from "./catalogue";
+import { imageRecord } from "./images";
+import { payoutRecord, userRecord } from "./users";
+
+const MODIFIABLE: ReadonlySet<Item["status"]> = new Set(["DRAFT", "REJECTED", "PUBLISHED"]);
+
+export function itemRecord(item: Item, context: GraphqlContext) {
+  const { world, visitor } = context;
+  const seller = world.users.need(item.sellerId);
+  const designers = world.designers.pick(item.designerId ? [item.designerId] : []);
+  const category = world.categories.get(item.categoryId);
+  const product = world.products.get(item.productId);
+  const lineup = world.lineups.get(item.lineupId);
+  return {
+    ...item,
+    discountPercentage: discountPercentage(item),
+    inspectionPrice: inspectionFee(item),
+    country: "KOREA",
+    priority: 0,
+    firstPublishedAt: item.publishedAt,
+    isOnlyInspection: item.transactionType === "INSPECTION",
+    isAllowDirectTransaction: item.transactionType === "DIRECT",
+    isCopiedItem: false,
+    isShockDropItem: false,
+    isItemModifiable: MODIFIABLE.has(item.status),
+    isNameShouldBeClear: false,
+    whenToGetIt: item.whenToGetIt ? Date.parse(item.whenToGetIt) : undefined,
+    whenPurchasePrice: { currencyType: "KRW", amount: item.whenPurchasePrice },
+    isFollowed: visitor?.followedItemIds.has(item.id) ?? false,
+    occuredChatCount: item.chatCount,
+    seller: () => userRecord(seller, context),
+    designers: () => designers.map((designer) => designerRecord(designer, context)),
+    product: () => product && productRecord(product, context),
+    category: () => category && categoryRecord(category, world),
+    lineup: () => lineup && lineupRecord(lineup, world),
+    representativeColors: item.colors.map((color, position) => ({
+      type: color,
+      nameForKorean: COLOR_NAMES[color],
+      position,
+      ...PAINTS[color],
+    })),
+    thumbnailImage: item.thumbnail && imageRecord(world, item.thumbnail, "ITEM_THUMBNAIL"),
+    images: imagesOf(item).map((image) => imageRecord(world, image)),
+    extraImages: item.extraImages.map((image) => imageRecord(world, image)),
+    consignmentDescription: item.isConsignment
+      ? { highlight: "위탁 상품", normal: "검수를 마치고 바로 배송해요", group: "CONSIGNMENT" }
+      : undefined,
+    directTransactionDescription: () => directTrade(item, context),
+    ...saleFields(item, context),
+  };
+}
+
+const paint = (rColor: number, gColor: number, bColor: number) => ({ rColor, gColor, bColor });
+
+const PAINTS: Record<Item["colors"][number], ReturnType<typeof paint>> = {
+  BLACK: paint(26, 26, 26),
+  WHITE: paint(255, 255, 255),
+  GRAY: paint(150, 150, 150),
+  BEIGE: paint(222, 200, 168),
+  BROWN: paint(120, 76, 44),
+  NAVY: paint(28, 42, 84),
+  BLUE: paint(52, 120, 206),
+  RED: paint(200, 36, 46),
+  PINK: paint(244, 168, 188),
+  ORANGE: paint(240, 128, 40),
+  YELLOW: paint(250, 208, 64),
+  GREEN: paint(44, 120, 80),
+  KHAKI: paint(120, 118, 76),
+  MINT: paint(152, 220, 196),
+  PURPLE: paint(122, 82, 160),
+  GOLD: paint(212, 175, 90),
+  SILVER: paint(192, 196, 204),
+  MULTIPLE: paint(0, 0, 0),
+};
+
+/** What only the seller needs to know: fees, the payout and where a refused item returns to. */
+function saleFields(item: Item, { world, visitor }: GraphqlContext) {
+  const commission = sellerCommission(item.price, isFirstSale(world, item.sellerId));
+  const fees = {
+    sellerCommissionRate: SELLER_COMMISSION_RATE,
+    sellerCommissionDiscountRate: commission.discount > 0 ? SELLER_COMMISSION_RATE : undefined,
+    discountCommissionDescriptionLineResult:
+      commission.discount > 0 ? { key: "첫 판매 혜택", value: "수수료 무료" } : undefined,
+    willBeSettlementAmount: commission.settlement,
+  };
+  if (visitor?.id !== item.sellerId) return fees;
+
+  const { addresses, payouts } = world.accounts.need(item.sellerId);
+  const sale = world.purchases.all.findLast(({ itemId, status }) => itemId === item.id && status !== "CLOSED");
+  const returning = addresses.find(({ id }) => id === sale?.returningAddressId) ?? addresses.find(isDefault);
+  const payout = payouts.find(({ id }) => id === sale?.payoutId) ?? payouts.find(isDefault);
+  return {
+    ...fees,
+    returningAddress: returning?.address,
+    returningAddressName: returning?.name,
+    settlementMethod: payout && payoutRecord(payout),
+  };
+}
+
+const isDefault = (choice: { isDefault: boolean }) => choice.isDefault;
+
+function directTrade(item: Item, { world, visitor }: GraphqlContext) {
+  const purchase = world.purchases.all.findLast(
+    ({ itemId, transactionType, status }) => itemId === item.id && transactionType === "DIRECT" && status === "PAID",
+  );
+  if (!purchase || (visitor?.id !== purchase.buyerId && visitor?.id !== item.sellerId)) return undefined;
+  return {
+    title: "직거래가 진행 중이에요",
+    description: "상품을 받은 뒤 구매를 확정해 주세요.",
+    itemId: item.id,
+    purchaseId: purchase.id,
+  };
+}

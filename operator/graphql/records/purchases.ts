@@ -1,0 +1,146 @@
+import { isFirstSale, sellerCommission } from "../../world/commission";
+import {
+  BUYER_COMMISSION_RATE,
+  earnedPoints,
+  highestPoints,
+  inspectionFee,
+  type Payment,
+  type Purchase,
+  priceOf,
+  REFUND_WINDOW,
+} from "../../world/purchases";
+import type { World } from "../../world/world";
+import type { GraphqlContext } from "../context";
+import { itemRecord } from "./items";
+import { userRecord } from "./users";
+
+const won = (amount: number) => amount.toLocaleString("ko-KR");
+const price = (amount: number) => ({ currencyType: "KRW", amount });
+
+const GENERAL_METHODS = ["IAMPORT_CARD", "IAMPORT_NAVER_PAY", "IAMPORT_KAKAO_PAY", "IAMPORT_KB_PAY", "IAMPORT_PAYCO"];
+const OWN_METHODS = [
+  "TOSSPAYMENTS_BRAND_PAY",
+  "TOSSPAYMENTS_BRAND_PAY_SPLIT",
+  "TOSSPAYMENTS_VIRTUAL_BANK",
+  "TOSSPAYMENTS_BANK_ACCOUNT_TRANSFER",
+];
+
+export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
+  const { world } = context;
+  const { item, commission, inspection, points, total } = priceOf(world, purchase);
+  const lines = priceLines(world, purchase);
+  const sale = sellerCommission(item.price, isFirstSale(world, item.sellerId));
+  const negotiation = { price: price(item.price), negotiatedAt: purchase.createdAt, count: 0 };
+  return {
+    id: purchase.id,
+    status: purchase.status,
+    transactionType: purchase.transactionType,
+    needInspection: purchase.transactionType === "INSPECTION",
+    isNegotiable: item.isNegotiable,
+    isFirstPaidPurchase: () => isFirstPaid(world, purchase),
+    chattedWithSeller: item.chatCount > 0,
+    createdAt: purchase.createdAt,
+    updatedAt: purchase.updatedAt,
+    acceptedAt: purchase.acceptedAt,
+    paidAt: purchase.paidAt,
+    closedAt: purchase.closedAt,
+    buyer: () => userRecord(world.users.need(purchase.buyerId), context),
+    buyerSendbirdId: purchase.buyerId,
+    sellerSendbirdId: item.sellerId,
+    item: () => itemRecord(item, context),
+    personalCustomsCode: purchase.customsCode,
+
+    payAmount: total,
+    priceDescriptionLines: lines,
+    priceDescriptionLinesV2: lines,
+    commissionPrice: price(commission),
+    inspectionPrice: price(inspection),
+    buyerNegotiationCommissionPrice: price(commission),
+    sellerNegotiationCommissionPrice: price(sale.full),
+    buyerNegotiation: negotiation,
+    sellerNegotiation: negotiation,
+    userCouponId: purchase.couponId,
+    usedVeskPointAmount: points,
+    payableVeskPointAmount: highestPoints(world, purchase),
+    willBeEarnedVeskPointAmount: earnedPoints(item),
+    calculateWillBeEarnedVeskPointAmount: `구매 확정 시 <b>${won(earnedPoints(item))}P</b> 적립`,
+
+    allowedPaymentMethods: [...GENERAL_METHODS, ...OWN_METHODS],
+    pendingPaymentTx: purchase.payments.filter(isWaiting).map(transactionRecord),
+    payments: purchase.payments.map((payment) => ({ ...payment, paymentTxs: [transactionRecord(payment)] })),
+    impUid: purchase.payments.find(({ agencyId }) => agencyId)?.agencyId,
+
+    shippingAddress: purchase.shippingAddress,
+    shippingAddressName: purchase.recipient,
+    buyerDeliveryName: purchase.recipient,
+    deliveries: purchase.deliveries,
+    inspection: purchase.inspection,
+    penalty: purchase.penalty && { ...purchase.penalty, penaltyReason: purchase.penalty.reason },
+    refundButtonStatus: purchase.status === "PAID" ? "ACTIVE" : "INACTIVE",
+    refundExpriedAt: purchase.paidAt && purchase.paidAt + REFUND_WINDOW,
+    isRequestedConfirmIn30Minute: purchase.confirmRequest,
+
+    settlementAmount: sale.settlement,
+    sellerCommissionPrice: price(sale.full),
+    sellerDiscountCommissionPrice: price(sale.discount),
+  };
+}
+
+const isWaiting = ({ status, reason }: Payment) => status === "PENDING" && !reason;
+
+function transactionRecord({ method, virtualAccount, reason, ...payment }: Payment) {
+  return {
+    ...payment,
+    status: reason ? "FAILED" : payment.status,
+    paymentMethod: method && {
+      type: method.type === "card" ? "CARD" : "TRANSFER_BANK_ACCOUNT",
+      name: method.name,
+      number: method.number,
+    },
+    paymentMethodCard: method?.type === "card" ? { cardName: method.name, cardNumber: method.number } : undefined,
+    virtualBankAccountType: virtualAccount?.bank,
+    virtualBankAccountNumber: virtualAccount?.number,
+    virtualBankAccountExpireAt: virtualAccount?.expireAt,
+    refundVirtualBankAccountType: virtualAccount?.refundTo.bank,
+    refundVirtualBankAccountNumber: virtualAccount?.refundTo.number,
+    refundVirtualBankAccountHolder: virtualAccount?.refundTo.holder,
+  };
+}
+
+interface PriceLine {
+  key: string;
+  value: string;
+  caution?: string;
+  information?: string;
+  /** Drawn as waived whenever it is set, even to false. */
+  isLineDraw?: true;
+}
+
+function priceLines(world: World, purchase: Purchase): PriceLine[] {
+  const { item, commission, inspection, coupon, discount, points } = priceOf(world, purchase);
+  const lines: PriceLine[] = [
+    { key: "상품 금액", value: won(item.price) },
+    {
+      key: "안심구매 수수료",
+      value: won(commission || Math.round((item.price * BUYER_COMMISSION_RATE) / 1000) * 10),
+      information: String(BUYER_COMMISSION_RATE),
+      isLineDraw: commission === 0 ? true : undefined,
+    },
+  ];
+  if (purchase.transactionType === "INSPECTION") {
+    const information = won(inspectionFee(item));
+    lines.push({ key: "정품 검수비", value: inspection ? won(inspection) : "무료", information });
+  }
+  if (coupon) lines.push({ key: coupon.name, value: `-${won(discount)}` });
+  if (points > 0) lines.push({ key: "포인트 사용", value: `-${won(points)}` });
+  if (purchase.paidAt) {
+    const value = new Date(purchase.paidAt).toLocaleString("ko-KR", { dateStyle: "medium", timeStyle: "short" });
+    lines.push({ key: "거래 일시", value });
+  }
+  return lines;
+}
+
+function isFirstPaid(world: World, { id, buyerId }: Purchase): boolean {
+  const paid = world.purchases.all.filter((purchase) => purchase.buyerId === buyerId && purchase.paidAt);
+  return paid.length === 1 && paid[0]?.id === id;
+}

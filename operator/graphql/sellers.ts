@@ -1,0 +1,46 @@
+import type { User } from "../world/users";
+import type { GraphqlContext, Operations } from "./context";
+import type { Input } from "./input";
+import { banRecord, userRecord } from "./records/users";
+
+function block(userId: string, context: GraphqlContext): User {
+  const target = context.world.users.need(userId);
+  context.user.bannedUserIds.add(target.id);
+  context.user.followedSellerIds.delete(target.id);
+  return target;
+}
+
+export const sellerOperations: Operations = {
+  userGetUserByUserId({ getUserIdByUserId }: { getUserIdByUserId: Input<"UserGetUserByIdArgs"> }, context) {
+    const user = context.world.users.get(getUserIdByUserId.userId);
+    return user && userRecord(user, context);
+  },
+
+  checkBannedUser({ checkBannedUserInput }: { checkBannedUserInput: Input<"CheckBannedUserInput"> }, context) {
+    const target = context.world.users.get(checkBannedUserInput.userId);
+    return target && banRecord(target, context);
+  },
+
+  userFollowSeller({ followSeller }: { followSeller: Input<"UserFollowSellerInput"> }, context) {
+    const seller = context.world.users.need(followSeller.sellerId);
+    context.user.followedSellerIds.add(seller.id);
+    return userRecord(seller, context);
+  },
+
+  userUnfollowSeller({ followSeller }: { followSeller: Input<"UserFollowSellerInput"> }, context) {
+    const seller = context.world.users.need(followSeller.sellerId);
+    context.user.followedSellerIds.delete(seller.id);
+    return userRecord(seller, context);
+  },
+
+  userBanUser: ({ banUserInput }: { banUserInput: Input<"UserBanUserInput"> }, context) =>
+    userRecord(block(banUserInput.userId, context), context),
+  banUser: ({ userBlameInput }: { userBlameInput: Input<"UserBlameInput"> }, context) =>
+    block(userBlameInput.targetId, context) !== undefined,
+
+  userUnbanUser({ unbanUserInput }: { unbanUserInput: Input<"UserUnbanUserInput"> }, context) {
+    const target = context.world.users.need(unbanUserInput.userId);
+    context.user.bannedUserIds.delete(target.id);
+    return userRecord(target, context);
+  },
+};

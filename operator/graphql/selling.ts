@@ -1,0 +1,150 @@
+import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../world/commission";
+import { newId } from "../world/ids";
+import type { Item } from "../world/items";
+import { Refusal } from "../world/refusal";
+import { isVisibleTo, needEditable, startDraft } from "../world/selling";
+import { attachPicture } from "../world/uploads";
+import type { GraphqlContext, Operations } from "./context";
+import type { Input } from "./input";
+import { fromTime, isAmong, itemRecords } from "./items";
+import { imageRecord } from "./records/images";
+import { itemRecord } from "./records/items";
+
+/** What was sent takes the place of what stood there; what was left out stays. */
+function edit(item: Item, changes: Input<"UpsertSellingItemArgs">): Item {
+  const { designerIds, priceAmount, whenPurchasePriceAmount, whenToGetIt, representativeColors, ...texts } = changes;
+  const { condition, name, subName, whereToGetIt, description, productId, categoryId, lineupId } = texts;
+  const isDirect = changes.isAllowDirectTransaction;
+  const wanted = {
+    name,
+    subName,
+    whereToGetIt,
+    description,
+    productId,
+    categoryId,
+    lineupId,
+    condition,
+    designerId: designerIds?.[0],
+    price: priceAmount,
+    whenPurchasePrice: whenPurchasePriceAmount,
+    whenToGetIt: whenToGetIt ? new Date(whenToGetIt).toISOString().slice(0, 10) : undefined,
+    colors: representativeColors,
+    transactionType: isDirect == null ? undefined : isDirect ? "DIRECT" : "DELIVERY",
+    locationDescription: changes.locationDescription,
+  };
+  const sent = Object.entries(wanted).filter(([, value]) => value != null);
+  return Object.assign(item, Object.fromEntries(sent), { updatedAt: Date.now() });
+}
+
+function upsert(changes: Input<"UpsertSellingItemArgs">, context: GraphqlContext) {
+  const { world, user } = context;
+  const item = changes.id ? needEditable(world, user, changes.id) : startDraft(world, user);
+  return itemRecord(edit(item, changes), context);
+}
+
+function commissionResult({ priceAmount }: Input<"SellerWillBeItemCommissionInput">, isWaived: boolean) {
+  const { full, discount, settlement } = sellerCommission(priceAmount, isWaived);
+  return {
+    itemPriceAmount: priceAmount,
+    commissionRate: SELLER_COMMISSION_RATE,
+    commissionAmount: full,
+    discountCommissionTitle: isWaived ? "첫 판매 혜택" : undefined,
+    discountCommissionDescription: isWaived ? "첫 판매는 수수료가 없어요" : undefined,
+    discountCommissionRate: isWaived ? SELLER_COMMISSION_RATE : 0,
+    discountCommissionAmount: discount,
+    discountedCommissionRate: isWaived ? 0 : SELLER_COMMISSION_RATE,
+    isFirstSellBenefitTarget: isWaived,
+    willBeSettlementAmount: settlement,
+  };
+}
+
+export const sellingOperations: Operations = {
+  sellerCreateSellingItem: (
+    { createSellingItemArgs }: { createSellingItemArgs: Input<"UpsertSellingItemArgs"> },
+    context,
+  ) => upsert({ ...createSellingItemArgs, id: undefined }, context),
+  sellerUpdateSellingItem: (
+    { updateSellingItemArgs }: { updateSellingItemArgs: Input<"UpsertSellingItemArgs"> },
+    context,
+  ) => upsert(updateSellingItemArgs, context),
+
+  sellerCancelSellingItem({ itemId }: { itemId: string }, context) {
+    const item = needEditable(context.world, context.user, itemId);
+    return itemRecord(Object.assign(item, { status: "CANCELED", updatedAt: Date.now() }), context);
+  },
+
+  sellerSoldExternalSellingItem({ itemId }: { itemId: string }, context) {
+    const item = needEditable(context.world, context.user, itemId);
+    return itemRecord(Object.assign(item, { status: "SOLD_EXTERNAL", updatedAt: Date.now() }), context);
+  },
+
+  sellerListSellingItems({ listSellingItemsArgs }: { listSellingItemsArgs: Input<"ListSellingItemsArgs"> }, context) {
+    const { world, visitor } = context;
+    const sellerId = listSellingItemsArgs.userId ?? context.user.id;
+    const items = world.items.all
+      .filter((item) => item.sellerId === sellerId && isVisibleTo(item, visitor))
+      .filter(isAmong(listSellingItemsArgs.statusIn));
+    return { count: items.length, items: itemRecords(fromTime(items, listSellingItemsArgs.fromAt), context) };
+  },
+
+  sellerSearchSellingItems({ searchItemsArgs }: { searchItemsArgs: Input<"SearchItemsArgs"> }, context) {
+    const { world, user } = context;
+    const items = world.items.all.filter(
+      ({ sellerId, name }) => sellerId === user.id && name.includes(searchItemsArgs.query ?? ""),
+    );
+    return { count: items.length, items: itemRecords(items, context) };
+  },
+
+  userGetItemCommissionResult: (
+    { sellerWillBeItemCommissionInput }: { sellerWillBeItemCommissionInput: Input<"SellerWillBeItemCommissionInput"> },
+    { world, user },
+  ) => commissionResult(sellerWillBeItemCommissionInput, isFirstSale(world, user.id)),
+  userGetItemCommissionResultWithOutFirstSeller: ({
+    sellerWillBeItemCommissionInput,
+  }: {
+    sellerWillBeItemCommissionInput: Input<"SellerWillBeItemCommissionInput">;
+  }) => commissionResult(sellerWillBeItemCommissionInput, false),
+  isFirstSellBenefitTarget: (_args, { world, user }) => isFirstSale(world, user.id),
+
+  userCreateImageSignedUrl(
+    {
+      createImageSignedUrlInput: { imageType, mediaTargetId, mediaTargetType },
+    }: { createImageSignedUrlInput: Input<"CreateMediaSignedUrlInput"> },
+    { world, user },
+  ) {
+    const { id } = world.uploads.add({
+      id: newId("IM"),
+      ownerId: user.id,
+      imageType,
+      targetType: mediaTargetType,
+      targetId: mediaTargetId,
+    });
+    return {
+      id,
+      url: `${world.origin}/uploads`,
+      key: id,
+      contentType: "image/jpeg",
+      policy: "local",
+      xAmzAlgorithm: "AWS4-HMAC-SHA256",
+      xAmzCredential: "local",
+      xAmzDate: new Date().toISOString().replace(/[-:]|\.\d+/g, ""),
+      xAmzSignature: newId(""),
+    };
+  },
+
+  userCompleteImageUpload: ({ imageId }: { imageId: string }, { world, user }) =>
+    imageRecord(world, attachPicture(world, user, imageId), world.uploads.need(imageId).imageType),
+
+  /** The list comes with the last picture first. Pictures still on their way are named by the phone's own ids. */
+  userReorderImages({ reorderImages }: { reorderImages: Input<"UserReorderImagesInput"> }, { world, user }) {
+    const item = world.items.need(reorderImages.targetId);
+    if (item.sellerId !== user.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
+    const wanted = reorderImages.imageIds.toReversed();
+    const placeOf = ({ id, clientId = id }: Item["extraImages"][number]) => {
+      const place = wanted.findIndex((name) => name === id || name === clientId);
+      return place < 0 ? wanted.length : place;
+    };
+    item.extraImages.sort((one, other) => placeOf(one) - placeOf(other));
+    return item.extraImages.map((image) => imageRecord(world, image));
+  },
+};

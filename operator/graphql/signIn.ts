@@ -1,0 +1,100 @@
+import type { Provider } from "../outside/signIns";
+import { openAccount } from "../world/accounts";
+import { newId } from "../world/ids";
+import { titledRefusal } from "../world/refusal";
+import type { User } from "../world/users";
+import type { World } from "../world/world";
+import type { GraphqlContext, Operations } from "./context";
+import type { Input } from "./input";
+import { userRecord } from "./records/users";
+
+/** A member whose identity nobody has certified yet. */
+function enrol(world: World): User {
+  const now = Date.now();
+  const user = world.users.add({
+    id: newId("UR"),
+    nickname: `베스커${newId("").slice(0, 5)}`,
+    name: "",
+    phoneNumber: "",
+    status: "ACTIVE",
+    isCertified: false,
+    sellerLevel: "UNRANKED",
+    sellerCertification: {
+      isCheaterChecked: false,
+      isBrandPayBankRegistered: false,
+      isBrandPayCardRegistered: false,
+      isAddressRegistered: false,
+    },
+    inviteCode: newId("").slice(0, 6),
+    followedItemIds: new Set(),
+    followedDesignerIds: new Set(),
+    followedSellerIds: new Set(),
+    bannedUserIds: new Set(),
+    recentItemIds: [],
+    createdAt: now,
+  });
+  world.accounts.add(openAccount(user.id, now));
+  return user;
+}
+
+function signIn(provider: Provider, token: string | null | undefined, { world }: GraphqlContext) {
+  const outsider = world.outside.signIns.check(provider, token ?? "");
+  if (!outsider) return { isSuccess: false, needSignUp: false, errorMessage: "로그인 정보를 확인할 수 없습니다." };
+  const user = world.users.get(outsider.userId) ?? enrol(world);
+  outsider.userId = user.id;
+  return { isSuccess: true, needSignUp: !user.isCertified, accessToken: world.sessions.open(user.id) };
+}
+
+export const signInOperations: Operations = {
+  userSignInWithApple: ({ signInWithApple }: { signInWithApple: Input<"UserSignInWithAppleInput"> }, context) =>
+    signIn("apple", signInWithApple.idToken, context),
+  userSignInWithNaver: ({ signInWithNaver }: { signInWithNaver: Input<"UserSignInWithNaverInput"> }, context) =>
+    signIn("naver", signInWithNaver.naverAccessToken, context),
+  userSignInWithKakao: ({ signInWithKakao }: { signInWithKakao: Input<"UserSignInWithKakaoInput"> }, context) =>
+    signIn("kakao", signInWithKakao.kakaoAccessToken, context),
+  userGetAppleAuthCallbackUrl: () => "/outside/sign-in/apple",
+
+  /** Certifies whoever is signing up. Someone whose phone is known already is signed in as the member they are. */
+  userGetAccessTokenByAccountWithIdentityCertification(
+    { signUpInput }: { signUpInput: Input<"SignUpInput"> },
+    { world, visitor },
+  ) {
+    const certification = world.outside.certifications.get(signUpInput.iamportCertificationToken);
+    if (!certification) throw titledRefusal("본인인증에 실패했습니다.", "인증 정보를 찾을 수 없습니다.");
+    const { name, phoneNumber } = certification;
+    const member = world.users.all.find((user) => user.isCertified && user.phoneNumber === phoneNumber);
+    if (member) return world.sessions.open(member.id);
+
+    const user = visitor && !visitor.isCertified ? visitor : enrol(world);
+    Object.assign(user, { name, phoneNumber, isCertified: true });
+    const { marketing } = world.accounts.need(user.id);
+    const { userMarketingAcceptance: accepted, userMarketingConsentPersonalInfo: personal } = signUpInput;
+    const consent = (isGiven: boolean | null | undefined) => ({ isGiven: isGiven ?? false, at: Date.now() });
+    marketing.notification = consent(accepted?.isNotificationEnabled);
+    marketing.email = consent(accepted?.isEmailEnabled);
+    marketing.sms = consent(accepted?.isSmsEnabled);
+    world.accounts.need(user.id).personalInfoUse = personal ? consent(personal.isAgreement) : undefined;
+    return world.sessions.open(user.id);
+  },
+
+  userRegisterFirebaseCloudMessaging(
+    {
+      registerFirebaseCloudMessaging,
+    }: { registerFirebaseCloudMessaging: Input<"UserRegisterFirebaseCloudMessagingInput"> },
+    { account },
+  ) {
+    account.pushToken = registerFirebaseCloudMessaging.firebaseCloudMessagingId;
+    return true;
+  },
+
+  userSignOut: signOut,
+  userSignOut2308: signOut,
+  firebaseCheckAuthToken: ({ token }: { token: string }, { world }) => world.sessions.check(token).state === "signedIn",
+  firebaseCreateAuthToken: (_args, { user }) => user.id,
+};
+
+function signOut(_args: unknown, context: GraphqlContext) {
+  const { visitor } = context;
+  context.endSession();
+  return visitor && userRecord(visitor, context);
+}

@@ -1,0 +1,64 @@
+import type { ImageTypeEnum, MediaTargetTypeEnum } from "@/api/graphql/enums";
+import { json, type RouteContext, type Routes } from "./http/router";
+import { newId } from "./world/ids";
+import { imageAddress, type StoredImage } from "./world/images";
+import { attachPicture, storePicture, type Upload } from "./world/uploads";
+import type { World } from "./world/world";
+
+type Form = Map<string, string | Blob>;
+
+/** React Native's types describe a form without a way to read it; this is Node's. */
+async function readForm(request: Request): Promise<Form> {
+  const form = (await request.formData()) as unknown as Iterable<[string, string | Blob]>;
+  return new Map(form);
+}
+
+async function receive(world: World, upload: Upload, form: Form): Promise<StoredImage | undefined> {
+  const file = form.get("file");
+  if (!(file instanceof Blob)) return undefined;
+  return storePicture(world, upload, file, new Uint8Array(await file.arrayBuffer()));
+}
+
+const refused = (message: string, status: number) => json({ message }, { status });
+
+/** A picture that comes with the phone's own session, as a form. */
+async function uploadWithSession({ request, world }: RouteContext, complete: (upload: Upload) => Response) {
+  const session = world.sessions.check(request.headers.get("authorization"));
+  if (session.state !== "signedIn") return refused("로그인이 필요합니다.", 401);
+  const form = await readForm(request);
+  const text = (name: string) => String(form.get(name) ?? "");
+  const upload = world.uploads.add({
+    id: newId("IM"),
+    ownerId: session.userId,
+    imageType: (text("imageType") || "ITEM_EXTRA") as ImageTypeEnum,
+    targetType: (text("targetType") || "REVIEW") as MediaTargetTypeEnum,
+    targetId: text("targetId"),
+  });
+  const image = await receive(world, upload, form);
+  if (!image) return refused("사진이 없습니다.", 400);
+  image.clientId = text("clientId") || undefined;
+  return complete(upload);
+}
+
+const uploadItemPicture = (context: RouteContext) =>
+  uploadWithSession(context, ({ id, ownerId }) => {
+    const { clientId } = attachPicture(context.world, context.world.users.need(ownerId), id);
+    return json({ clientId, imageId: id });
+  });
+
+export const uploadRoutes: Routes = {
+  /** The form that a signed address stands for: whoever holds its key may fill it in. */
+  async "POST /uploads"({ request, world }) {
+    const form = await readForm(request);
+    const upload = world.uploads.get(String(form.get("key")));
+    const image = upload && (await receive(world, upload, form));
+    return image ? new Response(null, { status: 204 }) : refused("The form is not signed.", 403);
+  },
+
+  "POST /pd/image-uploader/png": uploadItemPicture,
+  "POST /pd/image-uploader/jpg": uploadItemPicture,
+  "POST /pc/image-uploader/jpg": (context) =>
+    uploadWithSession(context, ({ id, image }) =>
+      json({ imageId: id, url: image && imageAddress(context.world.origin, image) }, { status: 201 }),
+    ),
+};

@@ -1,0 +1,138 @@
+import { newId } from "./ids";
+import type { StoredImage } from "./images";
+import { Refusal } from "./refusal";
+import type { User } from "./users";
+import type { World } from "./world";
+
+const WEEK = 7 * 86_400_000;
+
+/** A picture post of the community, or a buyer's review of what they bought. */
+export interface Post {
+  id: string;
+  /** Running number: later posts have higher ones. */
+  idx: number;
+  type: "DEFAULT" | "BUYER_ITEM_REVIEW";
+  authorId: string;
+  content: string;
+  images: StoredImage[];
+  wornItems: WornItem[];
+  /** What the review is about. */
+  itemId?: string;
+  likedBy: Set<string>;
+  viewCount: number;
+  status: "PUBLISHED" | "DELETED";
+  createdAt: number;
+}
+
+export interface WornItem {
+  categoryId: string;
+  designerId: string;
+  lineupId?: string;
+  lineupName: string;
+}
+
+export interface Comment {
+  id: string;
+  idx: number;
+  postId: string;
+  /** The comment that it answers. */
+  parentId?: string;
+  authorId: string;
+  content: string;
+  status: "PUBLISHED" | "DELETED";
+  createdAt: number;
+  updatedAt: number;
+}
+
+const nextIdx = (entries: readonly { idx: number }[]) => 1 + Math.max(0, ...entries.map(({ idx }) => idx));
+
+export function commentsOf({ comments }: World, postId: string): Comment[] {
+  return comments.all.filter((comment) => comment.postId === postId && comment.status === "PUBLISHED");
+}
+
+/** Published, and not by someone whom the reader has blocked. */
+export const isReadable = ({ status, authorId }: Post | Comment, reader: User | undefined) =>
+  status === "PUBLISHED" && !reader?.bannedUserIds.has(authorId);
+
+export function needReadable(world: World, reader: User | undefined, postId: string): Post {
+  const post = world.posts.get(postId);
+  if (post && isReadable(post, reader)) return post;
+  throw new Refusal("BAD_REQUEST", "This post is not accessible.");
+}
+
+export function needAuthored<T extends Post | Comment>(author: User, entry: T): T {
+  if (entry.authorId === author.id) return entry;
+  throw new Refusal("BAD_REQUEST", "작성자만 수정하거나 삭제할 수 있습니다.");
+}
+
+export function deletePost(world: World, author: User, postId: string): Post {
+  const post = needAuthored(author, world.posts.need(postId));
+  if (post.type === "BUYER_ITEM_REVIEW" && post.createdAt + WEEK > Date.now()) {
+    throw new Refusal("BAD_REQUEST", "You can delete this review after 7 days.");
+  }
+  return Object.assign(post, { status: "DELETED" });
+}
+
+interface Writing {
+  content: string;
+  imageIds?: readonly string[] | null;
+  wornItems?: WornItem[];
+  /** Makes it a review of what was bought. */
+  itemId?: string;
+}
+
+/** Pictures keep their places; those of the post itself may be named again. */
+function picturesOf({ uploads }: World, imageIds: readonly string[], present: StoredImage[]): StoredImage[] {
+  return imageIds.flatMap((id) => uploads.get(id)?.image ?? present.find((image) => image.id === id) ?? []);
+}
+
+export function writePost(world: World, author: User, { content, imageIds, wornItems = [], itemId }: Writing): Post {
+  return world.posts.add({
+    id: newId("PO"),
+    idx: nextIdx(world.posts.all),
+    type: itemId ? "BUYER_ITEM_REVIEW" : "DEFAULT",
+    authorId: author.id,
+    content,
+    images: picturesOf(world, imageIds ?? [], []),
+    wornItems,
+    itemId,
+    likedBy: new Set(),
+    viewCount: 0,
+    status: "PUBLISHED",
+    createdAt: Date.now(),
+  });
+}
+
+export function rewritePost(
+  world: World,
+  author: User,
+  postId: string,
+  { content, imageIds, wornItems }: Writing,
+): Post {
+  const post = needAuthored(author, world.posts.need(postId));
+  const images = imageIds ? picturesOf(world, imageIds, post.images) : post.images;
+  return Object.assign(post, { content, images, wornItems: wornItems ?? post.wornItems });
+}
+
+export function writeComment(world: World, author: User, postId: string, content: string, parentId?: string): Comment {
+  const now = Date.now();
+  return world.comments.add({
+    id: newId("CM"),
+    idx: nextIdx(world.comments.all),
+    postId: needReadable(world, author, postId).id,
+    parentId,
+    authorId: author.id,
+    content,
+    status: "PUBLISHED",
+    createdAt: now,
+    updatedAt: now,
+  });
+}
+
+export function rewriteComment(world: World, author: User, commentId: string, content: string): Comment {
+  return Object.assign(needAuthored(author, world.comments.need(commentId)), { content, updatedAt: Date.now() });
+}
+
+export function deleteComment(world: World, author: User, commentId: string): Comment {
+  return Object.assign(needAuthored(author, world.comments.need(commentId)), { status: "DELETED" });
+}

@@ -1,0 +1,32 @@
+const DAY = 86_400_000;
+
+/** A card company's discount for payments within the bounds. */
+export interface CardPromotion {
+  cardName: string;
+  discountCode: string;
+  discountAmount: number;
+  minimumPaymentAmount: number;
+  maximumPaymentAmount: number;
+  /** What is left of its budget. */
+  balance: number;
+  dueDateAt: number;
+  isAdditionalDiscount: boolean;
+}
+
+export function cardPromotions(now = Date.now()): CardPromotion[] {
+  const promotion = (cardName: string, discountAmount: number, minimumPaymentAmount: number, balance: number) => ({
+    cardName,
+    discountCode: `${cardName}-${discountAmount}`,
+    discountAmount,
+    minimumPaymentAmount,
+    maximumPaymentAmount: 10_000_000,
+    balance,
+    dueDateAt: now + 14 * DAY,
+    isAdditionalDiscount: false,
+  });
+  return [
+    promotion("신한", 5_000, 100_000, 3_000_000),
+    promotion("신한", 20_000, 1_000_000, 3_000_000),
+    promotion("국민", 10_000, 500_000, 0),
+  ];
+}

@@ -1,0 +1,43 @@
+import type { Notice } from "../notices";
+import type { Purchase } from "../purchases";
+import { BUYER_ID, SELLER_ID } from "./people";
+
+const HOUR = 3_600_000;
+
+type Sample = Pick<Notice, "type" | "title" | "body"> & { deepLink?: string };
+
+const SAMPLES: Sample[] = [
+  {
+    type: "NOTICE",
+    title: "정품 검수 안내",
+    body: "이제 100만원 이상 상품은 검수가 무료예요.",
+    deepLink: "vesk://vesk-notice",
+  },
+  {
+    type: "ACTIVITY",
+    title: "포인트가 적립되었어요",
+    body: "출석 체크로 1,000P가 적립되었어요.",
+    deepLink: "vesk://vesk-points",
+  },
+  { type: "KEYWORD", title: "관심 키워드 새 상품", body: "'플랩백' 새 상품이 올라왔어요." },
+];
+
+export function seedNotices(purchases: Purchase[], now: number): Notice[] {
+  const bought = purchases.findLast(({ buyerId, status }) => buyerId === BUYER_ID && status === "ON_DELIVERY");
+  const trade = {
+    type: "TRANSACTION",
+    title: "배송이 시작되었어요",
+    body: "상품을 받으면 구매를 확정해 주세요.",
+  } as const;
+  const forBuyer = [...SAMPLES, { ...trade, itemId: bought?.itemId }];
+  const all = [
+    ...forBuyer.map((sample) => ({ ...sample, userId: BUYER_ID })),
+    ...SAMPLES.map((sample) => ({ ...sample, userId: SELLER_ID })),
+  ];
+  return all.map((notice, index) => ({
+    ...notice,
+    id: `NO${String(index + 1).padStart(10, "0")}`,
+    isRead: index % 3 === 2,
+    sentAt: now - (all.length - index) * 3 * HOUR,
+  }));
+}

@@ -1,0 +1,55 @@
+import { newId } from "./ids";
+import type { Item, ItemStatus } from "./items";
+import { Refusal, titledRefusal } from "./refusal";
+import type { User } from "./users";
+import type { World } from "./world";
+
+/** Only the seller sees an item in these states. */
+const UNPUBLISHED: ReadonlySet<ItemStatus> = new Set(["DRAFT", "UNDER_REVIEW", "REJECTED"]);
+
+export const isVisibleTo = (item: Item, viewer: User | undefined) =>
+  !UNPUBLISHED.has(item.status) || item.sellerId === viewer?.id;
+
+const BEING_BOUGHT: ReadonlySet<ItemStatus> = new Set(["CONCLUDED", "PAID", "SOLD"]);
+
+/** The seller's own item, as long as nobody is buying it. */
+export function needEditable(world: World, seller: User, itemId: string): Item {
+  const item = world.items.need(itemId);
+  if (item.sellerId !== seller.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
+  if (BEING_BOUGHT.has(item.status)) {
+    throw titledRefusal("상품을 수정할 수 없습니다.", "결제가 진행 중이거나 판매된 상품입니다.");
+  }
+  return item;
+}
+
+export function startDraft(world: World, seller: User): Item {
+  const now = Date.now();
+  return world.items.add({
+    id: newId("IT"),
+    sellerId: seller.id,
+    name: "",
+    subName: "",
+    description: "",
+    condition: "UNKNOWN",
+    status: "DRAFT",
+    transactionType: "DELIVERY",
+    locationDescription: "",
+    price: 0,
+    isNegotiable: false,
+    whenToGetIt: "",
+    whereToGetIt: "",
+    whenPurchasePrice: 0,
+    colors: [],
+    extraImages: [],
+    viewCount: 0,
+    followCount: 0,
+    chatCount: 0,
+    isInspected: false,
+    isDeliveryFromVesk: false,
+    isNoBuyerCommission: false,
+    isSeeAndBuy: false,
+    isConsignment: false,
+    createdAt: now,
+    updatedAt: now,
+  });
+}

@@ -1,0 +1,40 @@
+import type { ImageTypeEnum, MediaTargetTypeEnum } from "@/api/graphql/enums";
+import type { ImageFolder, StoredImage } from "./images";
+import { Refusal } from "./refusal";
+import type { User } from "./users";
+import type { World } from "./world";
+
+/** A picture on its way to what it belongs to. */
+export interface Upload {
+  id: string;
+  ownerId: string;
+  imageType: ImageTypeEnum;
+  targetType: MediaTargetTypeEnum;
+  targetId: string;
+  /** Here once the file has arrived. */
+  image?: StoredImage;
+}
+
+const FOLDERS: Partial<Record<MediaTargetTypeEnum, ImageFolder>> = { USER: "USER", REVIEW: "PC/POST" };
+
+export function storePicture(world: World, upload: Upload, file: Blob, bytes: Uint8Array<ArrayBuffer>): StoredImage {
+  const folder = FOLDERS[upload.targetType] ?? "ITEM";
+  const picture = { type: "upload", contentType: file.type, bytes } as const;
+  upload.image = world.gallery.hang(folder, upload.id, picture, Date.now());
+  return upload.image;
+}
+
+/** Puts a picture that has arrived where it belongs. */
+export function attachPicture(world: World, user: User, uploadId: string): StoredImage {
+  const upload = world.uploads.need(uploadId);
+  const { image, imageType, targetType, targetId } = upload;
+  if (!image || upload.ownerId !== user.id) throw new Refusal("BAD_REQUEST", "업로드된 사진을 찾을 수 없습니다.");
+  if (targetType === "USER") user.profileImage = image;
+  if (targetType !== "ITEM") return image;
+
+  const item = world.items.need(targetId);
+  if (item.sellerId !== user.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
+  if (imageType === "ITEM_THUMBNAIL") item.thumbnail = image;
+  else item.extraImages.push(image);
+  return image;
+}
