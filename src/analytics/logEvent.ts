@@ -1,0 +1,39 @@
+import { eventDefaults } from "@/analytics/eventDefaults";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import type { EnumAmplitudeReferral } from "@/analytics/values";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import type { ScreenName } from "@/navigation/screenNames";
+import * as analytics from "@/platform/analytics";
+import type { CommerceParameters } from "@/platform/analytics/types";
+import { logMarketingEvent } from "@/platform/marketing";
+import { addCustomAction } from "@/platform/monitoring";
+
+type EventValue = string | number | boolean | Date | readonly string[] | null | undefined;
+
+/** An event: its name and whatever is known of the moment, in lower snake case. */
+export interface EventProperties<Id extends string = EnumBrazeEventIds> {
+  event_id: Id;
+  screen?: EnumAmplitudeReferral | ScreenName | null;
+  [property: string]: EventValue;
+}
+
+const ignore = () => undefined;
+
+/** Sends an event as it is. Screens log through `useLogEvent`, which adds what is known of the person and the phone. */
+export async function logEvent<Id extends string>(event: EventProperties<Id>): Promise<void> {
+  const { event_id: name, ...properties } = event;
+  if (!name) return;
+  try {
+    if (name !== EnumBrazeEventIds.TapNotificationOpen) await analytics.logEvent(name, event).catch(ignore);
+    await addCustomAction(name, { vuduzodDatadogActiononProperty: event }).catch(ignore);
+    // A property that is held without a value takes the place of its default all the same.
+    logMarketingEvent(name, { ...eventDefaults, ...properties });
+  } catch (error) {
+    trackErrorBase({ message: "logEvent error", error });
+  }
+}
+
+/** The shop's standard event for a look at an item. */
+export async function logGooglaAnalyticsViewItem(parameters: CommerceParameters): Promise<void> {
+  await analytics.logViewItem(parameters);
+}

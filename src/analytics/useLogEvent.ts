@@ -1,0 +1,36 @@
+import { brazeDebugSettingsVar, brazeDebugVar } from "@/analytics/debugHolders";
+import type { EnumBrazeEventIds } from "@/analytics/events";
+import { type EventProperties, logEvent } from "@/analytics/logEvent";
+import { sharedEventPropertiesData } from "@/analytics/sharedEventProperties";
+import { EnumAmplitudePaymentType } from "@/analytics/values";
+import { appConfig } from "@/app/config";
+import { deviceInfo } from "@/state/device";
+import { userVar } from "@/state/session";
+
+/**
+ * The one way for screens to log an event. The function never changes, so that effects may depend on it.
+ * `useLogEvent<string>()` also takes names that the server made up.
+ */
+export function useLogEvent<Id extends string = EnumBrazeEventIds>(): (event: EventProperties<Id>) => void {
+  return logCompletedEvent;
+}
+
+function logCompletedEvent(event: EventProperties<string>) {
+  if (appConfig.IS_DEVELOPMENT && brazeDebugSettingsVar().brazeNotificationOn) {
+    brazeDebugVar([...brazeDebugVar(), { ...event }]);
+  }
+  void logEvent({ ...sharedEventPropertiesData(), ...momentProperties(), ...event });
+}
+
+function momentProperties() {
+  const user = userVar();
+  const { payment_type, split_count } = sharedEventPropertiesData();
+  return {
+    user_id: user?.id,
+    sdk_version: appConfig.SDK_VERSION,
+    user_ab_test: user?.userAbTest,
+    code_push_version: appConfig.APP_VERSION,
+    device_id: deviceInfo().value?.uniqueId,
+    split_count: payment_type === EnumAmplitudePaymentType.VeskPaySplit ? split_count : 0,
+  };
+}
