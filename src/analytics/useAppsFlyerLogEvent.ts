@@ -1,0 +1,19 @@
+import type { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
+import { appsFlyerDebugPropertiesVar } from "@/analytics/debugHolders";
+import { appConfig } from "@/app/config";
+import { logAttributionEvent } from "@/platform/attribution";
+
+type AttributionValue = string | number | boolean | readonly unknown[] | null | undefined;
+type AttributionValues = Record<string, AttributionValue>;
+
+/** Tells the attribution service what a campaign led to. The function never changes. */
+export function useAppsFlyerLogEvent() {
+  return logAppsFlyerEvent;
+}
+
+function logAppsFlyerEvent(eventName: EnumAppsFlyerEventIds, values: AttributionValues) {
+  if (appConfig.IS_DEVELOPMENT) {
+    appsFlyerDebugPropertiesVar([...appsFlyerDebugPropertiesVar(), { eventName, ...values }]);
+  }
+  logAttributionEvent(eventName, values).catch(() => undefined);
+}
