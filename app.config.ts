@@ -200,7 +200,6 @@ const config: ExpoConfig = {
     ],
     ["expo-tracking-transparency", { userTrackingPermission: texts.tracking }],
     "expo-image",
-    ["expo-secure-store", { configureAndroidBackup: false, faceIDPermission: false }],
     "expo-status-bar",
     ["@react-native-seoul/kakao-login", { kakaoAppKey: buildSettings.kakaoAppKey, kotlinVersion: "2.1.20" }],
     ["@react-native-seoul/naver-login", { urlScheme: scheme }],
