@@ -1,0 +1,13 @@
+import { graphql } from "../pd";
+
+export const USER_BAN_UER = graphql(`
+  mutation BanUser($userBlameInput: UserBlameInput!) {
+    banUser(userBlameInput: $userBlameInput)
+  }
+`);
+
+export const USER_BAN_ITEM = graphql(`
+  mutation BanItem($userBlameInput: UserBlameInput!) {
+    banItem(userBlameInput: $userBlameInput)
+  }
+`);
