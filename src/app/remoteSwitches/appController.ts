@@ -1,0 +1,52 @@
+import {
+  EnumFirebaseCollection,
+  type PerPlatform,
+  remoteDocument,
+  useLoadDocument,
+} from "@/app/remoteSwitches/remoteDocument";
+
+interface Modules {
+  visibleKakaoLogin: boolean;
+  inAppReview: boolean;
+  visibleMomentNoti: boolean;
+  visibleChannelIo: boolean;
+  dynamicShortcut: boolean;
+  visibleMomentNewTag: boolean;
+  enableBraze: boolean;
+}
+
+interface ServiceErrorNotice {
+  visible: boolean;
+  title: string;
+  description: string;
+  spinnerText: string;
+}
+
+interface AppController {
+  /** Older apps must be updated. Acts only when both are set. */
+  minAppBinaryVersion: PerPlatform<string>;
+  moduleController: PerPlatform<Modules>;
+  /** Stops the app for everyone but the persons with the excluded ids. */
+  serviceErrorNotice: PerPlatform<ServiceErrorNotice> & { excludedIds: string[] };
+}
+
+const noModules: Modules = {
+  visibleKakaoLogin: false,
+  inAppReview: false,
+  visibleMomentNoti: false,
+  visibleChannelIo: false,
+  dynamicShortcut: false,
+  visibleMomentNewTag: false,
+  enableBraze: false,
+};
+const noNotice = { visible: false, description: "" };
+
+export const [serverlessAppControllerAtom, writeOnlyServerlessAppControllerAtom] = remoteDocument<AppController>({
+  minAppBinaryVersion: { ios: "", aos: "" },
+  moduleController: { ios: noModules, aos: noModules },
+  serviceErrorNotice: { ios: noNotice, aos: noNotice, excludedIds: [] },
+});
+
+export function useGetServerlessAppController() {
+  useLoadDocument(EnumFirebaseCollection.AppControllerData, writeOnlyServerlessAppControllerAtom);
+}

@@ -1,0 +1,19 @@
+import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/app/remoteSwitches/remoteDocument";
+
+interface CardPromotion {
+  kbCardPromotion: { title: string; subTitle: string; desc: string[]; visible: boolean; freeInstallments: number[] };
+  /** Months beyond the usual ones, by the card company's Korean name. */
+  promotionCardList: { cardType: string; addInstallments: number[] }[];
+  pgCardInstallments: { card_quota: number[] };
+  quickTransferBenefit: { visible: boolean; benefitBadgeText: string; benefitDesc: string };
+}
+
+export const [serverlessCardPromotionAtom, writeOnlyServerlessCardPromotionAtom] = remoteDocument<CardPromotion>({
+  kbCardPromotion: { title: "", subTitle: "", desc: [], visible: false, freeInstallments: [] },
+  promotionCardList: [],
+  pgCardInstallments: { card_quota: [] },
+});
+
+export function useGetServerlessCardPromotion() {
+  useLoadDocument(EnumFirebaseCollection.CardPromotionData, writeOnlyServerlessCardPromotionAtom);
+}

@@ -1,0 +1,16 @@
+import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/app/remoteSwitches/remoteDocument";
+
+interface EventData {
+  /** Shown above the ways of trading at the checkout. */
+  bottomOrderTypeInspectionEvent: { banners: { uri: string; deepLink: string }[] };
+  useLagacyBannerCode: boolean;
+}
+
+export const [serverlessBxEventDataAtom, writeOnlyServerlessBxEventDataAtom] = remoteDocument<EventData>({
+  bottomOrderTypeInspectionEvent: { banners: [] },
+  useLagacyBannerCode: false,
+});
+
+export function useGetServerlessBxEventData() {
+  useLoadDocument(EnumFirebaseCollection.BxEventData, writeOnlyServerlessBxEventDataAtom);
+}

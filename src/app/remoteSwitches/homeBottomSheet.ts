@@ -1,0 +1,20 @@
+import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/app/remoteSwitches/remoteDocument";
+
+interface HomeBottomSheet {
+  banners: {
+    imageURL: string;
+    deepLink: string;
+    /** The campaign that a tap is counted for. */
+    amplitude: string;
+    fromAt: string | number;
+    endAt: string | number;
+  }[];
+}
+
+export const [serverlessHomeBottomSheetAtom, writeOnlyServerlessHomeBottomSheetAtom] = remoteDocument<HomeBottomSheet>({
+  banners: [],
+});
+
+export function useGetServerlessHomeBottomSheet() {
+  useLoadDocument(EnumFirebaseCollection.HomeBottomSheetPopupData, writeOnlyServerlessHomeBottomSheetAtom);
+}

@@ -1,0 +1,68 @@
+import { atom, useSetAtom } from "jotai";
+import { useEffect } from "react";
+import { Platform } from "react-native";
+import { appConfig } from "@/app/config";
+import { readDocument } from "@/platform/documents";
+import type { DocumentFields } from "@/platform/documents/types";
+
+/** The documents through which the operator changes the app without a release. */
+export const EnumFirebaseCollection = {
+  AppControllerData: "appControllerData",
+  BxEventData: "bxEventData",
+  OradelCafeShareData: "oradelCafeShareData",
+  HomeBottomSheetPopupData: "homeBottomSheetPopupData",
+  ServiceControllerData: "serviceControllerData",
+  InstallmentData: "installmentData",
+  CardPromotionData: "cardPromotionData",
+  SignUpDesignerListData: "signUpDesignerListData",
+} as const;
+type EnumFirebaseCollection = (typeof EnumFirebaseCollection)[keyof typeof EnumFirebaseCollection];
+
+/** People write the documents by hand: any member may be missing, at any depth. */
+export type Incomplete<T> = T extends (infer Entry)[]
+  ? Incomplete<Entry>[]
+  : T extends object
+    ? { [Member in keyof T]?: Incomplete<T[Member]> }
+    : T;
+
+/** Which half of a switch applies, where phones differ. */
+export const switchPlatform = Platform.OS === "android" ? "aos" : "ios";
+
+export interface PerPlatform<T> {
+  ios: T;
+  aos: T;
+}
+
+const environment = appConfig.IS_DEVELOPMENT ? "dev" : "prod";
+
+function getFirestoreData({ collectionName }: { collectionName: EnumFirebaseCollection }) {
+  return readDocument(`remote_config/${environment}/${collectionName}/data`);
+}
+
+export function useGetFirestoreData() {
+  return getFirestoreData;
+}
+
+/** An atom that holds a document, and one that replaces it whole: nothing of the initial value remains. */
+export function remoteDocument<T extends object>(initial: Incomplete<T>) {
+  const documentAtom = atom(initial);
+  const writeOnlyAtom = atom(null, (_get, set, document: DocumentFields) => {
+    set(documentAtom, { ...document } as Incomplete<T>);
+  });
+  return [documentAtom, writeOnlyAtom] as const;
+}
+
+type WriteOnlyDocument = ReturnType<typeof remoteDocument>[1];
+
+/** Reads a document once. When it does not come, the atom keeps its initial value for the whole run. */
+export function useLoadDocument(collectionName: EnumFirebaseCollection, writeOnlyAtom: WriteOnlyDocument) {
+  const getData = useGetFirestoreData();
+  const write = useSetAtom(writeOnlyAtom);
+  useEffect(() => {
+    const load = async () => {
+      const document = await getData({ collectionName });
+      if (document) write(document);
+    };
+    load().catch(() => undefined);
+  }, [getData, write, collectionName]);
+}
