@@ -2,27 +2,68 @@ import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigat
 import { ScreenStack } from "@/navigation/ScreenStack";
 import { EnumScreenNames } from "@/navigation/screenNames";
 import { homeScreens, myLikeScreens, myScreens, searchScreens, sellScreens } from "@/navigation/stackScreens";
+import { useCurrentStack } from "@/navigation/useCurrentStack";
+import { useSearchFilterData } from "@/navigation/useSearchFilterData";
+import { useTabPresses } from "@/navigation/useTabPresses";
 import { VeskBottomTab } from "@/navigation/VeskBottomTab";
 
 const Tab = createBottomTabNavigator();
 const onWhite = { contentStyle: { backgroundColor: "#fff" } };
 
-const NavigatorStackHome = () => <ScreenStack screens={homeScreens} screenOptions={onWhite} />;
-const NavigatorStackSearch = () => <ScreenStack screens={searchScreens} screenOptions={onWhite} />;
-const NavigatorStackSell = () => <ScreenStack screens={sellScreens} screenOptions={onWhite} />;
-const NavigatorStackMyLike = () => <ScreenStack screens={myLikeScreens} />;
-const NavigatorStackMy = () => <ScreenStack screens={myScreens} screenOptions={onWhite} />;
+function NavigatorStackHome() {
+  useCurrentStack(EnumScreenNames.NavigatorStackHome);
+  useSearchFilterData();
+  return <ScreenStack screens={homeScreens} screenOptions={onWhite} />;
+}
+
+function NavigatorStackSearch() {
+  useCurrentStack(EnumScreenNames.NavigatorStackSearch);
+  return <ScreenStack screens={searchScreens} screenOptions={onWhite} />;
+}
+
+function NavigatorStackSell() {
+  useCurrentStack(EnumScreenNames.NavigatorStackSell);
+  return <ScreenStack screens={sellScreens} screenOptions={onWhite} />;
+}
+
+function NavigatorStackMyLike() {
+  useCurrentStack(EnumScreenNames.NavigatorStackMyLike);
+  return <ScreenStack screens={myLikeScreens} />;
+}
+
+function NavigatorStackMy() {
+  useCurrentStack(EnumScreenNames.NavigatorStackMy);
+  return <ScreenStack screens={myScreens} screenOptions={onWhite} />;
+}
 
 const tabBar = (props: BottomTabBarProps) => <VeskBottomTab {...props} />;
 
 export function NavigatorTabMain() {
+  const press = useTabPresses();
+
   return (
     <Tab.Navigator tabBar={tabBar} screenOptions={{ headerShown: false }}>
-      <Tab.Screen name={EnumScreenNames.StackHome} component={NavigatorStackHome} />
-      <Tab.Screen name={EnumScreenNames.StackSearch} component={NavigatorStackSearch} />
-      <Tab.Screen name={EnumScreenNames.StackSell} component={NavigatorStackSell} />
-      <Tab.Screen name={EnumScreenNames.StackMyLike} component={NavigatorStackMyLike} />
-      <Tab.Screen name={EnumScreenNames.StackMy} component={NavigatorStackMy} />
+      <Tab.Screen
+        name={EnumScreenNames.StackHome}
+        component={NavigatorStackHome}
+        listeners={{ tabPress: press.home }}
+      />
+      <Tab.Screen
+        name={EnumScreenNames.StackSearch}
+        component={NavigatorStackSearch}
+        listeners={{ tabPress: press.search }}
+      />
+      <Tab.Screen
+        name={EnumScreenNames.StackSell}
+        component={NavigatorStackSell}
+        listeners={{ tabPress: press.sell }}
+      />
+      <Tab.Screen
+        name={EnumScreenNames.StackMyLike}
+        component={NavigatorStackMyLike}
+        listeners={{ tabPress: press.myLike }}
+      />
+      <Tab.Screen name={EnumScreenNames.StackMy} component={NavigatorStackMy} listeners={{ tabPress: press.my }} />
     </Tab.Navigator>
   );
 }

@@ -1,5 +1,7 @@
+import { useReactiveVar } from "@apollo/client/react";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { useIsFocused } from "@react-navigation/native";
+import { useAtomValue } from "jotai";
 import { type ComponentType, memo, useEffect, useRef } from "react";
 import { Animated, Platform, Pressable, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -18,7 +20,10 @@ import {
 } from "@/assets/icons/tabBar";
 import { BOTTOM_TAB_HEIGHT } from "@/navigation/bottomTabSize";
 import { useBottomTabVisible } from "@/navigation/currentRoute";
+import { notiAtom, notiVar } from "@/state/notifications";
+import { userVar } from "@/state/session";
 import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
 
 interface TabProperties {
   title: string;
@@ -69,6 +74,7 @@ const tabProperties: readonly TabProperties[] = [
 
 export function VeskBottomTab({ state, navigation }: BottomTabBarProps) {
   const insets = useSafeAreaInsets();
+  const isCompanyMember = useReactiveVar(userVar)?.userIsCompanyMember ?? false;
   const fullHeight = BOTTOM_TAB_HEIGHT + insets.bottom;
   const offset = useBottomTabAnimationHelper(useBottomTabVisible(), fullHeight);
 
@@ -91,6 +97,7 @@ export function VeskBottomTab({ state, navigation }: BottomTabBarProps) {
               key={`tab-${route.name}`}
               properties={properties}
               focused={focused}
+              isCompanyMember={isCompanyMember}
               onPress={() => press(route, focused)}
             />
           )
@@ -103,10 +110,11 @@ export function VeskBottomTab({ state, navigation }: BottomTabBarProps) {
 interface TabItemProps {
   properties: TabProperties;
   focused: boolean;
+  isCompanyMember: boolean;
   onPress: () => void;
 }
 
-const TabItem = memo(function TabItem({ properties, focused, onPress }: TabItemProps) {
+const TabItem = memo(function TabItem({ properties, focused, isCompanyMember, onPress }: TabItemProps) {
   const { title, identifier, strokeWidth } = properties;
   const Icon = focused ? properties.focusedIcon : properties.icon;
   const color = focused ? colors.black : colors.gray.gray500;
@@ -122,11 +130,19 @@ const TabItem = memo(function TabItem({ properties, focused, onPress }: TabItemP
     >
       <View>
         <Icon color={color} strokeWidth={strokeWidth} />
+        {identifier === "like" && <NewsDot />}
       </View>
-      <Text style={[styles.label, { color }]}>{title}</Text>
+      <Text style={[isCompanyMember ? styles.memberLabel : styles.label, { color }]}>{title}</Text>
     </Pressable>
   );
 });
+
+/** Tells of new items for the person's keywords, and of followed items not yet looked at. */
+function NewsDot() {
+  const { unreadKewordNotificationCount } = useAtomValue(notiAtom);
+  const { isUnreadFollow } = useReactiveVar(notiVar);
+  return unreadKewordNotificationCount || isUnreadFollow ? <View style={styles.dot} /> : null;
+}
 
 /** How far the bar is pushed down: not at all, or out of sight. Waits while another screen covers the tabs. */
 function useBottomTabAnimationHelper(isVisible: boolean, fullHeight: number) {
@@ -159,5 +175,15 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray.gray100,
   },
   item: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#fff" },
-  label: { fontFamily: "Pretendard-Medium", fontSize: 10, lineHeight: 14 },
+  label: fonts.body.m10,
+  memberLabel: fonts.body.l10,
+  dot: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: colors.red.red600,
+  },
 });

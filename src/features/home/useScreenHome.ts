@@ -16,7 +16,7 @@ async function fetchPage(nextToken?: StringValue) {
 
 /** The items on Home. As long as the first page cannot be had, it is asked for again. */
 export function useScreenHome() {
-  const { data, isError, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useInfiniteQuery({
+  const { data, isError, isPending, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useInfiniteQuery({
     queryKey: queryKeys.products.searchProducts({ screen: "home" }),
     queryFn: ({ pageParam }) => fetchPage(pageParam),
     initialPageParam: undefined as StringValue | undefined,
@@ -30,5 +30,5 @@ export function useScreenHome() {
     if (hasNextPage && !isFetchingNextPage) fetchNextPage();
   }, [hasNextPage, isFetchingNextPage, fetchNextPage]);
 
-  return { items, hasFailed: isError && items.length === 0, loadMore, retry: refetch };
+  return { items, hasFailed: isError && items.length === 0, isLoading: isPending, loadMore, retry: refetch };
 }

@@ -20,7 +20,7 @@ interface Props {
 export const CardItemDto = memo(function CardItemDto({ item, size }: Props) {
   const navigate = useTypeCastedNavigate();
   const { width: windowWidth } = useWindowDimensions();
-  const width = size ?? (windowWidth - 20) / 2;
+  const width = size ?? (windowWidth - 20) / 2 - 2;
   const designerName = thumbnailDesignerName(item);
   const itemName = thumbnailItemName(item);
   const price = item.priceAmount?.amount;

@@ -1,0 +1,9 @@
+import { useEffect, useState } from "react";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+
+/** The token stored when the component was first shown. */
+export function useAccessToken() {
+  const [accessToken, setAccessToken] = useState<string>();
+  useEffect(() => setAccessToken(VeskStorage.getString(VeskStorageIds.AccessToken)), []);
+  return accessToken;
+}

@@ -1,0 +1,21 @@
+import { useMutation, useReactiveVar } from "@apollo/client/react";
+import { useEffect } from "react";
+import { USER_REGISTER_FCM } from "@/api/graphql/documents/signIn";
+import { getPushToken } from "@/platform/push";
+import { userVar } from "@/state/session";
+
+/** Gives the server the address of this phone for pushes, whenever it says that it has none. */
+export function useRegisterFCM() {
+  const isRequired = useReactiveVar(userVar)?.isRequireFirebaseCloudMessagingId;
+  const [register] = useMutation(USER_REGISTER_FCM, { fetchPolicy: "network-only" });
+
+  useEffect(() => {
+    if (!isRequired) return;
+    const registerToken = async () => {
+      const firebaseCloudMessagingId = await getPushToken();
+      if (!firebaseCloudMessagingId) return;
+      await register({ variables: { registerFirebaseCloudMessaging: { firebaseCloudMessagingId } } });
+    };
+    registerToken().catch(() => undefined);
+  }, [isRequired, register]);
+}

@@ -1,0 +1,57 @@
+import type { ErrorLike } from "@apollo/client";
+import type { ResultOf } from "gql.tada";
+import type { USER_GET_USER } from "@/api/graphql/documents/user";
+import { sendAccessTokenError } from "@/api/graphql/errorReports";
+import { readServerError } from "@/api/serverError";
+import { setMarketingPushSubscription } from "@/platform/marketing";
+import { isUserAgreedBrandPayTermsVar } from "@/state/brandPay";
+import { EnumSellerCertificationStep, handleClearSellerCertificaiton } from "@/state/certification";
+import { handleUserVarSignIn, handleUserVarSignOut, loadingOff } from "@/state/session";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+
+export type UserReply = ResultOf<typeof USER_GET_USER>;
+
+function testGroup(reply: UserReply, accessToken?: string) {
+  if (!accessToken) return "none";
+  return reply.userAbTest?.isSixTab ? "a" : "b";
+}
+
+/** The server's word on the signed-in person goes over what the phone held. */
+export async function getUserCompleteCallback(reply?: UserReply) {
+  if (!reply?.userGetUser) return;
+  const accessToken = VeskStorage.getString(VeskStorageIds.AccessToken);
+  await handleUserVarSignIn({
+    ...reply.userGetUser,
+    userIsCompanyMember: reply.userIsCompanyMember ?? false,
+    accessToken,
+    userAbTest: testGroup(reply, accessToken),
+  });
+  updateCertificationPhase(reply.userGetSellerCertification);
+}
+
+function updateCertificationPhase(certification: UserReply["userGetSellerCertification"]) {
+  if (!certification) return;
+  const { FirstDoneCertificationProcess, AfterCertificationProcess } = EnumSellerCertificationStep;
+  const isConfirmed = certification.status === "CONFIRMED";
+  const isComplete = Object.values(certification).every((value) => typeof value !== "boolean" || value);
+  const isFirstDone = VeskStorage.getString(VeskStorageIds.SellerCertifiedDone) === FirstDoneCertificationProcess;
+  if (isConfirmed ? !isFirstDone : isComplete) {
+    VeskStorage.set(VeskStorageIds.SellerCertifiedDone, AfterCertificationProcess);
+  }
+}
+
+/** The server's answers after which the stored session is worth nothing. */
+const endingCodes: readonly unknown[] = ["IDENTITY_CERTIFICATION_REQUIRED", "ACCESS_TOKEN_REVISION_UNMATCHED"];
+
+export function getUserErrorCallback(error: ErrorLike, isLoadingShown = false) {
+  if (isLoadingShown) loadingOff();
+  if (VeskStorage.getString(VeskStorageIds.AccessToken)) sendAccessTokenError(error);
+  if (endingCodes.includes(readServerError(error).code)) handleUserVarSignOut();
+  isUserAgreedBrandPayTermsVar(false);
+  if (error.message === "No auth token") {
+    VeskStorage.delete(VeskStorageIds.SellerCertifiedDone);
+    handleUserVarSignOut();
+    handleClearSellerCertificaiton();
+    setMarketingPushSubscription("unsubscribed");
+  }
+}
