@@ -3,6 +3,8 @@ import { accountOperations } from "./account";
 import { brandPayOperations } from "./brandPay";
 import { catalogueOperations } from "./catalogue";
 import { choiceOperations } from "./choices";
+import { communityOperations } from "./community";
+import { consignmentOperations, logisticsOperations } from "./consignment";
 import { eventOperations } from "./events";
 import { itemOperations } from "./items";
 import { legacyCommunityOperations } from "./legacyCommunity";
@@ -28,4 +30,9 @@ export const graphqlRoutes: Routes = {
     ...eventOperations,
     ...legacyCommunityOperations,
   }),
+  "POST /pc/graphql": createService("pc", communityOperations),
+  "POST /pb/graphql": createService("pb", consignmentOperations),
+  "POST /pl/graphql": createService("pl", logisticsOperations),
+  "POST /ps/graphql": createService("ps", { getTestString: () => "ok" }),
+  "POST /pm/graphql": createService("pm", { getTestString: () => "ok" }),
 };

@@ -4,6 +4,7 @@ import { Refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
+const REPORTS_UNTIL_SILENCE = 5;
 const WEEK = 7 * 86_400_000;
 
 /** A picture post of the community, or a buyer's review of what they bought. */
@@ -19,6 +20,7 @@ export interface Post {
   /** What the review is about. */
   itemId?: string;
   likedBy: Set<string>;
+  reportedBy: Set<string>;
   viewCount: number;
   status: "PUBLISHED" | "DELETED";
   createdAt: number;
@@ -39,6 +41,7 @@ export interface Comment {
   parentId?: string;
   authorId: string;
   content: string;
+  reportedBy: Set<string>;
   status: "PUBLISHED" | "DELETED";
   createdAt: number;
   updatedAt: number;
@@ -63,6 +66,12 @@ export function needReadable(world: World, reader: User | undefined, postId: str
 export function needAuthored<T extends Post | Comment>(author: User, entry: T): T {
   if (entry.authorId === author.id) return entry;
   throw new Refusal("BAD_REQUEST", "작성자만 수정하거나 삭제할 수 있습니다.");
+}
+
+/** Whoever was reported too often writes no more. */
+export function mayWrite({ posts, comments }: World, author: User): boolean {
+  const written = [...posts.all, ...comments.all].filter(({ authorId }) => authorId === author.id);
+  return written.reduce((sum, { reportedBy }) => sum + reportedBy.size, 0) < REPORTS_UNTIL_SILENCE;
 }
 
 export function deletePost(world: World, author: User, postId: string): Post {
@@ -97,6 +106,7 @@ export function writePost(world: World, author: User, { content, imageIds, wornI
     wornItems,
     itemId,
     likedBy: new Set(),
+    reportedBy: new Set(),
     viewCount: 0,
     status: "PUBLISHED",
     createdAt: Date.now(),
@@ -123,6 +133,7 @@ export function writeComment(world: World, author: User, postId: string, content
     parentId,
     authorId: author.id,
     content,
+    reportedBy: new Set(),
     status: "PUBLISHED",
     createdAt: now,
     updatedAt: now,

@@ -54,7 +54,7 @@ const HOURS_SINCE_PAID: Record<Stage, number> = {
   sent: 26,
   atInspection: 50,
   inspected: 74,
-  arrived: 80,
+  arrived: 40,
   direct: 3,
   sold: 400,
   cancelled: 100,

@@ -4,6 +4,7 @@ import { Shelf } from "../shelf";
 import type { Upload } from "../uploads";
 import { seedAccounts } from "./accounts";
 import { seedCatalogue } from "./catalogue";
+import { seedConsignments } from "./consignments";
 import { seedCoupons } from "./coupons";
 import { seedDecks } from "./decks";
 import { seedItems } from "./items";
@@ -39,6 +40,7 @@ export function seedShop(now: number) {
     accounts: new Shelf("회원", accounts),
     coupons: new Shelf("쿠폰", seedCoupons(now)),
     purchases: new Shelf("거래", purchases),
+    consignments: new Shelf("위탁 신청", seedConsignments(items, now)),
     notices: new Shelf("알림", seedNotices(purchases, now)),
     luckyDraws: new Shelf("이벤트", seedLuckyDraws(gallery, now)),
     posts: new Shelf("글", posts),

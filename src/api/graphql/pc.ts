@@ -4,6 +4,6 @@ import type { introspection } from "./schema/pc.generated";
 /** Writes a document of the community service, typed by schema/pc.graphql. */
 export const graphql = initGraphQLTada<{
   introspection: introspection;
-  scalars: { ID: string };
+  scalars: { ID: string; Timestamp: number };
   disableMasking: true;
 }>();

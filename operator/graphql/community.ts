@@ -1,0 +1,292 @@
+import { imageAddress, type StoredImage } from "../world/images";
+import { pageOf } from "../world/pages";
+import {
+  type Comment,
+  commentsOf,
+  deleteComment,
+  deletePost,
+  isReadable,
+  mayWrite,
+  needReadable,
+  type Post,
+  rewriteComment,
+  rewritePost,
+  type WornItem,
+  writeComment,
+  writePost,
+} from "../world/posts";
+import type { User } from "../world/users";
+import type { World } from "../world/world";
+import type { GraphqlContext, Operations } from "./context";
+import type { CommunityInput } from "./input";
+
+const PAGE = 20;
+const FEATURED_POSTS = 6;
+
+function imageRecord({ origin }: World, image: StoredImage) {
+  const url = imageAddress(origin, image);
+  return { id: image.id, status: "UPLOADED", url, urlW1XH1: url, createdAt: image.createdAt };
+}
+
+function profileRecord(world: World, userId: string) {
+  const { id, nickname, profileImage, status } = world.users.need(userId);
+  return { userId: id, nickname, image: profileImage && imageAddress(world.origin, profileImage), status };
+}
+
+function commentRecord(comment: Comment, world: World): object {
+  const answers = () => commentsOf(world, comment.postId).filter(({ parentId }) => parentId === comment.id);
+  return {
+    ...comment,
+    uploader: () => profileRecord(world, comment.authorId),
+    targetType: comment.parentId ? "COMMENT" : "POST",
+    targetId: comment.parentId ?? comment.postId,
+    mainTargetId: comment.postId,
+    commentCount: () => answers().length,
+    listSubComments: () => answers().map((answer) => commentRecord(answer, world)),
+  };
+}
+
+function wornRecord(world: World, { categoryId, designerId, lineupId, lineupName }: WornItem) {
+  const image = world.lineups.get(lineupId)?.thumbnail;
+  return {
+    categoryId,
+    categoryName: world.categories.get(categoryId)?.name ?? "",
+    designersAndLineups: [
+      {
+        designerId,
+        designerName: world.designers.get(designerId)?.name ?? "",
+        lineupId,
+        lineupName,
+        image: image && imageRecord(world, image),
+      },
+    ],
+  };
+}
+
+function postRecord(post: Post, context: GraphqlContext): object {
+  const { world, visitor } = context;
+  const comments = commentsOf(world, post.id);
+  const lineupIds = post.wornItems.map(({ lineupId }) => lineupId);
+  const isAlike = (other: Post) =>
+    other !== post &&
+    isReadable(other, visitor) &&
+    other.wornItems.some(({ lineupId }) => lineupIds.includes(lineupId));
+  return {
+    ...post,
+    images: post.images.map((image) => imageRecord(world, image)),
+    imageCount: post.images.length,
+    uploader: () => profileRecord(world, post.authorId),
+    commentCount: comments.length,
+    reactionCount: post.likedBy.size,
+    isReactioned: visitor !== undefined && post.likedBy.has(visitor.id),
+    representComment: comments[0] && commentRecord(comments[0], world),
+    featuredPosts: () =>
+      world.posts.all
+        .filter(isAlike)
+        .slice(0, FEATURED_POSTS)
+        .map((other) => postRecord(other, context)),
+    priority: 0,
+    itemModels: post.wornItems.map((worn) => wornRecord(world, worn)),
+  };
+}
+
+type Search = CommunityInput<"PcSearchPostsArgs">;
+
+const RANKS: Record<Search["orderType"], (post: Post, world: World) => number> = {
+  CREATED_AT: ({ createdAt }) => createdAt,
+  VIEW_COUNT: ({ viewCount }) => viewCount,
+  REACTION_COUNT: ({ likedBy }) => likedBy.size,
+  FOLLOW_COUNT: ({ likedBy }) => likedBy.size,
+  COMMENT_COUNT: ({ id }, world) => commentsOf(world, id).length,
+  LATEST_COMMENT: ({ id }, world) => commentsOf(world, id).at(-1)?.createdAt ?? 0,
+  ACCURACY: ({ createdAt }) => createdAt,
+  ITEM_RELATED: ({ createdAt }) => createdAt,
+};
+
+/** Posts in which somebody wears what was asked for; an item stands for its model line. */
+function searchPosts(search: Search, { world, visitor }: GraphqlContext): Post[] {
+  const lineupsOfItems = world.items.pick(search.itemIds ?? []).flatMap(({ lineupId }) => lineupId ?? []);
+  const wanted = {
+    categoryId: search.categoryIds,
+    designerId: search.designerIds,
+    lineupId: [...search.lineupIds, ...lineupsOfItems],
+  };
+  const isWanted = (worn: WornItem) =>
+    (["categoryId", "designerId", "lineupId"] as const).every(
+      (key) => wanted[key].length === 0 || wanted[key].includes(worn[key] ?? ""),
+    );
+  const isFree = Object.values(wanted).every((ids) => ids.length === 0);
+  const direction = search.isDesc ? -1 : 1;
+  const rank = RANKS[search.orderType];
+  return world.posts.all
+    .filter((post) => isReadable(post, visitor) && (isFree || post.wornItems.some(isWanted)))
+    .sort((one, other) => direction * (rank(one, world) - rank(other, world)));
+}
+
+const wornItems = ({ itemModels }: CommunityInput<"PcUpsertPostArgs">): WornItem[] | undefined =>
+  itemModels?.flatMap(({ categoryId, designersAndLineups }) =>
+    designersAndLineups.map((worn) => ({ ...worn, categoryId, lineupId: worn.lineupId ?? undefined })),
+  );
+
+function reactionRecord(post: Post, { id: userId }: User) {
+  const now = Date.now();
+  const status = post.likedBy.has(userId) ? "ACTIVE" : "IN_ACTIVE";
+  return {
+    id: `RE${post.idx}${userId}`,
+    userId,
+    targetId: post.id,
+    targetType: "POST",
+    status,
+    createdAt: now,
+    updatedAt: now,
+  };
+}
+
+type BlameArgs = { userBlameArgs: CommunityInput<"PcUserBlameArgs"> };
+type ReactionArgs = { reactionArgs: CommunityInput<"PcReactionArgs"> };
+
+/** Whoever blocks a post or a comment blocks its author. */
+function block({ authorId }: Post | Comment, { user }: GraphqlContext): boolean {
+  user.bannedUserIds.add(authorId);
+  return true;
+}
+
+function report({ reportedBy }: Post | Comment, { user }: GraphqlContext): boolean {
+  reportedBy.add(user.id);
+  return true;
+}
+
+export const communityOperations: Operations = {
+  userSearchPosts({ searchPostsArgs }: { searchPostsArgs: Search }, context) {
+    const found = searchPosts(searchPostsArgs, context);
+    const { entries, nextToken } = pageOf(found, PAGE, searchPostsArgs.nextToken ?? undefined);
+    return { nextToken, totalCount: found.length, posts: entries.map((post) => postRecord(post, context)) };
+  },
+
+  userListPosts({ userListPostArgs }: { userListPostArgs: CommunityInput<"PcUserListPostArgs"> }, context) {
+    const { userId, lastIdx } = userListPostArgs;
+    const own = context.world.posts.all.filter((post) => post.authorId === userId && isReadable(post, context.visitor));
+    const older = own.filter(({ idx }) => idx < (lastIdx ?? Number.POSITIVE_INFINITY)).reverse();
+    return { totalCount: own.length, posts: older.slice(0, PAGE).map((post) => postRecord(post, context)) };
+  },
+
+  getPost({ getPostArgs }: { getPostArgs: CommunityInput<"PcGetPostArgs"> }, context) {
+    const post = needReadable(context.world, context.visitor, getPostArgs.postId);
+    post.viewCount += 1;
+    return postRecord(post, context);
+  },
+
+  listMainComments: (
+    { listCommentsArgs }: { listCommentsArgs: CommunityInput<"PcListCommentsArgs"> },
+    { world, visitor },
+  ) =>
+    commentsOf(world, listCommentsArgs.targetId)
+      .filter((comment) => !comment.parentId && isReadable(comment, visitor))
+      .map((comment) => commentRecord(comment, world)),
+
+  getBuyerReviewPost(
+    { userListPostArgs: { itemId } }: { userListPostArgs: CommunityInput<"PcCheckUserPostBuyerReviewArgs"> },
+    context,
+  ) {
+    const review = context.world.posts.all.findLast(
+      (post) => post.type === "BUYER_ITEM_REVIEW" && post.itemId === itemId,
+    );
+    return review && postRecord(review, context);
+  },
+
+  userGetLevel: () => "DEFAULT",
+  checkAvailableReportOrBan: (_args, { user }) => user.status === "ACTIVE",
+  checkAvailableUpsertPostAndComment: (_args, { world, user }) => mayWrite(world, user),
+
+  listDesignerPostGroup: (
+    { designerPostGroupArgs: { tiers } }: { designerPostGroupArgs: CommunityInput<"PcListDesignerPostGroupArgs"> },
+    { world },
+  ) =>
+    world.designers.all
+      .map(({ id, name, localizedName, icon, isMain }, index) => ({
+        id,
+        idx: index + 1,
+        tier: isMain ? ("TIER_ONE" as const) : ("TIER_TWO" as const),
+        type: "DESIGNER",
+        status: "ACTIVE",
+        name,
+        nameForKorean: localizedName,
+        nameForEnglish: name,
+        designerImage: imageRecord(world, icon),
+      }))
+      .filter(({ tier }) => tiers.includes(tier)),
+
+  listCategoryPostGroups: (_args, { world }) =>
+    world.categories.all
+      .filter(({ parentId }) => !parentId)
+      .map(({ id, name, nameTag }, index) => ({
+        id,
+        name,
+        nameForKorean: name,
+        nameForEnglish: nameTag,
+        priority: index,
+        status: "ACTIVE",
+      })),
+
+  listAllLineups: (_args, { world }) =>
+    world.lineups.all.map(({ id, name, designerId, categoryIds, thumbnail }, index) => ({
+      id,
+      name,
+      designerId,
+      categoryIds: categoryIds[0],
+      priority: index,
+      image: imageRecord(world, thumbnail),
+    })),
+
+  upsertPost({ upsertPostArgs }: { upsertPostArgs: CommunityInput<"PcUpsertPostArgs"> }, context) {
+    const { world, user } = context;
+    const { postId, content, imageIds, itemId } = upsertPostArgs;
+    const writing = { content, imageIds, wornItems: wornItems(upsertPostArgs), itemId: itemId ?? undefined };
+    return postRecord(postId ? rewritePost(world, user, postId, writing) : writePost(world, user, writing), context);
+  },
+
+  deletePost: ({ deletePostArgs }: { deletePostArgs: CommunityInput<"PcDeletePostArgs"> }, context) =>
+    postRecord(deletePost(context.world, context.user, deletePostArgs.postId), context),
+
+  createPostComment: (
+    { createPostCommentArgs: args }: { createPostCommentArgs: CommunityInput<"PcCreatePostCommentArgs"> },
+    { world, user },
+  ) => commentRecord(writeComment(world, user, args.postId, args.content), world),
+
+  createSubComment(
+    { createSubCommentArgs: args }: { createSubCommentArgs: CommunityInput<"PcCreateSubCommentArgs"> },
+    { world, user },
+  ) {
+    const { id, postId } = world.comments.need(args.commentId);
+    return commentRecord(writeComment(world, user, postId, args.content, id), world);
+  },
+
+  updateComment: (
+    { updateCommentArgs: args }: { updateCommentArgs: CommunityInput<"PcUpdateCommentArgs"> },
+    { world, user },
+  ) => commentRecord(rewriteComment(world, user, args.commentId, args.content), world),
+
+  deleteComment: (
+    { deleteCommentArgs }: { deleteCommentArgs: CommunityInput<"PcDeleteCommentArgs"> },
+    { world, user },
+  ) => commentRecord(deleteComment(world, user, deleteCommentArgs.commentId), world),
+
+  doReaction({ reactionArgs }: ReactionArgs, { world, user }) {
+    const post = needReadable(world, user, reactionArgs.targetId);
+    post.likedBy.add(user.id);
+    return reactionRecord(post, user);
+  },
+  unDoReaction({ reactionArgs }: ReactionArgs, { world, user }) {
+    const post = needReadable(world, user, reactionArgs.targetId);
+    post.likedBy.delete(user.id);
+    return reactionRecord(post, user);
+  },
+
+  banPost: ({ userBlameArgs }: BlameArgs, context) => block(context.world.posts.need(userBlameArgs.targetId), context),
+  banComment: ({ userBlameArgs }: BlameArgs, context) =>
+    block(context.world.comments.need(userBlameArgs.targetId), context),
+  reportPost: ({ userBlameArgs }: BlameArgs, context) =>
+    report(context.world.posts.need(userBlameArgs.targetId), context),
+  reportComment: ({ userBlameArgs }: BlameArgs, context) =>
+    report(context.world.comments.need(userBlameArgs.targetId), context),
+};

@@ -1,0 +1,289 @@
+import { type DocumentNode, getOperationAST } from "graphql";
+import { expect, test } from "vitest";
+import * as brandPay from "@/api/graphql/documents/brandPay";
+import * as campaign from "@/api/graphql/documents/campaign";
+import * as checkout from "@/api/graphql/documents/checkout";
+import * as community from "@/api/graphql/documents/community";
+import * as delivery from "@/api/graphql/documents/delivery";
+import * as designer from "@/api/graphql/documents/designer";
+import * as event from "@/api/graphql/documents/event";
+import * as image from "@/api/graphql/documents/image";
+import * as item from "@/api/graphql/documents/item";
+import * as notification from "@/api/graphql/documents/notification";
+import * as purchase from "@/api/graphql/documents/purchase";
+import * as seller from "@/api/graphql/documents/seller";
+import * as sellingItem from "@/api/graphql/documents/sellingItem";
+import * as settlement from "@/api/graphql/documents/settlement";
+import * as shippingAddress from "@/api/graphql/documents/shippingAddress";
+import * as signIn from "@/api/graphql/documents/signIn";
+import * as user from "@/api/graphql/documents/user";
+import { GLOBAL_FROM_AT } from "@/ui/format/time";
+import { writeComment, writePost } from "../world/posts";
+import type { Purchase } from "../world/purchases";
+import { storePicture } from "../world/uploads";
+import type { User } from "../world/users";
+import type { World } from "../world/world";
+import { openShop, people } from "./testShop";
+
+const modules = {
+  brandPay,
+  campaign,
+  checkout,
+  community,
+  delivery,
+  designer,
+  event,
+  image,
+  item,
+  notification,
+  purchase,
+  seller,
+  sellingItem,
+  settlement,
+  shippingAddress,
+  signIn,
+  user,
+};
+
+interface Asking {
+  world: World;
+  user: User;
+  /** The first root field. */
+  field: string;
+}
+
+const first = <T>([entry]: readonly T[]): T => {
+  if (entry === undefined) throw new Error("The shop has none");
+  return entry;
+};
+
+const onSale = ({ items }: World) =>
+  first(items.all.filter(({ status, external }) => status === "PUBLISHED" && !external));
+const own = ({ world, user }: Asking) =>
+  first(world.items.all.filter(({ status, sellerId }) => status === "PUBLISHED" && sellerId === user.id));
+const someSeller = ({ world, user }: Asking) => first(world.users.all.filter(({ id }) => id !== user.id)).id;
+
+/** An order of theirs, on whichever side they stand. */
+function order({ world, user }: Asking, status: Purchase["status"]): Purchase {
+  return first(
+    world.purchases.all.filter(
+      (candidate) =>
+        candidate.status === status &&
+        candidate.transactionType === "DELIVERY" &&
+        (candidate.buyerId === user.id || world.items.need(candidate.itemId).sellerId === user.id),
+    ),
+  );
+}
+
+function payAtAgency(asking: Asking) {
+  const { id: paymentTxId, amount } = first(order(asking, "ACCEPTED").payments);
+  const attempt = { id: "imp_1", merchantUid: paymentTxId, amount, isPaid: true };
+  asking.world.outside.payments.set(attempt.id, attempt);
+  return { impUid: attempt.id, paymentTxId, amount };
+}
+
+function certify({ world }: Asking) {
+  const certification = { id: "imp_2", name: "홍길동", phoneNumber: "01012345678", birthDate: "1992-05-17" };
+  world.outside.certifications.set(certification.id, certification);
+  return { iamportCertificationToken: certification.id };
+}
+
+function upload({ world, user }: Asking) {
+  const id = "IM0000000001";
+  world.uploads.add({
+    id,
+    ownerId: user.id,
+    imageType: "ITEM_EXTRA",
+    targetType: "ITEM",
+    targetId: own({ world, user, field: "" }).id,
+  });
+  storePicture(world, world.uploads.need(id), new Blob([], { type: "image/jpeg" }), new Uint8Array());
+  return id;
+}
+
+const address = {
+  name: "김서연",
+  postalCode: "04778",
+  phoneNumber: "010-1234-5678",
+  jibunAddress: "서울 성동구 성수동1가 668-25",
+  roadAddress: "서울 성동구 서울숲길 17",
+  detail: "3층",
+};
+const bankAccount = { bankAccountType: "KOOKMIN", bankAccountHolder: "김서연", bankAccountNumber: "12345678901" };
+const draft = { condition: "UNKNOWN", designerIds: [] };
+const commission = { itemId: "", priceAmount: 1_000_000 };
+const latest = { fromAt: GLOBAL_FROM_AT };
+const search = { query: "샤넬" };
+const parcel = { deliveryCompany: "CJGLS", invoiceNumber: "123456789012" };
+
+/** What each variable may hold. A name means the same in every document. */
+const values: Record<string, (asking: Asking) => unknown> = {
+  purchaseId: (asking) => order(asking, "PAID").id,
+  createPurchaseInput: ({ world }) => ({ itemId: onSale(world).id, needInspection: false }),
+  cancelPurchaseSellerNegotiationAcceptance: (asking) => ({ purchaseId: order(asking, "ACCEPTED").id }),
+  buyerUpdatePurchaseTransactionTypeInput: (asking) => ({
+    purchaseId: order(asking, "ACCEPTED").id,
+    transactionType: "INSPECTION",
+  }),
+  buyerUpdatePurchaseNeedInspectionInput: (asking) => ({
+    purchaseId: order(asking, "ACCEPTED").id,
+    needInspection: true,
+  }),
+  buyerUpsertPurchaseShippingAddressInput: (asking) => ({ ...address, purchaseId: order(asking, "ACCEPTED").id }),
+  buyerUpsertPurchaseVeskPointInput: (asking) => ({ purchaseId: order(asking, "ACCEPTED").id, veskPointAmount: 1_000 }),
+  buyerUpsertPurchaseUserCoupon: (asking) => ({ purchaseId: order(asking, "ACCEPTED").id }),
+  acceptPurchaseNegotiation: (asking) => ({ purchaseId: order(asking, "ACCEPTED").id, pgType: "IMPORT_TOSS_PAYMENTS" }),
+  paidPurchaseInput: payAtAgency,
+  calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: () => ({ purchaseId: "" }),
+  confirmPurchaseInput: (asking) => ({ purchaseId: order(asking, "ON_DELIVERY").id }),
+  listBuyingPurchasesArgs: () => ({}),
+  listSellingPurchasesArgs: () => ({}),
+  isValidInvoiceNumberArgs: () => parcel,
+  sellerInsertShippingDeliveryInvoiceNumberInput: (asking) => ({
+    purchaseId: order(asking, "PAID").id,
+    shippingDeliveryCompany: parcel.deliveryCompany,
+    shippingDeliveryInvoiceNumber: parcel.invoiceNumber,
+  }),
+  sellerUpdateSettlementMethodIdInput: (asking) => ({
+    purchaseId: order(asking, "PAID").id,
+    SettlementMethodId: first(asking.world.accounts.need(asking.user.id).payouts).id,
+  }),
+  listBrandPayPaymentMethods: () => ({ payAmount: 50_000 }),
+  agreeSellerCertificationAgreementsArgs: () => ({ agreementIds: ["AG0000000001"] }),
+
+  shippingAddressId: ({ world, user }) => first(world.accounts.need(user.id).addresses).id,
+  createShippingAddressInput: () => address,
+  updateShippingAddressInput: ({ world, user }) => ({
+    ...address,
+    id: first(world.accounts.need(user.id).addresses).id,
+  }),
+  query: () => address.roadAddress,
+  settlementMethodId: ({ world, user }) => first(world.accounts.need(user.id).payouts).id,
+  createSettlementMethodInput: () => bankAccount,
+
+  itemId: (asking) =>
+    asking.field.endsWith("ActivePurchase")
+      ? order(asking, "PAID").itemId
+      : own({ ...asking, user: sellerOf(asking) }).id,
+  viewItem: ({ world }) => ({ itemId: onSale(world).id }),
+  userAddRecentlyViewedItemInput: ({ world }) => ({ itemId: onSale(world).id }),
+  followItem: ({ world }) => ({ itemId: onSale(world).id }),
+  unfollowItem: ({ world }) => ({ itemId: onSale(world).id }),
+  listFollowItems: () => latest,
+  listItemsAndCountInKeywordNotification: () => latest,
+  searchItemsArgs: () => search,
+  searchItems202303: () => search,
+  listSellingItemsArgs: () => latest,
+  createSellingItemArgs: () => draft,
+  updateSellingItemArgs: () => draft,
+  sellerWillBeItemCommissionInput: () => commission,
+  createImageSignedUrlInput: ({ user }) => ({
+    imageType: "USER_PROFILE",
+    mediaTargetId: user.id,
+    mediaTargetType: "USER",
+  }),
+  imageId: upload,
+  reorderImages: (asking) => ({ targetType: "ITEM", targetId: own(asking).id, imageIds: [] }),
+
+  userGetDesignerInput: () => ({ designerId: "DGCHANEL0001" }),
+  followDesigner: () => ({ designerId: "DGCHANEL0001" }),
+  unfollowDesigner: () => ({ designerId: "DGCHANEL0001" }),
+  userListLineupsInput: () => ({ designerIds: ["DGCHANEL0001"], categoryIds: [] }),
+  searchCategories: () => ({ query: "가방" }),
+  searchProducts: () => ({ query: "플랩" }),
+  listProductsArgs: () => ({}),
+
+  getUserIdByUserId: (asking) => ({ userId: someSeller(asking) }),
+  followSeller: (asking) => ({ sellerId: someSeller(asking) }),
+  checkBannedUserInput: (asking) => ({ userId: someSeller(asking) }),
+  banUserInput: (asking) => ({ userId: someSeller(asking) }),
+  unbanUserInput: (asking) => ({ userId: someSeller(asking) }),
+  userBlameInput: (asking) => ({ targetId: someSeller(asking), reasonType: "USER_WANTS", content: "" }),
+
+  listItemsInCampaign: () => ({ campaignId: "CA1", ...latest }),
+  getShockDropCampaign: () => ({}),
+  listShortCutsArgs: () => ({}),
+  listLuckyDrawCampaigns: () => latest,
+  getLuckyDrawCampaign: ({ world }) => ({ luckyDrawCampaignId: first(world.luckyDraws.all).id }),
+  participateLuckyDrawCampaign: ({ world }) => ({ luckyDrawCampaignId: first(world.luckyDraws.all).id }),
+  userParticipateBrandFollowCampaignInput: ({ world, user }) => {
+    world.accounts.need(user.id).hasChosenBrands = false;
+    return { designerIds: ["DGCHANEL0001"] };
+  },
+  listIapAutoRenewItems: () => ({}),
+
+  readNotificationInput: ({ world }) => ({ notificationId: first(world.notices.all).id }),
+  readAllNotificationsInput: () => ({}),
+  upsertChattingNotificationEnabled: () => true,
+  upsertPurchaseNotificationEnabled: () => true,
+  upsertCommunityNotificationEnabled: () => true,
+  isKeywordNotificationEnabled: () => false,
+  upsertUserMarketingAcceptance: () => ({ isEmailEnabled: true }),
+  upsertMarketingConsentInput: () => ({ isAgreement: true }),
+
+  signInWithApple: ({ world }) => ({ idToken: world.outside.signIns.open("apple").token, osType: "IOS" }),
+  signInWithNaver: ({ world }) => ({ naverAccessToken: world.outside.signIns.open("naver").token }),
+  signInWithKakao: ({ world }) => ({ kakaoAccessToken: world.outside.signIns.open("kakao").token }),
+  signUpInput: certify,
+  upsertDeviceArgs: () => ({ deviceType: "IOS" }),
+  registerFirebaseCloudMessaging: () => ({ firebaseCloudMessagingId: "token" }),
+  token: () => "token",
+  email: () => "me@example.com",
+  password: () => "long enough",
+  checkCheaterUrl: () => ({ url: "" }),
+  userUpdateNicknameInput: () => ({ nickname: "새로운이름" }),
+  oradelNaverCafeId: () => "cafe",
+
+  searchPostsArgs: () => ({
+    categoryIds: [],
+    designerIds: [],
+    lineupIds: [],
+    itemIds: [],
+    engineType: "IN_HOUSE",
+    orderType: "ITEM_RELATED",
+    isDesc: true,
+    statusList: ["PUBLISHED"],
+  }),
+  likeInput: ({ world }) => ({ postId: first(world.posts.all).id }),
+  commentAddInput: ({ world }) => ({ postId: first(world.posts.all).id, content: "예뻐요" }),
+  commentUpdateInput: (asking) => ({ id: comment(asking), content: "정말 예뻐요" }),
+  input: (asking) => ({ id: comment(asking) }),
+  postAddInput: () => ({ description: "오늘의 가방" }),
+  postUpdateInput: ({ world, user }) => ({
+    id: writePost(world, user, { content: "" }).id,
+    description: "어제의 가방",
+  }),
+  postDeleteInput: ({ world, user }) => ({ id: writePost(world, user, { content: "" }).id }),
+};
+
+const comment = ({ world, user }: Asking) => writeComment(world, user, first(world.posts.all).id, "예뻐요").id;
+const sellerOf = ({ world }: Asking) => world.users.need(people.seller);
+
+/** Null says that there is none at the moment. */
+const MAY_BE_NULL = new Set(["userGetShockDropCampaign", "sellerGetDueInsertShippingInvoiceNumberAt"]);
+
+const documents = Object.values(modules).flatMap((documentsOfModule) =>
+  Object.entries<DocumentNode>({ ...documentsOfModule }),
+);
+
+test.each(documents)("%s is answered", async (name, document) => {
+  const operation = getOperationAST(document);
+  const root = operation?.selectionSet.selections.find((selection) => selection.kind === "Field");
+  if (!operation || !root) throw new Error(`${name} asks for nothing`);
+  const isSellers = /^seller|image|Image/.test(root.name.value);
+  const shop = openShop();
+  const user = shop.world.users.need(isSellers ? people.seller : people.buyer);
+  const asking = { world: shop.world, user, field: root.name.value };
+  const variables = (operation.variableDefinitions ?? []).map(({ variable }) => {
+    const value = values[variable.name.value];
+    if (!value) throw new Error(`Nothing to fill ${variable.name.value} with`);
+    return [variable.name.value, value(asking)];
+  });
+
+  const service = name === "PRODUCT_DETAIL_MOMENT_LIST" ? "pc" : "pd";
+  const { data, errors } = await shop.send(document, Object.fromEntries(variables), user.id, service);
+
+  expect(errors).toBeUndefined();
+  const missing = Object.keys(data).filter((field) => data[field] === null && !MAY_BE_NULL.has(field));
+  expect(missing).toEqual([]);
+});
