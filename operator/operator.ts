@@ -1,5 +1,6 @@
 import type { RequestListener, ServerResponse } from "node:http";
 import { createServerAdapter } from "@whatwg-node/server";
+import { cafeRoutes } from "./cafe/routes";
 import { gatewayRoutes } from "./gateway/batch";
 import { graphqlRoutes } from "./graphql/routes";
 import { crossOriginHeaders } from "./http/crossOrigin";
@@ -25,6 +26,7 @@ const route = createRouter(
   graphqlRoutes,
   faultRoutes,
   worldRoutes,
+  cafeRoutes,
   outsideRoutes,
 );
 

@@ -1,19 +1,16 @@
 import type { ImageTypeEnum, MediaTargetTypeEnum } from "@/api/graphql/enums";
+import { readForm } from "./http/form";
 import { json, type RouteContext, type Routes } from "./http/router";
 import { newId } from "./world/ids";
 import { imageAddress, type StoredImage } from "./world/images";
 import { attachPicture, storePicture, type Upload } from "./world/uploads";
 import type { World } from "./world/world";
 
-type Form = Map<string, string | Blob>;
-
-/** React Native's types describe a form without a way to read it; this is Node's. */
-async function readForm(request: Request): Promise<Form> {
-  const form = (await request.formData()) as unknown as Iterable<[string, string | Blob]>;
-  return new Map(form);
-}
-
-async function receive(world: World, upload: Upload, form: Form): Promise<StoredImage | undefined> {
+async function receive(
+  world: World,
+  upload: Upload,
+  form: Map<string, string | Blob>,
+): Promise<StoredImage | undefined> {
   const file = form.get("file");
   if (!(file instanceof Blob)) return undefined;
   return storePicture(world, upload, file, new Uint8Array(await file.arrayBuffer()));

@@ -2,11 +2,8 @@ import { GatewayBatchRequest, GatewayBatchResult } from "@/api/protocol/gateway"
 import { ErrorMessage_ErrorCode } from "@/api/protocol/records/errorMessage";
 import { json, type Routes } from "../http/router";
 import { Refusal } from "../world/refusal";
-import { GatewayContext, type OperationName, type Operations } from "./context";
-import { discoveryOperations } from "./discovery";
-import { sellingOperations } from "./selling";
-
-const operations: Operations = { ...discoveryOperations, ...sellingOperations };
+import { GatewayContext, type OperationName } from "./context";
+import { operations } from "./operations";
 
 function errorOf(failure: unknown) {
   if (failure instanceof Refusal) {

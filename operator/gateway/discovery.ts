@@ -7,14 +7,13 @@ import {
   SearchItemParams,
   SearchItemParams_SearchType,
 } from "@/api/protocol/records/itemSearch";
-import { isOnSale, isSold } from "../world/items";
 import { type KeywordRank, keywordRanks } from "../world/keywordRanks";
 import { pageOf } from "../world/pages";
 import type { Operations } from "./context";
 import { itemPage } from "./itemPages";
 import { categoryRecord, designerRecord, lineupRecord } from "./records/catalogue";
 import { deckRecord } from "./records/decks";
-import { userRecord } from "./records/users";
+import { sellerRecord } from "./records/sellers";
 import { optional } from "./records/values";
 
 const SORT_OPTIONS = [
@@ -100,14 +99,7 @@ export const discoveryOperations: Operations = {
     );
     const page = pageOf(sellers, limitSize || 30, nextToken?.value);
     return {
-      sellers: page.entries.map((seller) => {
-        const items = world.items.all.filter(({ sellerId }) => sellerId === seller.id);
-        return {
-          seller: userRecord(world, seller),
-          displayedItemCount: items.filter(isOnSale).length,
-          soldItemCount: items.filter(isSold).length,
-        };
-      }),
+      sellers: page.entries.map((seller) => sellerRecord(world, seller)),
       nextToken: optional(page.nextToken),
     };
   },

@@ -3,44 +3,73 @@ import {
   SellingGetItemDetailResult_FloatingButtonType as Buttons,
   type SellingGetItemDetailResult_Item,
 } from "@/api/protocol/selling";
-import { type Item, isOnSale, isSold } from "../world/items";
+import { type Item, type ItemStatus, isOnSale, isSold } from "../world/items";
+import { earnedPoints, type Purchase, purchaseOf, quote } from "../world/purchases";
+import { saleOf } from "../world/sales";
+import type { User } from "../world/users";
+import type { World } from "../world/world";
 import type { GatewayContext } from "./context";
 import { lineupRecord } from "./records/catalogue";
+import { imageRecord } from "./records/images";
 import { itemRecord } from "./records/items";
-import { userRecord } from "./records/users";
+import { sellerRecord } from "./records/sellers";
 import { optional } from "./records/values";
 
-const INSPECTION_PRICE = "<div>정품 검수 <b>무료</b> (100만원 이상 상품)</div>";
+const DAY = 86_400_000;
 
-/** What the bar at the foot of the product page offers this viewer. */
-function buttonsFor(item: Item, { visitor }: GatewayContext) {
-  if (item.external) return Buttons.EXTERNAL_ITEM;
-  if (item.sellerId === visitor?.id) return Buttons.SHARED_ORADEL;
-  if (isOnSale(item)) return Buttons.BUY;
-  return isSold(item) ? Buttons.CONFIRMED : Buttons.CANCELED;
-}
-
-const UNPURCHASABLE: Partial<Record<Item["status"], string>> = {
+const UNPURCHASABLE: Partial<Record<ItemStatus, string>> = {
   CANCELED: "삭제된 판매글입니다.",
   FAKE: "정품이 아닌 것으로 확인된 상품입니다.",
   HIDE: "숨김 처리된 판매글입니다.",
   REJECTED: "게시가 거절된 판매글입니다.",
 };
 
+/** The purchase that ties this viewer to the item, as its buyer or as its seller. */
+function tieOf(world: World, item: Item, viewer: User | undefined): Purchase | undefined {
+  if (!viewer) return undefined;
+  return item.sellerId === viewer.id ? saleOf(world, item).purchase : purchaseOf(world, viewer.id, item.id);
+}
+
+/** What the bar at the foot of the product page offers. */
+function buttonsFor(item: Item, viewer: User | undefined, tie: Purchase | undefined) {
+  const isSeller = item.sellerId === viewer?.id;
+  if (item.external) return Buttons.EXTERNAL_ITEM;
+  if (tie?.paidAt && tie.status !== "CLOSED") {
+    return isSeller ? Buttons.SELLER_INFORMATION : Buttons.BUYER_INFORMATION;
+  }
+  if (isSold(item)) return Buttons.CONFIRMED;
+  if (isSeller && item.status !== "CANCELED") return Buttons.SHARED_ORADEL;
+  return isOnSale(item) ? Buttons.BUY : Buttons.CANCELED;
+}
+
+/** Whoever joined today buys for the first time without commission. */
+function firstPurchaseBenefit(world: World, item: Item, viewer: User | undefined) {
+  const remaining = (viewer?.createdAt ?? 0) + DAY - Date.now();
+  if (!viewer || remaining <= 0 || world.purchases.all.some(({ buyerId }) => buyerId === viewer.id)) return undefined;
+  const { commission } = quote(item, { transactionType: "DELIVERY", points: 0 });
+  return { priceKrwAmount: { value: commission }, remainingPeriod: { value: remaining } };
+}
+
 /** Everything that the product page shows around one item. */
 export function itemDetail(item: Item, context: GatewayContext): PartOf<SellingGetItemDetailResult_Item> {
   const { world, visitor } = context;
-  const seller = world.users.need(item.sellerId);
-  const sellersItems = world.items.all.filter(({ sellerId }) => sellerId === seller.id);
+  const { seller, displayedItemCount, soldItemCount } = sellerRecord(world, world.users.need(item.sellerId));
+  const tie = tieOf(world, item, visitor);
   const lineup = world.lineups.get(item.lineupId);
+  const { image, deepLink } = world.itemPageBanner;
   return {
     item: itemRecord(item, context),
-    seller: userRecord(world, seller),
-    sellerDisplayedItemCount: sellersItems.filter(isOnSale).length,
-    sellerSoldItemCount: sellersItems.filter(isSold).length,
+    seller,
+    sellerDisplayedItemCount: displayedItemCount,
+    sellerSoldItemCount: soldItemCount,
+    purchaseId: optional(tie?.id),
+    floatingButtonType: buttonsFor(item, visitor, tie),
+    hasVirtualBankAccountNumber: tie?.payments.some(
+      ({ status, virtualAccount }) => status === "PENDING" && virtualAccount,
+    ),
     unpurchasableReason: optional(UNPURCHASABLE[item.status]),
     itemLabel: isSold(item) ? { value: "거래완료" } : undefined,
-    floatingButtonType: buttonsFor(item, context),
+    imageLabelHtml: item.isConsignment ? { value: "<div>검수를 마친 <b>위탁 상품</b>이에요</div>" } : undefined,
     isDeleted: item.status === "CANCELED",
     itemInformationDescription: {
       whenToGetIt: optional(item.whenToGetIt || undefined),
@@ -50,8 +79,14 @@ export function itemDetail(item: Item, context: GatewayContext): PartOf<SellingG
       description: { value: item.description },
     },
     freeInstallmentCardList: { maximumInstallmentMonth: 12, maximumFreeInstallmentMonth: 6 },
-    inspectionPriceHtml: INSPECTION_PRICE,
+    virtualBankItemBenefit: {
+      description: { value: `<div>가상계좌로 결제하면 <b>${earnedPoints(item).toLocaleString()}P</b> 적립</div>` },
+    },
+    cardPromotionBenefit: { description: { value: "<div>신한카드 최대 <b>20,000원</b> 할인</div>" } },
+    inspectionPriceHtml: "<div>100만원 이상 상품은 정품 검수 <b>무료</b></div>",
+    middleBanner: { image: imageRecord(world, image), deepLink },
     lineup: lineup && lineupRecord(world, lineup),
     signUpBenefit: visitor ? undefined : { priceKrwAmount: { value: 10_000 } },
+    firstPurchaseCommissionRemainingPeriodBenefit: firstPurchaseBenefit(world, item, visitor),
   };
 }

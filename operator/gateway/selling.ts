@@ -1,6 +1,54 @@
+import { RecommendType } from "@/api/protocol/selling";
+import { couponsForItem } from "../world/couponOffers";
+import type { Item } from "../world/items";
+import { fromSameSeller, ofSameCategory, ofSameProduct } from "../world/similarItems";
+import type { World } from "../world/world";
 import type { Operations } from "./context";
 import { itemDetail } from "./itemDetail";
+import { couponRecord } from "./records/coupons";
+import { itemRecord } from "./records/items";
+import { sellerRecord } from "./records/sellers";
+
+interface Recommendation {
+  title: string;
+  find(world: World, item: Item): Item[];
+}
+
+const RECOMMENDATIONS: Record<number, Recommendation> = {
+  [RecommendType.PRODUCT_RECOMMEND]: { title: "이 상품과 비슷한 상품", find: ofSameProduct },
+  [RecommendType.SELLER_RECOMMEND]: { title: "판매자의 다른 상품", find: fromSameSeller },
+  [RecommendType.CATEGORY_RECOMMEND]: { title: "함께 본 상품", find: ofSameCategory },
+};
 
 export const sellingOperations: Operations = {
   sellingGetItemDetail: ({ itemId }, context) => ({ item: itemDetail(context.world.items.need(itemId), context) }),
+
+  sellingListRecommendItems({ itemId, type }, context) {
+    const recommendation = RECOMMENDATIONS[type];
+    const item = context.world.items.get(itemId);
+    if (!recommendation || !item) return { recommendationList: [] };
+    const items = recommendation.find(context.world, item).map((found) => itemRecord(found, context));
+    const isEnableButton = type === RecommendType.PRODUCT_RECOMMEND;
+    return { recommendationList: [{ title: recommendation.title, items, recommendType: type, isEnableButton }] };
+  },
+
+  sellingGetSeller: ({ sellerId }, { world }) => ({ seller: sellerRecord(world, world.users.need(sellerId)) }),
+
+  sellingListAvailableCoupons({ itemId }, { world, visitor }) {
+    world.items.need(itemId);
+    return { userCoupons: visitor ? couponsForItem(world, visitor).map(couponRecord) : [] };
+  },
+
+  sellingViewCountExternalItems({ externalItemId }, { world }) {
+    const item = world.items.need(externalItemId);
+    item.viewCount += 1;
+    return { viewCount: item.viewCount };
+  },
+
+  /** Keeps what the phone has read of the outside article. */
+  sellingUpsertExternalItems({ externalItemId, crawledOriginContents }, { world }) {
+    const { external } = world.items.need(externalItemId);
+    if (external) external.article = crawledOriginContents;
+    return { success: external !== undefined };
+  },
 };

@@ -4,7 +4,7 @@ import { drawPiece } from "./piece";
 import { groundOf, shadow, studio } from "./studio";
 
 /** A banner: words at the left, a piece at the right. */
-export function poster({ title, subtitle = "", kind, color, height }: Poster): string {
+export function poster({ title, subtitle = "", kind, color, height = 100 }: Poster): string {
   const size = Math.min(height * 0.78, 46);
   const foot = height * 0.9;
   const words = { x: 30, width: 48, color: "#2b2622" };

@@ -6,7 +6,7 @@ import { portrait } from "./portrait";
 import { poster } from "./poster";
 import { symbol } from "./symbol";
 
-type Drawn = Exclude<Subject, { type: "upload" }>;
+type Drawn = Exclude<Subject, { type: "awaited" | "upload" }>;
 
 function draw(id: string, subject: Drawn): string {
   switch (subject.type) {
@@ -23,17 +23,19 @@ function draw(id: string, subject: Drawn): string {
   }
 }
 
+const fileName = ({ rest = "" }: RouteContext["params"]) => rest.slice(rest.lastIndexOf("/") + 1);
+
 /** The resizer's answer: a drawing is cut to the wanted size; a picture that was uploaded comes back as it was. */
 function picture({ params, url, world }: RouteContext): Response {
-  const id = params.rest?.split("/").at(-1) ?? "";
+  const id = fileName(params);
   const subject = world.gallery.subjectOf(id);
-  if (!subject) return new Response(null, { status: 404 });
+  if (!subject || subject.type === "awaited") return new Response(null, { status: 404 });
   const headers = { "cache-control": "public, max-age=86400" };
   if (subject.type === "upload") {
     return new Response(subject.bytes, { headers: { ...headers, "content-type": subject.contentType } });
   }
 
-  const ratio = subject.type === "poster" ? subject.height / 100 : 1;
+  const ratio = (subject.type === "poster" && subject.height ? subject.height : 100) / 100;
   const width = Number(url.searchParams.get("w")) || 750;
   const height = Number(url.searchParams.get("h")) || Math.round(width * ratio);
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
@@ -44,6 +46,17 @@ function picture({ params, url, world }: RouteContext): Response {
 export const pictureRoutes: Routes = {
   "GET /media/*": picture,
   "GET /resize/media/*": picture,
+
+  /** A signed address: whoever was given it may put one picture there. */
+  async "PUT /media/*"({ params, request, world }) {
+    const id = fileName(params);
+    if (world.gallery.subjectOf(id)?.type !== "awaited") return new Response(null, { status: 403 });
+    const contentType = request.headers.get("content-type") ?? "image/jpeg";
+    const bytes = new Uint8Array(await request.arrayBuffer());
+    world.gallery.hang("PM/CHAT", id, { type: "upload", contentType, bytes });
+    return new Response(null, { status: 200 });
+  },
+
   "GET /pd/users/:id/profile-image"({ params, world }) {
     const image = world.users.get(params.id)?.profileImage;
     return new Response(

@@ -14,6 +14,8 @@ export interface UserCoupon {
   highestDiscount?: number;
   /** PENDING: offered, not taken yet. */
   status: "PENDING" | "ACTIVE" | "USED" | "EXPIRED";
+  /** The person has opened the coupon box since it came. */
+  isSeen?: boolean;
   fromAt: number;
   toAt: number;
 }

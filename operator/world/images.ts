@@ -13,13 +13,14 @@ export interface StoredImage {
   clientId?: string;
 }
 
-/** What a picture shows: drawn when it is asked for, unless a person uploaded it. */
+/** What a picture shows: drawn when it is asked for, unless a person uploads it. */
 export type Subject =
   | { type: "piece"; kind: Kind; color: Color; house: string; model: string; shot: number }
   | { type: "monogram"; house: string }
   | { type: "portrait" }
   | { type: "symbol"; symbol: ShortcutSymbol }
   | Poster
+  | { type: "awaited"; senderId: string }
   | { type: "upload"; contentType: string; bytes: Uint8Array<ArrayBuffer> };
 
 /** The small pictures of the shop's shortcuts. */
@@ -32,8 +33,8 @@ export interface Poster {
   subtitle?: string;
   kind: Kind;
   color: Color;
-  /** Its height when it is 100 wide. */
-  height: number;
+  /** When it is 100 wide; absent: a square. */
+  height?: number;
 }
 
 export function imageAddress(origin: string, { folder, id }: StoredImage): string {

@@ -75,7 +75,7 @@ export interface Item {
   isSeeAndBuy: boolean;
   isConsignment: boolean;
   /** Gathered from the outside community: its page there. */
-  external?: { articleId: string };
+  external?: { articleId: string; article?: string };
   createdAt: number;
   updatedAt: number;
   /** Absent until it went on sale for the first time. */

@@ -85,26 +85,25 @@ function hasContents(block: Block, { visitor }: GatewayContext): boolean {
   return block.type !== "items" || !block.grid.isRecentlyViewed || Boolean(visitor?.recentItemIds.length);
 }
 
-export function deckRecord(deck: Deck, context: GatewayContext): PartOf<DiscoveryGetDeckResult_Deck> {
-  const { id, name, nameTag, isMain, deepLink, highlightAt } = deck;
-  const blocks = deck.blocks
+export function blockRecords(deck: Deck, context: GatewayContext): PartOf<DiscoveryGetDeckResult_Deck_Block>[] {
+  const { id: deckId, name: deckName, nameTag: deckNameTag } = deck;
+  return deck.blocks
     .filter((block) => hasContents(block, context))
     .flatMap((block) => [
       ...headingOf(block),
       { ...contentsOf(block, context), id: block.id, link: linkTo(block.deepLink) },
-    ]);
+    ])
+    .map((block) => ({ ...block, nameTag: block.id, deckId, deckName, deckNameTag }));
+}
+
+export function deckRecord(deck: Deck, context: GatewayContext): PartOf<DiscoveryGetDeckResult_Deck> {
+  const { id, name, nameTag, isMain, deepLink, highlightAt } = deck;
   return {
     id,
     name,
     nameTag,
     highlightAt,
     link: { ...linkTo(deepLink), urlLink: isMain ? { value: "MAIN" } : undefined },
-    blocks: blocks.map((block) => ({
-      ...block,
-      nameTag: block.id,
-      deckId: id,
-      deckName: name,
-      deckNameTag: nameTag,
-    })),
+    blocks: blockRecords(deck, context),
   };
 }

@@ -52,7 +52,7 @@ export function itemRecord(item: Item, { world, visitor }: GatewayContext): Part
     image: item.thumbnail && imageRecord(world, item.thumbnail),
     images: imagesOf(item).map((image) => imageRecord(world, image)),
     isExternalItem: external !== undefined,
-    crawlUrl: external && { value: `${world.origin}/cafe/articles/${external.articleId}.json` },
+    crawlUrl: external && { value: `${world.origin}/cafe/articles/${external.articleId}/contents` },
     externalItemRedirectUrl: external && { value: `${world.origin}/cafe/articles/${external.articleId}` },
   };
 }

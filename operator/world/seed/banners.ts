@@ -30,3 +30,10 @@ export function createPrinter(gallery: Gallery) {
     },
   };
 }
+
+/** The banner among the benefits on every product page. */
+export function printItemPageBanner(gallery: Gallery): DeckBanner {
+  const contents: Poster = { type: "poster", title: "첫 명품백 고르기", kind: "SHOULDER", color: "BLACK", height: 24 };
+  const image = gallery.hang("BANNER", "BNITEMPAGE", contents);
+  return { id: image.id, image, deepLink: "vesk://decks/DK0000000102", titles: [contents.title] };
+}

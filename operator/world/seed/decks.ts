@@ -184,6 +184,16 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
         },
       ],
     },
+    {
+      id: "DK0000000104",
+      name: "3일 출석 체크",
+      nameTag: "attendance_3_days",
+      place: "campaign",
+      blocks: [
+        { type: "image", image: poster("3일 출석 체크", "매일 들르고 1,000P", ["CHARM", "BROWN"], 90) },
+        { type: "items", title: "오늘의 상품", grid: { columns: 2, rows: 0, query: {}, order: "CREATED_AT" } },
+      ],
+    },
   ];
 
   return [...home, ...campaigns].map((deck) => ({

@@ -3,7 +3,7 @@ import type { Item, ItemCondition, ItemStatus, TransactionType } from "../items"
 import { topKind } from "../kinds";
 import type { User } from "../users";
 import type { Model } from "./catalogue";
-import { SELLER_ID } from "./people";
+import { PARTNER_SELLER_ID, SELLER_ID } from "./people";
 import type { Random } from "./random";
 import { COLOR_WEIGHTS, PLACES, SHOPS, subName, writeDescription } from "./words";
 
@@ -38,20 +38,25 @@ const PREPARED_STATES: ItemStatus[] = [
 const NOT_YET_PUBLISHED: ReadonlySet<ItemStatus> = new Set(["DRAFT", "UNDER_REVIEW", "REJECTED"]);
 
 export function seedItems(models: Model[], people: User[], gallery: Gallery, random: Random, now: number): Item[] {
-  const ordinarySellers = people.filter(({ id, sellerLevel }) => id !== SELLER_ID && sellerLevel !== "UNRANKED");
+  const ordinarySellers = people.filter(
+    ({ id, sellerLevel }) => id !== SELLER_ID && id !== PARTNER_SELLER_ID && sellerLevel !== "UNRANKED",
+  );
   const items: Item[] = [];
 
-  function list(sellerId: string, status: ItemStatus, isExternal = false) {
+  function list(sellerId: string, status: ItemStatus) {
     // The best known houses stand first and are traded most.
     const model = models[Math.floor(random.next() ** 1.4 * models.length)];
     if (!model) return;
-    items.push(compose({ id: itemId(items.length), sellerId, status, isExternal, model, gallery, random, now }));
+    items.push(compose({ id: itemId(items.length), sellerId, status, model, gallery, random, now }));
   }
 
   for (const status of PREPARED_STATES) list(SELLER_ID, status);
   for (let count = 0; count < ORDINARY_ITEMS; count += 1) {
     const seller = random.pick(ordinarySellers);
-    if (seller) list(seller.id, random.weighted(STATUS_WEIGHTS), count < OUTSIDE_LISTINGS);
+    if (seller) list(seller.id, random.weighted(STATUS_WEIGHTS));
+  }
+  for (let count = 0; count < OUTSIDE_LISTINGS; count += 1) {
+    list(PARTNER_SELLER_ID, count % 4 === 3 ? "SOLD_EXTERNAL" : "PUBLISHED");
   }
   return items;
 }
@@ -60,14 +65,14 @@ interface Listing {
   id: string;
   sellerId: string;
   status: ItemStatus;
-  isExternal: boolean;
   model: Model;
   gallery: Gallery;
   random: Random;
   now: number;
 }
 
-function compose({ id, sellerId, status, isExternal, model, gallery, random, now }: Listing): Item {
+function compose({ id, sellerId, status, model, gallery, random, now }: Listing): Item {
+  const isExternal = sellerId === PARTNER_SELLER_ID;
   const { product, designer, kind } = model;
   const color = random.weighted(COLOR_WEIGHTS[topKind(kind)]);
   const condition = random.weighted(CONDITION_WEIGHTS);

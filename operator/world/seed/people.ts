@@ -52,6 +52,8 @@ const ORDINARY_SELLERS = 64;
 export const BUYER_ID = "UR0000000001";
 export const SELLER_ID = "UR0000000002";
 export const NEWCOMER_ID = "UR0000000003";
+/** In whose name the app shows what members of the outside community sell; the app's build knows this id. */
+export const PARTNER_SELLER_ID = "URORADEL0001";
 
 export const preparedPeople: PreparedPerson[] = [
   { userId: BUYER_ID, role: "buyer", description: "구매자: 주문, 채팅, 쿠폰, 포인트, 좋아요가 쌓여 있습니다." },
@@ -98,6 +100,12 @@ export function seedPeople(gallery: Gallery, random: Random, now: number): User[
       name: "박도윤",
       sellerLevel: "POWER",
       profileImage: portrait(SELLER_ID),
+    }),
+    person(PARTNER_SELLER_ID, {
+      nickname: "오라델 카페",
+      name: "오라델 카페",
+      sellerLevel: "BASIC",
+      profileImage: portrait(PARTNER_SELLER_ID),
     }),
     person(NEWCOMER_ID, { nickname: "새벽산책", name: "이지우", sellerLevel: "UNRANKED", createdAt: now }),
   ];

@@ -1,13 +1,18 @@
+import type { CafeArticle } from "../cafe";
 import { Gallery } from "../gallery";
 import { categories } from "../kinds";
 import { Shelf } from "../shelf";
 import type { Upload } from "../uploads";
 import { seedAccounts } from "./accounts";
+import { seedAttendance } from "./attendance";
+import { printItemPageBanner } from "./banners";
 import { seedCatalogue } from "./catalogue";
+import { seedChats } from "./chats";
 import { seedConsignments } from "./consignments";
 import { seedCoupons } from "./coupons";
 import { seedDecks } from "./decks";
 import { seedItems } from "./items";
+import { seedKeywordAlarms } from "./keywordAlarms";
 import { seedLuckyDraws } from "./luckyDraws";
 import { seedNotices } from "./notices";
 import { preparedPeople, seedPeople } from "./people";
@@ -47,6 +52,11 @@ export function seedShop(now: number) {
     comments: new Shelf("댓글", comments),
     uploads: new Shelf<Upload>("사진"),
     decks: new Shelf("페이지", seedDecks(gallery, now)),
+    chatRooms: new Shelf("채팅방", seedChats(purchases, items)),
+    keywordAlarms: new Shelf("키워드", seedKeywordAlarms(now)),
+    attendanceCampaigns: new Shelf("이벤트", seedAttendance(now)),
+    cafePosts: new Shelf<CafeArticle>("글"),
+    itemPageBanner: printItemPageBanner(gallery),
     preparedPeople,
   };
 }

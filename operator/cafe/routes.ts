@@ -1,0 +1,61 @@
+import { readForm } from "../http/form";
+import { json, type Routes } from "../http/router";
+import { Markup, markup } from "../outside/pages/markup";
+import { page } from "../outside/pages/page";
+import { type CafeArticle, cafeArticles, findArticle } from "../world/cafe";
+import { newNumber } from "../world/ids";
+
+const GREEN = "#03c75a";
+
+const missing = () => page({ title: "오라델 카페", accent: GREEN, content: markup`<p>삭제된 글입니다.</p>` });
+
+function articlePage({ subject, contentHtml, isOnSale }: CafeArticle): Response {
+  return page({
+    title: subject,
+    accent: GREEN,
+    content: markup`<div class="bar">오라델 카페</div><main>
+      <h1>${subject}</h1><p class="hint">${isOnSale ? "판매중" : "거래완료"}</p>
+      <section>${new Markup(contentHtml)}</section></main>`,
+  });
+}
+
+/** The outside community, as its members, the shop's crawler and its open interface meet it. */
+export const cafeRoutes: Routes = {
+  "GET /cafe/articles/:id"({ params, world }) {
+    const article = findArticle(world, params.id);
+    return article ? articlePage(article) : missing();
+  },
+
+  "GET /cafe/articles/:id/contents"({ params, world }) {
+    const article = findArticle(world, params.id);
+    if (!article) return json({ result: { errorCode: "4004" } }, { status: 404 });
+    const { subject, contentHtml, isOnSale } = article;
+    return json({ result: { article: { subject, contentHtml }, saleInfo: { isOnSale } } });
+  },
+
+  "GET /cafe/:club/:menu": ({ params, world }) =>
+    page({
+      title: "오라델 카페",
+      accent: GREEN,
+      content: markup`<div class="bar">오라델 카페</div><main>${cafeArticles(world)
+        .filter(({ menuId }) => menuId === undefined || menuId === params.menu)
+        .map(({ id, subject }) => markup`<section><a href="/cafe/articles/${id}">${subject}</a></section>`)}</main>`,
+    }),
+
+  /** Refused with a number in place of the text that says yes, as the real one does. */
+  async "POST /cafe/v1/cafe/:club/menu/:menu/articles"({ params, request, world }) {
+    if (!request.headers.get("authorization")) return json({ message: { status: "401", error: { code: "024" } } });
+    const form = await readForm(request);
+    const text = (name: string) => decodeURI(String(form.get(name) ?? ""));
+    const { id } = world.cafePosts.add({
+      id: newNumber(7),
+      menuId: params.menu,
+      subject: text("subject"),
+      contentHtml: text("content"),
+      isOnSale: true,
+    });
+    return json({ message: { status: "200", result: { articleUrl: `${world.origin}/cafe/articles/${id}` } } });
+  },
+
+  "POST /cafe/v1/cafe/:club/members": () => json({ message: { status: "200", result: { msg: "Success" } } }),
+};

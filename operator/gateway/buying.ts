@@ -1,0 +1,61 @@
+import type { PartOf } from "@/api/gateway/codec";
+import { nameIn } from "@/api/gateway/enumeration";
+import {
+  type BuyingGetItemResult_Item,
+  BuyingSearchBuyingItemsRequest_PurchaseStatusIn as Wanted,
+} from "@/api/protocol/buying";
+import { couponsForItem } from "../world/couponOffers";
+import { needOwn } from "../world/ordering";
+import { pageOf } from "../world/pages";
+import type { Purchase } from "../world/purchases";
+import type { GatewayContext, Operations } from "./context";
+import { couponRecord } from "./records/coupons";
+import { itemRecord } from "./records/items";
+import { orderFields } from "./records/purchases";
+import { optional } from "./records/values";
+
+const ROWS_ON_A_PAGE = 20;
+
+/** The buyer's purchases in the wanted states. One that was never paid and came to nothing leaves no trace. */
+function purchasesIn(statuses: readonly Wanted[], { world, user }: GatewayContext): Purchase[] {
+  const wanted = statuses.map((status) => nameIn(Wanted, status));
+  return world.purchases.all.filter(
+    ({ buyerId, status, paidAt }) =>
+      buyerId === user.id && wanted.some((name) => name === status) && (status !== "CLOSED" || paidAt !== undefined),
+  );
+}
+
+function row(purchase: Purchase, context: GatewayContext): PartOf<BuyingGetItemResult_Item> {
+  const item = context.world.items.need(purchase.itemId);
+  return { item: itemRecord(item, context), purchaseId: purchase.id, ...orderFields(item, purchase) };
+}
+
+export const buyingOperations: Operations = {
+  buyingSearchBuyingItems(request, context) {
+    const { isDesc, purchaseStatuses, query } = request;
+    const purchases = purchasesIn(purchaseStatuses, context)
+      .filter(({ itemId }) => context.world.items.need(itemId).name.includes(query.trim()))
+      .sort((one, other) => (isDesc ? other.createdAt - one.createdAt : one.createdAt - other.createdAt));
+    const { entries, nextToken } = pageOf(purchases, ROWS_ON_A_PAGE, request.nextToken?.value);
+    return {
+      items: entries.map((purchase) => row(purchase, context)),
+      totalCount: String(purchases.length),
+      nextToken: optional(nextToken),
+      params: request,
+    };
+  },
+
+  buyingGetItem: ({ purchaseId }, context) => ({
+    item: row(needOwn(context.world, context.user, purchaseId), context),
+  }),
+
+  buyingCountBuyingItems: ({ purchaseStatuses }, context) => ({
+    totalCount: String(purchasesIn(purchaseStatuses, context).length),
+  }),
+
+  buyingListAvailableCoupons({ purchaseId }, { world, user }) {
+    needOwn(world, user, purchaseId);
+    const held = couponsForItem(world, user).filter(({ status }) => status === "ACTIVE");
+    return { userCoupons: held.map(couponRecord) };
+  },
+};

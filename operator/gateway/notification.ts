@@ -1,0 +1,142 @@
+import type { PartOf } from "@/api/gateway/codec";
+import { nameIn } from "@/api/gateway/enumeration";
+import { ItemDto_Status } from "@/api/protocol/records/item";
+import {
+  type KeywordNotificationDto,
+  type NotificationDto,
+  NotificationDto_Status as Status,
+  NotificationDto_ViewType as ViewType,
+} from "@/api/protocol/records/notification";
+import { unreadTotal } from "../world/chats";
+import { newId } from "../world/ids";
+import { imageAddress } from "../world/images";
+import type { ItemStatus } from "../world/items";
+import { alarmsOf, HIGHEST_ALARM_COUNT, itemsForKeywords, type KeywordAlarm, needAlarm } from "../world/keywordAlarms";
+import type { Notice } from "../world/notices";
+import { pageOf } from "../world/pages";
+import { Refusal } from "../world/refusal";
+import type { GatewayContext, Operations } from "./context";
+import { itemRecord } from "./records/items";
+import { optional } from "./records/values";
+
+const ROWS_ON_A_PAGE = 20;
+
+/** The first tab of the notification centre also holds what the shop announces. */
+const VIEWS: Record<Notice["type"], ViewType> = {
+  ACTIVITY: ViewType.ACTIVITY,
+  NOTICE: ViewType.ACTIVITY,
+  TRANSACTION: ViewType.TRANSACTION,
+  KEYWORD: ViewType.KEYWORD,
+};
+
+function noticesIn(viewType: number, { world, user }: GatewayContext): Notice[] {
+  return world.notices.all
+    .filter(({ userId, type }) => userId === user.id && VIEWS[type] === viewType)
+    .sort((one, other) => other.sentAt - one.sentAt);
+}
+
+function unreadIn(viewType: number, context: GatewayContext): number {
+  if (viewType === ViewType.CHAT) return unreadTotal(context.world, context.user);
+  return noticesIn(viewType, context).filter(({ isRead }) => !isRead).length;
+}
+
+function noticeRecord(notice: Notice, { world }: GatewayContext): PartOf<NotificationDto> {
+  const { id, type, title, body, itemId, deepLink, isRead, sentAt } = notice;
+  const thumbnail = world.items.get(itemId)?.thumbnail;
+  return {
+    id,
+    viewType: VIEWS[type],
+    status: isRead ? Status.READ : Status.UNREAD,
+    sentAt: { value: sentAt },
+    registeredAt: sentAt,
+    itemId,
+    title,
+    body,
+    deepLink: optional(deepLink ?? (itemId && `vesk://items/${itemId}`)),
+    imageUrl: thumbnail && imageAddress(world.origin, thumbnail),
+  };
+}
+
+const alarmRecord = ({ id, keyword, isAlertEnabled }: KeywordAlarm): PartOf<KeywordNotificationDto> => ({
+  id,
+  keyword,
+  isAlertEnabled,
+  isActive: true,
+});
+
+/** The phone also asks for states that are no listing's, such as an unknown one. */
+function itemStatuses(statuses: readonly number[]): ItemStatus[] {
+  return statuses.flatMap((status) => {
+    const name = nameIn(ItemDto_Status, status);
+    return name === "UNRECOGNIZED" ? [] : [name];
+  });
+}
+
+export const notificationOperations: Operations = {
+  notificationListNotifications({ viewType, nextToken }, context) {
+    const page = pageOf(noticesIn(viewType, context), ROWS_ON_A_PAGE, nextToken?.value);
+    return {
+      notifications: page.entries.map((notice) => noticeRecord(notice, context)),
+      nextToken: optional(page.nextToken),
+    };
+  },
+
+  notificationSetReadAllNotifications({ viewType }, context) {
+    for (const notice of noticesIn(viewType, context)) notice.isRead = true;
+    return {};
+  },
+
+  notificationItemListNotifications({ viewType, keywords, statuses, nextToken }, context) {
+    const items = itemsForKeywords(context.world, keywords, itemStatuses(statuses));
+    const page = pageOf(items, ROWS_ON_A_PAGE, nextToken?.value);
+    return {
+      items: page.entries.map((item) => itemRecord(item, context)),
+      totalCount: items.length,
+      hasNew: unreadIn(viewType, context) > 0,
+      nextToken: optional(page.nextToken),
+    };
+  },
+
+  notificationIsNew: ({ viewType }, context) => ({ isNew: unreadIn(viewType, context) > 0 }),
+
+  notificationListUnreadCounts: ({ viewTypes }, context) => ({
+    notificationUnreadCounts: viewTypes.map((viewType) => ({ viewType, count: unreadIn(viewType, context) })),
+  }),
+
+  notificationListKeywordNotification: (_request, { world, user }) => ({
+    keywordNotifications: alarmsOf(world, user).map(alarmRecord),
+  }),
+
+  notificationRegisterKeywordNotification({ keyword }, { world, user }) {
+    const alarms = alarmsOf(world, user);
+    const wanted = keyword.trim();
+    if (!wanted) throw new Refusal("BAD_REQUEST", "키워드를 입력해 주세요.");
+    if (alarms.some((alarm) => alarm.keyword === wanted)) throw new Refusal("BAD_REQUEST", "이미 등록한 키워드입니다.");
+    if (alarms.length >= HIGHEST_ALARM_COUNT) throw new Refusal("BAD_REQUEST", "키워드를 더 등록할 수 없습니다.");
+    return world.keywordAlarms.add({
+      id: newId("KA"),
+      userId: user.id,
+      keyword: wanted,
+      isAlertEnabled: true,
+      createdAt: Date.now(),
+    });
+  },
+
+  notificationToggleKeywordNotificationAlertEnable({ id }, { world, user }) {
+    const alarm = needAlarm(world, user, id);
+    alarm.isAlertEnabled = !alarm.isAlertEnabled;
+    return { keywordNotification: alarmRecord(alarm) };
+  },
+
+  notificationUnregisterKeywordNotification({ id }, { world, user }) {
+    const alarm = needAlarm(world, user, id);
+    world.keywordAlarms.remove(id);
+    return { keywordNotification: alarmRecord(alarm) };
+  },
+
+  notificationClearAllKeywordNotification(_request, { world, user }) {
+    const alarms = alarmsOf(world, user);
+    for (const { id } of alarms) world.keywordAlarms.remove(id);
+    return { keywordNotifications: alarms.map(alarmRecord) };
+  },
+};

@@ -1,0 +1,35 @@
+import type { PartOf } from "@/api/gateway/codec";
+import {
+  UserCouponDto_DiscountType as Discount,
+  UserCouponDto_DiscountMethodType as Method,
+  UserCouponDto_Status as Status,
+  UserCouponDto_TargetType as Target,
+  type UserCouponDto,
+} from "@/api/protocol/records/coupon";
+import type { UserCoupon } from "../../world/coupons";
+
+const DISCOUNTS: Record<UserCoupon["discounts"], Discount> = {
+  ITEM: Discount.AMOUNT,
+  BUYER_COMMISSION: Discount.BUYER_COMMISSION,
+  INSPECTION: Discount.INSPECTION_COMMISSION,
+  SELLER_COMMISSION: Discount.SELLER_COMMISSION,
+};
+
+export function couponRecord(coupon: UserCoupon): PartOf<UserCouponDto> {
+  const { id, couponId, name, description, method, value, highestDiscount } = coupon;
+  const highest = highestDiscount ?? (method === "WON" ? value : undefined);
+  return {
+    couponId,
+    userCouponId: { value: id },
+    name,
+    description,
+    discountType: DISCOUNTS[coupon.discounts],
+    discountMethodType: Method[method],
+    discountValue: value,
+    discountMaxPriceAmount: highest === undefined ? undefined : { amount: highest },
+    targetType: Target.ALL_ITEMS,
+    status: Status[coupon.status],
+    fromAt: { value: coupon.fromAt },
+    toAt: { value: coupon.toAt },
+  };
+}

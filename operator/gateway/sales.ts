@@ -1,0 +1,80 @@
+import type { PartOf } from "@/api/gateway/codec";
+import {
+  SellingSearchSellingItemsRequest_OrderType as Order,
+  type SellingGetItemResult_Item,
+  SellingSearchSellingItemsRequest_ItemStatusIn as WantedItem,
+  SellingSearchSellingItemsRequest_PurchaseStatusIn as WantedPurchase,
+} from "@/api/protocol/selling";
+import type { ItemStatus } from "../world/items";
+import { pageOf } from "../world/pages";
+import type { Purchase } from "../world/purchases";
+import { Refusal } from "../world/refusal";
+import { isIn, type Sale, saleOf, salesOf } from "../world/sales";
+import type { GatewayContext, Operations } from "./context";
+import { itemRecord } from "./records/items";
+import { orderFields } from "./records/purchases";
+import { userRecord } from "./records/users";
+import { optional } from "./records/values";
+
+const ROWS_ON_A_PAGE = 20;
+
+const PURCHASE_STATUSES: Record<number, Purchase["status"][]> = {
+  [WantedPurchase.PURCHASE_PAID]: ["PAID"],
+  [WantedPurchase.PURCHASE_ON_DELIVERY]: ["ON_DELIVERY"],
+  [WantedPurchase.PURCHASE_SOLD]: ["SOLD"],
+  [WantedPurchase.PURCHASE_CLOSED]: ["CLOSED"],
+};
+
+const ITEM_STATUSES: Record<number, ItemStatus[]> = {
+  [WantedItem.ITEM_PUBLISHED]: ["PUBLISHED", "CONCLUDED"],
+  [WantedItem.ITEM_PAID]: ["PAID"],
+  [WantedItem.ITEM_SOLD]: ["SOLD", "SOLD_EXTERNAL"],
+};
+
+interface Wanted {
+  purchaseStatuses: readonly number[];
+  itemStatuses: readonly number[];
+}
+
+function salesIn({ purchaseStatuses, itemStatuses }: Wanted, { world, user }: GatewayContext): Sale[] {
+  const purchases = purchaseStatuses.flatMap((status) => PURCHASE_STATUSES[status] ?? []);
+  const items = itemStatuses.flatMap((status) => ITEM_STATUSES[status] ?? []);
+  return salesOf(world, user).filter((sale) => isIn(sale, purchases, items));
+}
+
+const changedAt = ({ item, purchase }: Sale) => purchase?.paidAt ?? item.createdAt;
+
+function row({ item, purchase }: Sale, context: GatewayContext): PartOf<SellingGetItemResult_Item> {
+  return {
+    item: itemRecord(item, context),
+    seller: userRecord(context.world, context.user),
+    purchaseId: optional(purchase?.id),
+    ...orderFields(item, purchase),
+  };
+}
+
+/** The seller's side of the order lists. */
+export const salesOperations: Operations = {
+  sellingSearchSellingItems(request, context) {
+    const direction = request.orderType === Order.ASC ? 1 : -1;
+    const sales = salesIn(request, context)
+      .filter(({ item }) => `${item.name} ${item.subName}`.includes(request.query.trim()))
+      .sort((one, other) => direction * (changedAt(one) - changedAt(other)));
+    const { entries, nextToken } = pageOf(sales, ROWS_ON_A_PAGE, request.nextToken?.value);
+    return {
+      items: entries.map((sale) => row(sale, context)),
+      totalCount: String(sales.length),
+      nextToken: optional(nextToken),
+      params: request,
+    };
+  },
+
+  sellingGetItem({ itemId, purchaseId }, context) {
+    const { world, user } = context;
+    const item = world.items.need(itemId?.value ?? world.purchases.need(purchaseId?.value ?? "").itemId);
+    if (item.sellerId !== user.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
+    return { item: row(saleOf(world, item), context) };
+  },
+
+  sellingCountSellingItems: (request, context) => ({ totalCount: String(salesIn(request, context).length) }),
+};

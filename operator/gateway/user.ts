@@ -1,0 +1,86 @@
+import { nameIn } from "@/api/gateway/enumeration";
+import { UserCouponDto_Status as CouponStatus } from "@/api/protocol/records/coupon";
+import { UserListUserCouponsRequest_OrderType as CouponOrder } from "@/api/protocol/user";
+import { type AttendanceCampaign, attend, attendanceOf } from "../world/attendance";
+import { couponsOf, download, redeem } from "../world/couponOffers";
+import type { UserCoupon } from "../world/coupons";
+import { pageOf } from "../world/pages";
+import type { GatewayContext, Operations } from "./context";
+import { couponRecord } from "./records/coupons";
+import { blockRecords } from "./records/decks";
+import { optional } from "./records/values";
+
+const COUPONS_ON_A_PAGE = 20;
+
+const worth = ({ method, value, highestDiscount = value }: UserCoupon) => (method === "WON" ? value : highestDiscount);
+
+/** Latest first, soonest over first, or the most worth first. */
+const COUPON_ORDERS: Record<number, (one: UserCoupon, other: UserCoupon) => number> = {
+  [CouponOrder.DESC]: (one, other) => other.fromAt - one.fromAt,
+  [CouponOrder.ASC]: (one, other) => one.toAt - other.toAt,
+  [CouponOrder.PRIORITY]: (one, other) => worth(other) - worth(one),
+};
+
+function campaignRecord(campaign: AttendanceCampaign, context: GatewayContext) {
+  const { days, hasAttendedToday } = attendanceOf(campaign, context.visitor);
+  return {
+    id: campaign.id,
+    name: campaign.name,
+    nameTag: campaign.nameTag,
+    veskPointKrwAmount: campaign.reward,
+    numberOfParticipationInDuration: campaign.daysForReward,
+    fromAt: campaign.fromAt,
+    toAt: campaign.toAt,
+    shareUrl: { value: `${context.world.origin}/link?deep_link_value=attendance-campaigns/${campaign.id}` },
+    buttonContent: hasAttendedToday ? "오늘 출석 완료" : "출석 체크하기",
+    isAlreadyParticipated: { value: hasAttendedToday },
+    numberOfParticipation: { value: days.length },
+    blocks: blockRecords(context.world.decks.need(campaign.deckId), context),
+  };
+}
+
+export const userOperations: Operations = {
+  userGetAttendanceCampaign: ({ id }, context) => ({
+    campaign: campaignRecord(context.world.attendanceCampaigns.need(id), context),
+  }),
+
+  userParticipateAttendanceCampaign({ id }, context) {
+    const campaign = context.world.attendanceCampaigns.need(id);
+    attend(context.world, campaign, context.user);
+    return { campaign: campaignRecord(campaign, context) };
+  },
+
+  userListUserCoupons(request, { world, user }) {
+    const statuses = request.statusIn.map((status) => nameIn(CouponStatus, status));
+    const coupons = couponsOf(world, user)
+      .filter(({ status }) => statuses.includes(status))
+      .sort(COUPON_ORDERS[request.orderType]);
+    const { entries, nextToken } = pageOf(coupons, COUPONS_ON_A_PAGE, request.nextToken?.value);
+    return {
+      userCoupon: entries.map(couponRecord),
+      totalCount: coupons.length,
+      nextToken: optional(nextToken),
+      params: request,
+    };
+  },
+
+  userDownloadUserCoupons: ({ couponIds }, { world, user }) => ({
+    userCoupons: download(world, user, couponIds).map(couponRecord),
+  }),
+
+  userDownloadUserCouponByCouponCode({ couponCode }, { world, user }) {
+    const [coupon] = redeem(world, user, couponCode);
+    return { userCoupon: coupon && couponRecord(coupon) };
+  },
+
+  userDownloadUserCouponsByPackageCode: ({ packageCode }, { world, user }) => ({
+    userCoupons: redeem(world, user, packageCode).map(couponRecord),
+  }),
+
+  userCouponIsNew: (_request, { world, user }) => ({ isNew: couponsOf(world, user).some(({ isSeen }) => !isSeen) }),
+
+  userReadUserCoupon(_request, { world, user }) {
+    for (const coupon of couponsOf(world, user)) coupon.isSeen = true;
+    return { isNew: false };
+  },
+};

@@ -1,0 +1,41 @@
+import { earned } from "./points";
+import { Refusal } from "./refusal";
+import type { User } from "./users";
+import type { World } from "./world";
+
+const DAY = 86_400_000;
+const KOREA = 9 * 3_600_000;
+
+/** Come by every day and be paid in points. */
+export interface AttendanceCampaign {
+  id: string;
+  name: string;
+  nameTag: string;
+  /** The points for a full row of days. */
+  reward: number;
+  daysForReward: number;
+  fromAt: number;
+  toAt: number;
+  /** The deck whose blocks its page shows. */
+  deckId: string;
+  /** The days of each person's present row, counted from 1970 in Korea. */
+  attendedDays: Map<string, number[]>;
+}
+
+export const dayOf = (time: number) => Math.floor((time + KOREA) / DAY);
+
+export function attendanceOf({ attendedDays, daysForReward }: AttendanceCampaign, user?: User, now = Date.now()) {
+  const days = (user && attendedDays.get(user.id)) ?? [];
+  const hasAttendedToday = days.includes(dayOf(now));
+  const isPaidOut = days.length >= daysForReward && !hasAttendedToday;
+  return { days: isPaidOut ? [] : days, hasAttendedToday };
+}
+
+export function attend(world: World, campaign: AttendanceCampaign, user: User, now = Date.now()): void {
+  const { days, hasAttendedToday } = attendanceOf(campaign, user, now);
+  if (hasAttendedToday) throw new Refusal("BAD_REQUEST", "오늘은 이미 출석했습니다.");
+  const attended = [...days, dayOf(now)];
+  campaign.attendedDays.set(user.id, attended);
+  if (attended.length < campaign.daysForReward) return;
+  world.accounts.need(user.id).points.unshift(earned("출석 체크", campaign.name, campaign.reward, now));
+}

@@ -1,0 +1,117 @@
+import {
+  type Chat,
+  type ChatContents,
+  type ChatRoom,
+  isMember,
+  lastIdx,
+  partnerIdOf,
+  sourceIdOf,
+  unreadCount,
+} from "./chats";
+import { newId } from "./ids";
+import { Refusal } from "./refusal";
+import type { User } from "./users";
+import type { World } from "./world";
+
+/** The room of a purchase, opened the first time that one of the two asks for it. */
+export function openRoom(world: World, user: User, purchaseId: string): ChatRoom {
+  const { buyerId, itemId } = world.purchases.need(purchaseId);
+  const item = world.items.need(itemId);
+  const room: ChatRoom = world.chatRooms.all.find((candidate) => candidate.purchaseId === purchaseId) ?? {
+    id: newId("CR"),
+    idx: world.chatRooms.size + 1,
+    purchaseId,
+    buyerId,
+    sellerId: item.sellerId,
+    chats: [],
+    presentIds: new Set(),
+    readUpTo: {},
+    deletedUpTo: {},
+  };
+  if (!isMember(room, user.id)) throw new Refusal("BAD_REQUEST", "구매자와 판매자만 채팅할 수 있습니다.");
+  if (!world.chatRooms.get(room.id)) item.chatCount += 1;
+  return world.chatRooms.add(room);
+}
+
+/** Nobody announces that they enter: fetching the messages says so. */
+export function enterRoom(world: World, room: ChatRoom, user: User): void {
+  if (unreadCount(room, user.id) > 0) {
+    room.readUpTo[user.id] = lastIdx(room);
+    publish(world, room);
+  }
+  if (room.presentIds.has(user.id)) return;
+  room.presentIds.add(user.id);
+  world.outside.realtime.set(`/chat/${sourceIdOf(room)}/last/joinedUserId`, user.id);
+}
+
+export function deleteRoom(world: World, room: ChatRoom, user: User): void {
+  room.deletedUpTo[user.id] = lastIdx(room);
+  room.presentIds.delete(user.id);
+  world.outside.realtime.set(`/list/${user.id}`, Date.now());
+}
+
+/** A telephone or an account number: an invitation to trade without the shop's protection. */
+const CONTACT = /\d{2,6}[- ]?\d{3,6}[- ]?\d{4,}/;
+
+const WARNING: ChatContents = {
+  type: "notice",
+  title: "안전하게 거래하세요",
+  description: ["연락처나 계좌번호로 직접 거래하면 보호받을 수 없습니다.", "결제는 꼭 앱에서 해 주세요."],
+  isForSenderOnly: true,
+};
+
+export function sendChat(world: World, room: ChatRoom, sender: User, contents: ChatContents): void {
+  const partner = world.users.need(partnerIdOf(room, sender.id));
+  if (partner.bannedUserIds.has(sender.id) || sender.bannedUserIds.has(partner.id)) {
+    throw new Refusal("BAD_REQUEST", "차단한 회원과는 채팅할 수 없습니다.");
+  }
+  const chat = addChat(world, room, sender.id, contents);
+  if (contents.type === "text" && CONTACT.test(contents.text)) addChat(world, room, sender.id, WARNING);
+
+  if (room.presentIds.has(partner.id)) room.readUpTo[partner.id] = lastIdx(room);
+  else push(world, room, chat, partner);
+  publish(world, room);
+}
+
+function addChat(world: World, room: ChatRoom, senderId: string, contents: ChatContents): Chat {
+  const idx = 1 + Math.max(0, ...world.chatRooms.all.map(lastIdx));
+  const chat = { idx, id: newId("MG"), senderId, contents, sentAt: Date.now() };
+  room.chats.push(chat);
+  return chat;
+}
+
+/** The realtime values hold no message: they tell the phones that there is something to fetch. */
+function publish(world: World, room: ChatRoom): void {
+  const { realtime } = world.outside;
+  const path = `/chat/${sourceIdOf(room)}/last`;
+  realtime.set(path, {
+    lastSentChat: { idx: lastIdx(room) },
+    joinedUserId: realtime.get(`${path}/joinedUserId`),
+    buyerUnreadCount: unreadCount(room, room.buyerId),
+    sellerUnreadCount: unreadCount(room, room.sellerId),
+    chatRoomIdx: room.idx,
+  });
+  for (const userId of [room.buyerId, room.sellerId]) realtime.set(`/list/${userId}`, Date.now());
+}
+
+function push(world: World, room: ChatRoom, { senderId, contents }: Chat, receiver: User): void {
+  const { pushToken, alerts } = world.accounts.need(receiver.id);
+  if (!pushToken || !alerts.chatting) return;
+  const sender = world.users.need(senderId);
+  world.outside.push({
+    device: pushToken,
+    message: {
+      notification: {
+        title: sender.nickname,
+        body: contents.type === "text" ? contents.text : "사진을 보냈습니다.",
+      },
+      data: {
+        type: "CHAT",
+        chatRoomId: sourceIdOf(room),
+        itemId: world.purchases.need(room.purchaseId).itemId,
+        myNickname: receiver.nickname,
+        opponentNickname: sender.nickname,
+      },
+    },
+  });
+}

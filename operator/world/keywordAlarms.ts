@@ -1,0 +1,32 @@
+import { findItems } from "./itemSearch";
+import type { Item, ItemStatus } from "./items";
+import { Refusal } from "./refusal";
+import type { User } from "./users";
+import type { World } from "./world";
+
+/** Words that a person waits for: new items that match them are collected. */
+export interface KeywordAlarm {
+  id: string;
+  userId: string;
+  keyword: string;
+  isAlertEnabled: boolean;
+  createdAt: number;
+}
+
+export const HIGHEST_ALARM_COUNT = 30;
+
+export function alarmsOf({ keywordAlarms }: World, user: User): KeywordAlarm[] {
+  return keywordAlarms.all.filter(({ userId }) => userId === user.id).reverse();
+}
+
+export function needAlarm({ keywordAlarms }: World, user: User, id: string): KeywordAlarm {
+  const alarm = keywordAlarms.need(id);
+  if (alarm.userId === user.id) return alarm;
+  throw new Refusal("BAD_REQUEST", "본인의 키워드가 아닙니다.");
+}
+
+/** Latest first. Without any word there is nothing to wait for. */
+export function itemsForKeywords(world: World, keywords: readonly string[], statuses: readonly ItemStatus[]): Item[] {
+  if (keywords.length === 0) return [];
+  return findItems(world, { keywords, statuses }).sort((one, other) => other.createdAt - one.createdAt);
+}

@@ -1,0 +1,29 @@
+import type { Item, ItemStatus } from "./items";
+import type { Purchase } from "./purchases";
+import type { User } from "./users";
+import type { World } from "./world";
+
+/** One of the seller's items with the purchase that it is in, or was last in when it did not go back on sale. */
+export interface Sale {
+  item: Item;
+  purchase?: Purchase;
+}
+
+export function saleOf({ purchases }: World, item: Item): Sale {
+  const ofItem = purchases.all.filter(({ itemId }) => itemId === item.id);
+  const current = ofItem.findLast(({ status }) => status !== "CLOSED");
+  return { item, purchase: current ?? (item.status === "PUBLISHED" ? undefined : ofItem.at(-1)) };
+}
+
+export function salesOf(world: World, seller: User): Sale[] {
+  return world.items.all.filter(({ sellerId }) => sellerId === seller.id).map((item) => saleOf(world, item));
+}
+
+/** A sale is wanted for the state of its purchase or of its item. */
+export function isIn(
+  { item, purchase }: Sale,
+  purchaseStatuses: readonly Purchase["status"][],
+  itemStatuses: readonly ItemStatus[],
+): boolean {
+  return itemStatuses.includes(item.status) || (purchase !== undefined && purchaseStatuses.includes(purchase.status));
+}

@@ -1,0 +1,21 @@
+import { type AttendanceCampaign, dayOf } from "../attendance";
+import { BUYER_ID } from "./people";
+
+const DAY = 86_400_000;
+
+export function seedAttendance(now: number): AttendanceCampaign[] {
+  return [
+    {
+      id: "AC0000000001",
+      name: "3일 출석 체크",
+      nameTag: "attendance_3_days",
+      reward: 1_000,
+      daysForReward: 3,
+      fromAt: now - 30 * DAY,
+      toAt: now + 60 * DAY,
+      deckId: "DK0000000104",
+      // The buyer is one day short of the points.
+      attendedDays: new Map([[BUYER_ID, [dayOf(now) - 2, dayOf(now) - 1]]]),
+    },
+  ];
+}

@@ -1,0 +1,69 @@
+import type { Chat, ChatContents, ChatRoom } from "../chats";
+import type { Item } from "../items";
+import type { Purchase } from "../purchases";
+import { BUYER_ID, SELLER_ID } from "./people";
+
+const MINUTE = 60_000;
+
+const PAID: ChatContents = {
+  type: "notice",
+  title: "결제가 완료되었습니다",
+  description: ["판매자는 48시간 안에 상품을 보내 주세요.", "구매자는 상품을 받은 뒤 구매를 확정해 주세요."],
+};
+
+/** What was said, by whom. */
+const TALKS: readonly (readonly [speaker: "buyer" | "seller", text: string])[][] = [
+  [
+    ["buyer", "안녕하세요! 상품 아직 있나요?"],
+    ["seller", "네, 있습니다. 상태도 사진 그대로예요."],
+    ["buyer", "모서리 사진을 하나 더 볼 수 있을까요?"],
+    ["seller", "그럼요. 저녁에 찍어서 보내 드릴게요."],
+  ],
+  [
+    ["buyer", "혹시 더스트백도 같이 오나요?"],
+    ["seller", "네, 더스트백과 개런티 카드 모두 드려요."],
+  ],
+  [
+    ["buyer", "오늘 결제하면 언제 보내 주시나요?"],
+    ["seller", "내일 오전에 바로 보내겠습니다."],
+    ["buyer", "감사합니다 :)"],
+  ],
+];
+
+/** The prepared buyer and seller have talked about each of their trades; the latest word is still unread. */
+export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
+  let messages = 0;
+  const sellerOf = ({ itemId }: Purchase) => items.find(({ id }) => id === itemId)?.sellerId ?? "";
+  const shown = purchases.filter(
+    (purchase) => purchase.buyerId === BUYER_ID || [purchase.buyerId, sellerOf(purchase)].includes(SELLER_ID),
+  );
+
+  return shown.map((purchase, index) => {
+    const { id: purchaseId, buyerId, createdAt, paidAt } = purchase;
+    const sellerId = sellerOf(purchase);
+    const talk = TALKS[index % TALKS.length] ?? [];
+
+    function chat(senderId: string, contents: ChatContents, sentAt: number): Chat {
+      messages += 1;
+      return { idx: messages, id: `MG${String(messages).padStart(10, "0")}`, senderId, contents, sentAt };
+    }
+    const chats = talk.map(([speaker, text], line) =>
+      chat(speaker === "buyer" ? buyerId : sellerId, { type: "text", text }, createdAt - (30 - 3 * line) * MINUTE),
+    );
+    if (paidAt) chats.push(chat(buyerId, PAID, paidAt));
+
+    const lastSaid = chats[talk.length - 1]?.idx ?? 0;
+    const readUpTo = index % 4 === 0 ? lastSaid - 1 : messages;
+    return {
+      id: `CR${String(index + 1).padStart(10, "0")}`,
+      idx: index + 1,
+      purchaseId,
+      buyerId,
+      sellerId,
+      chats,
+      presentIds: new Set(),
+      readUpTo: { [buyerId]: readUpTo, [sellerId]: messages },
+      deletedUpTo: {},
+    };
+  });
+}
