@@ -1,0 +1,118 @@
+import type { Contents } from "@/ui/popup/contents";
+import { BottomSheetGeneral, StackBottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
+import {
+  AutoHeightSheet,
+  AutoHeightStackSheet,
+  CheckListSheet,
+  FullSheetContainer,
+  StretchedSheet,
+} from "@/ui/popup/sheet/frames";
+import {
+  FullSheetCustomStyle,
+  FullSheetFixedCTALayout,
+  FullSheetGeneral,
+  FullSheetStackItem,
+} from "@/ui/sheet/fullSheets";
+
+const itemMenus = () => import("@/ui/popup/stack/ItemMenus");
+
+/**
+ * What each popup, modal and sheet shows: its panel, and the content that is loaded when it is first asked for. A row
+ * without `load` waits for its feature and says meanwhile that it is not ready.
+ */
+export const contents: Contents = {
+  bottomModals: {
+    MyProfile: { frame: FullSheetFixedCTALayout },
+    AddressAdd: { frame: FullSheetFixedCTALayout },
+    AddressModify: { frame: FullSheetFixedCTALayout },
+    AddressOption: {
+      frame: BottomSheetGeneral,
+      load: () => import("@/ui/popup/bottomModal/AddressOptions").then((module) => module.AddressOptions),
+    },
+    AccountAdd: { frame: FullSheetFixedCTALayout },
+    AccountOption: {
+      frame: BottomSheetGeneral,
+      load: () => import("@/ui/popup/bottomModal/AccountOptions").then((module) => module.AccountOptions),
+    },
+    DeliveryAdd: { frame: FullSheetFixedCTALayout },
+    PenaltyGuide: { frame: FullSheetGeneral },
+    ChatRoomOption: { frame: BottomSheetGeneral },
+    LoginModal: { frame: FullSheetContainer },
+    LuckyDrawEnd: { frame: FullSheetGeneral },
+    VBank: { frame: BottomSheetGeneral },
+    NoAuth: { frame: BottomSheetGeneral },
+    PointGuide: { frame: BottomSheetGeneral },
+    Report: { frame: BottomSheetGeneral },
+    Installment: { frame: BottomSheetGeneral },
+    InviteCode: {},
+    PaymentTerms: { frame: BottomSheetGeneral },
+    CertifiedAccount: { frame: BottomSheetGeneral },
+    PurchaseFee: { frame: BottomSheetGeneral },
+    WriteReviewGuide: { frame: BottomSheetGeneral },
+    SelectedDeliveryName: { frame: StretchedSheet },
+    SendingAddressRegistration: { frame: FullSheetFixedCTALayout },
+    ReturningAddressRegistration: { frame: FullSheetFixedCTALayout },
+    ReturningAddressModify: { frame: FullSheetFixedCTALayout },
+    ReturningAddressOption: { frame: BottomSheetGeneral },
+    VeskLab: { frame: BottomSheetGeneral },
+    SellerLevel: { frame: BottomSheetGeneral },
+    WebViewBottomCommon: { frame: FullSheetCustomStyle },
+    OrderType: { frame: AutoHeightSheet },
+    OrderTypeDidirerud: { frame: BottomSheetGeneral },
+    OrderTypeOnlyInspection: { frame: BottomSheetGeneral },
+    StarReview: { frame: BottomSheetGeneral },
+    ExternalPromotion: { frame: AutoHeightSheet },
+    DirectTransactionInfo: { frame: BottomSheetGeneral },
+    ItemDraftCheckList: { frame: CheckListSheet },
+    CommissionFee: { frame: AutoHeightSheet },
+    ExternalItem: { frame: BottomSheetGeneral },
+    PurchaseBrandPay: { frame: BottomSheetGeneral },
+    PersonalCodeInfo: { frame: BottomSheetGeneral },
+  },
+
+  stackedSheets: {
+    ConditionSelect: { frame: AutoHeightStackSheet },
+    UploadConditionSelect: { frame: AutoHeightStackSheet },
+    MonthYearPicker: {
+      load: () => import("@/ui/popup/stack/PickerMonthYear").then((module) => module.PickerMonthYear),
+    },
+    ItemsDelete: {
+      frame: StackBottomSheetGeneral,
+      load: () => itemMenus().then((module) => module.ItemsDeleteMenu),
+    },
+    ItemEdit: {
+      frame: StackBottomSheetGeneral,
+      load: () => itemMenus().then((module) => module.ItemEditMenu),
+    },
+    ItemEditCompanyMemberSeller: {
+      frame: StackBottomSheetGeneral,
+      load: () => itemMenus().then((module) => module.ItemEditCompanyMemberSellerMenu),
+    },
+    ItemEditCompanyMemberBuyer: {
+      frame: StackBottomSheetGeneral,
+      load: () => itemMenus().then((module) => module.ItemEditCompanyMemberBuyerMenu),
+    },
+    ItemDelete: {
+      frame: StackBottomSheetGeneral,
+      load: () => itemMenus().then((module) => module.ItemDeleteMenu),
+    },
+    UserReport: {
+      frame: StackBottomSheetGeneral,
+      load: () => import("@/ui/popup/stack/UserReportMenu").then((module) => module.UserReportMenu),
+    },
+    OradelCafe: { frame: AutoHeightStackSheet },
+    Login: { frame: FullSheetCustomStyle },
+    WebView: { frame: FullSheetStackItem },
+    ModalLuckyDraw: { frame: FullSheetStackItem },
+    PenaltyGuide: { frame: FullSheetStackItem },
+    Amplitude: { frame: FullSheetStackItem },
+    Braze: { frame: FullSheetStackItem },
+    AppsFlyerDebug: { frame: FullSheetStackItem },
+    AmplitudeHistory: { frame: FullSheetStackItem },
+    FontCheck: { frame: FullSheetStackItem },
+  },
+
+  popupBodies: {},
+
+  inPageModals: { KbPayTermsOfPurchase: { frame: BottomSheetGeneral } },
+};

@@ -1,0 +1,76 @@
+import type { ComponentProps } from "react";
+import { StyleSheet, Text, type TextProps, View, type ViewProps } from "react-native";
+import { BtnCloseBottomSheetGray } from "@/assets/icons/sheet";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { styledText } from "@/ui/layout/styled";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** The pieces of which popups in the middle of the window are made, here and in the features. */
+
+const { gray, white } = colors;
+
+/** The white box; `contentSize` is what it lacks to the window's width. */
+export function Content({ contentSize, style, ...props }: ViewProps & { contentSize?: number }) {
+  return <View {...props} style={[styles.box, { width: screenWidth - (contentSize || 96) }, style]} />;
+}
+
+export const PopupTitle = styledText({ ...fonts.body.b15, color: gray.gray900, textAlign: "center", marginBottom: 4 });
+export const PopupSubTitle = styledText({ ...fonts.body.l14, color: gray.gray900, textAlign: "center" });
+
+export const PopupSignUpOutTitle = styledText({ ...fonts.label.semiBold16, color: gray.gray900, marginBottom: 4 });
+export const PopupSignUpOutDesc = styledText({
+  ...fonts.bodyText.regular14,
+  color: gray.gray900,
+  textAlign: "center",
+  marginBottom: 24,
+});
+
+type PressProps = ComponentProps<typeof PressArea>;
+
+/** One of two buttons that share a row; `black` is the right one. */
+export function PopupSignUpOutBtn({ black: isBlack = false, style, ...props }: PressProps & { black?: boolean }) {
+  return <PressArea dims {...props} style={[styles.half, isBlack && styles.blackHalf, style]} />;
+}
+
+export function PopupSignUpOutBtnText({ black: isBlack = false, style, ...props }: TextProps & { black?: boolean }) {
+  return (
+    <Text numberOfLines={1} {...props} style={[styles.halfText, { color: isBlack ? white : gray.gray900 }, style]} />
+  );
+}
+
+/** The box of a popup that is seen once. */
+export function InstantContent({ style, ...props }: ViewProps) {
+  return <View {...props} style={[styles.instant, style]} />;
+}
+
+export function InstantButton({ style, ...props }: PressProps) {
+  return <PressArea dims {...props} style={[styles.instantButton, style]} />;
+}
+
+export const InstantButtonText = styledText({ ...fonts.body.b15, color: white });
+
+export function CloseSheetGrayButton({ style, ...props }: PressProps) {
+  return (
+    <PressArea label="닫기" reach={8} {...props} style={[styles.close, style]}>
+      <BtnCloseBottomSheetGray />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 30, alignItems: "center", borderRadius: 2, backgroundColor: white },
+  half: { flex: 1, alignItems: "center", paddingVertical: 12, backgroundColor: gray.gray200 },
+  blackHalf: { marginLeft: 8, backgroundColor: gray.gray900 },
+  halfText: { ...fonts.body.m14, textAlign: "center" },
+  instant: { alignItems: "center", paddingHorizontal: 20, borderRadius: 2, backgroundColor: white },
+  instantButton: {
+    marginTop: 24,
+    paddingVertical: 13,
+    paddingHorizontal: 24,
+    alignItems: "center",
+    backgroundColor: gray.gray900,
+  },
+  close: { position: "absolute", top: 8, right: 8, zIndex: 1 },
+});

@@ -1,0 +1,21 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { identityKey } from "@/ui/popup/layer/identityKey";
+import { OnDemand } from "@/ui/popup/layer/OnDemand";
+
+const loadBottomModal = () => import("@/ui/popup/bottomModal/BottomModal").then((module) => module.BottomModal);
+
+/** The one host of the bottom modal. */
+export function ModalBottomSheetApp() {
+  const { open, categories } = useReactiveVar(bottomModalVar);
+  const category = categories.at(-1);
+  if (!open || !category) return null;
+  return (
+    <OnDemand
+      key={identityKey(categories)}
+      load={loadBottomModal}
+      abandon={handleCloseBottomModal}
+      given={{ category }}
+    />
+  );
+}

@@ -1,0 +1,128 @@
+import { useState } from "react";
+import { StyleSheet, Text, TextInput, View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { hasNotch } from "@/platform/device";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { ConfirmBody } from "@/ui/popup/confirm/ConfirmBody";
+import type { EnumPopUpModalCategory, PopModal } from "@/ui/popup/confirmPopup";
+import { PopupButton } from "@/ui/popup/layer/PopupButton";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface Look {
+  /** What the box lacks to the window's width. */
+  lack?: number;
+  canCancel?: boolean;
+  /** The type sizes of the lucky draw. */
+  isLucky?: boolean;
+  box?: ViewStyle;
+}
+
+const looks: Partial<Record<EnumPopUpModalCategory, Look>> = {
+  Confirm: { box: { paddingHorizontal: 30 } },
+  ConfirmAndCancel: { canCancel: true },
+  ConfirmAndCancelInput: { canCancel: true, lack: 80 },
+  UploadBrandPay: { canCancel: true },
+  ConfirmCancelBlack: { canCancel: true },
+  LuckyDrawNotice: { isLucky: true, lack: 60 },
+  LuckyDraw: { isLucky: true },
+};
+
+interface ConfirmTextBoxProps {
+  popModal: PopModal;
+  dismiss: () => void;
+}
+
+export function ConfirmTextBox({ popModal, dismiss }: ConfirmTextBoxProps) {
+  const { category = "None", title, subtitle, onClick, onClickCancel = dismiss } = popModal;
+  const { lack = 96, canCancel = false, isLucky = false, box } = looks[category] ?? {};
+  const [reason, setReason] = useReason(category);
+  const clearOfStatusBar = useStatusBarMargin();
+
+  return (
+    <View style={[styles.box, { width: screenWidth - lack, marginTop: clearOfStatusBar }, box]}>
+      {title ? (
+        <Text style={[styles.title, isLucky && styles.luckyTitle, subtitle === undefined && styles.lastLine]}>
+          {title}
+        </Text>
+      ) : null}
+      {subtitle ? <Text style={[styles.subtitle, isLucky && fonts.body.l13]}>{subtitle}</Text> : null}
+      {category === "ConfirmAndCancelInput" && (
+        <TextInput
+          multiline
+          value={reason}
+          onChangeText={setReason}
+          placeholder="사유를 입력해 주세요."
+          placeholderTextColor={colors.context.placeholder}
+          style={styles.reason}
+        />
+      )}
+      <ConfirmBody key={category} category={category} />
+      <View style={styles.buttons}>
+        {canCancel && (
+          <PopupButton
+            label={popModal.cancelButtonText ?? "취소"}
+            look="gray100"
+            style={styles.button}
+            onPress={onClickCancel}
+          />
+        )}
+        <PopupButton
+          label={popModal.confirmButtonText ?? "확인"}
+          look={confirmLooks[category] ?? "black"}
+          style={category === "LuckyDrawNotice" ? styles.textButton : styles.button}
+          onPress={() => onClick?.(reason)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const confirmLooks: Partial<Record<EnumPopUpModalCategory, "gray900" | "text">> = {
+  LuckyDraw: "gray900",
+  LuckyDrawNotice: "text",
+};
+
+/** What was typed for one question is not the answer to the next. */
+function useReason(category: EnumPopUpModalCategory) {
+  const [typed, setTyped] = useState({ category, reason: "" });
+  const reason = typed.category === category ? typed.reason : "";
+  return [reason, (next: string) => setTyped({ category, reason: next })] as const;
+}
+
+function useStatusBarMargin(): number {
+  const { top } = useSafeAreaInsets();
+  if (top === 0) return 0;
+  return hasNotch() ? top + 44 : top;
+}
+
+const { gray, white } = colors;
+
+const styles = StyleSheet.create({
+  box: {
+    paddingVertical: 30,
+    paddingHorizontal: 12,
+    alignItems: "center",
+    borderRadius: 2,
+    backgroundColor: white,
+  },
+  title: { ...fonts.body.b15, width: "100%", marginBottom: 6, textAlign: "center", color: gray.gray900 },
+  luckyTitle: { ...fonts.body.b16, fontFamily: "Pretendard-SemiBold" },
+  lastLine: { marginBottom: 0 },
+  subtitle: { ...fonts.body.l14, flexShrink: 1, textAlign: "center", color: gray.gray800 },
+  reason: {
+    ...fonts.body.l15,
+    width: "100%",
+    height: 90,
+    marginTop: 16,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: gray.gray400,
+    borderRadius: 8,
+    textAlignVertical: "top",
+    color: gray.gray900,
+  },
+  buttons: { width: "100%", flexDirection: "row", justifyContent: "center", marginTop: 24 },
+  button: { flexShrink: 1, minWidth: 105, minHeight: 44, marginHorizontal: 6, paddingVertical: 8 },
+  textButton: { minWidth: 89, marginVertical: -12, marginHorizontal: 6, paddingVertical: 12, paddingHorizontal: 20 },
+});

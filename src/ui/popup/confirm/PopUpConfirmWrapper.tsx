@@ -1,0 +1,14 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
+import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { useServiceErrorNotice } from "@/ui/popup/useServiceErrorNotice";
+
+const loadPopupConfirm = () => import("@/ui/popup/confirm/PopupConfirm").then((module) => module.PopupConfirm);
+
+/** Nothing is asked while the operator tells of a breakdown; the question waits. */
+export function PopUpConfirmWrapper() {
+  const { open } = useReactiveVar(modalVar).popModal;
+  const isServiceDown = useServiceErrorNotice();
+  if (!open || isServiceDown) return null;
+  return <OnDemand load={loadPopupConfirm} abandon={handleModalVarDismissPop} given={{}} />;
+}

@@ -1,0 +1,74 @@
+import { StyleSheet, Text, View } from "react-native";
+import { ImgPromoBanner, ImgSeasonBanner } from "@/assets/images/popup";
+import { isNoticeViewVar, saveCancleRevengeShoppingVar } from "@/state/sheets";
+import { PopupSubTitle, PopupTitle } from "@/ui/popup/blocks";
+import { handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
+import { PopupButton } from "@/ui/popup/layer/PopupButton";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** The promotional picture with its button. */
+export function PopupBottom() {
+  return (
+    <View>
+      <ImgPromoBanner />
+      <PressArea dims style={[styles.button, styles.promo]} onPress={handleModalVarDismissPop}>
+        <Text style={styles.promoLabel}>닫기</Text>
+      </PressArea>
+    </View>
+  );
+}
+
+export const PopupImage2 = PopupBottom;
+
+/** The season's greeting. */
+export function PopupEndImage() {
+  const acknowledge = () => {
+    isNoticeViewVar(true);
+    saveCancleRevengeShoppingVar(true);
+    handleModalVarDismissPop();
+  };
+
+  return (
+    <View>
+      <ImgSeasonBanner />
+      <PressArea dims style={[styles.button, styles.season]} onPress={acknowledge}>
+        <Text style={styles.seasonLabel}>확인</Text>
+      </PressArea>
+    </View>
+  );
+}
+
+const delay = {
+  title: "검수 지연에 대한\n양해를 부탁드립니다.",
+  text: "모든 인력이 최선을 다해 검수를\n진행하여 빠르게 정상화할 수 있도록\n노력하겠습니다.",
+};
+
+/** Asks for patience while inspections take longer. */
+export function PopupDelay() {
+  return (
+    <View style={styles.delay}>
+      <PopupTitle>{delay.title}</PopupTitle>
+      <PopupSubTitle>{delay.text}</PopupSubTitle>
+      <PopupButton label="확인" look="black" style={styles.delayButton} onPress={handleModalVarDismissPop} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: "absolute",
+    bottom: 21,
+    alignSelf: "center",
+    width: 90,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  promo: { height: 30, borderRadius: 1, backgroundColor: "#185a39" },
+  promoLabel: { fontFamily: "Pretendard-Bold", fontSize: 11, lineHeight: 17, color: colors.white },
+  season: { height: 31, borderWidth: 0.4, borderColor: colors.white, backgroundColor: "#2a2c59" },
+  seasonLabel: { ...fonts.body.m12, color: colors.white },
+  delay: { width: 279, padding: 30, alignItems: "center", borderRadius: 2, backgroundColor: colors.white },
+  delayButton: { maxWidth: 105, marginTop: 24, paddingVertical: 12, paddingHorizontal: 40 },
+});

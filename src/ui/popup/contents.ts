@@ -1,0 +1,58 @@
+import type { ComponentType, PropsWithChildren } from "react";
+import type { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
+import type { EnumBottomModalInPageCategory } from "@/ui/popup/bottomModalInPage";
+import type { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
+import type { EnumSheetViewCategory, ModalStackItem } from "@/ui/popup/modalStack";
+
+/** What a sheet draws: the panel, and what stands in it. A row without `load` has no content yet. */
+export interface Content<Props extends object> {
+  /** Absent: the content brings its own panel. */
+  frame?: ComponentType<PropsWithChildren<Props>>;
+  load?: () => Promise<ComponentType<Props>>;
+}
+
+/** What every content of the bottom modal is handed. Its `option`, `onClick` and data stand in `bottomModalVar`. */
+export interface BottomModalProps {
+  /** Gives the action that slides the sheet out and closes it: `onPress={close()}`. */
+  close: (...ignored: unknown[]) => () => void;
+  /** The same, with something to do once the sheet has gone. */
+  closeThen: (followUp: () => void) => () => void;
+  /** The sheet is sliding out. */
+  closeAnimationStart: boolean;
+}
+
+/** What every content of the modal stack is handed. Each member gives or is the action of a press. */
+export interface StackedSheetProps {
+  item: ModalStackItem;
+  viewOnly: boolean;
+  /** Slides the sheet out and takes it away. */
+  cancel: () => void;
+  /** The same, after something that must have finished first. */
+  close: (before?: () => unknown) => () => void;
+  /** Slides the sheet out and answers with the item's own category and the value. */
+  closeWithValue: (value: unknown) => () => void;
+  /** Slides the sheet out and answers with another category. */
+  answer: (category: EnumSheetViewCategory) => () => void;
+}
+
+/** A body of the confirm popup that lies between its text and its buttons. */
+type PopupBody = () => Promise<ComponentType>;
+
+/** What each category shows. The hosts know no feature: they draw what stands here. */
+export interface Contents {
+  bottomModals: Partial<Record<EnumBottomModalCategory, Content<BottomModalProps>>>;
+  stackedSheets: Partial<Record<EnumSheetViewCategory, Content<StackedSheetProps>>>;
+  popupBodies: Partial<Record<EnumPopUpModalCategory, PopupBody>>;
+  inPageModals: Partial<Record<EnumBottomModalInPageCategory, Content<object>>>;
+}
+
+let loadContents = (): Promise<Contents> => Promise.reject(new Error("No contents were provided."));
+
+/** The app hands over its table at start; it is loaded when the first overlay asks for it. */
+export function provideContents(load: () => Promise<Contents>) {
+  loadContents = load;
+}
+
+export function getContents(): Promise<Contents> {
+  return loadContents();
+}

@@ -1,0 +1,60 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { FlashList } from "@shopify/flash-list";
+import { useEffect } from "react";
+import { StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { CheckOptionBlack } from "@/assets/icons/checks";
+import { screenHeight } from "@/ui/layout/screenSize";
+import {
+  type DropdownOption,
+  dropdownSelectorVar,
+  dropdownVar,
+  handleCloseDropdown,
+  handleSignalCloseDropdown,
+} from "@/ui/popup/dropdown";
+import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
+import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { BottomSheetCheckedCTAButton, BottomSheetCheckedCTAText } from "@/ui/popup/sheet/actions";
+import { BottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
+import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
+
+const SLIDE_MS = 300;
+
+export function DropdownOptions() {
+  const { data, closeSignal } = useReactiveVar(dropdownVar);
+  const { selectedValue, setSelectedValue } = useReactiveVar(dropdownSelectorVar);
+  const { top } = useSafeAreaInsets();
+  const { progress, appear, leave } = useAppearance(SLIDE_MS);
+
+  useEffect(() => {
+    if (closeSignal) leave(handleCloseDropdown);
+    else appear();
+  }, [closeSignal, appear, leave]);
+
+  const choose = (option: DropdownOption) => {
+    handleSignalCloseDropdown();
+    if (option.label !== selectedValue) setSelectedValue?.(option);
+  };
+
+  return (
+    <RisingLayer progress={progress} top={top} onPressBeside={handleSignalCloseDropdown}>
+      <BottomSheetGeneral style={styles.half}>
+        <FlashList
+          data={data}
+          extraData={selectedValue}
+          keyExtractor={({ id }, index) => `dropdown-list-${index}-${id}`}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <BottomSheetCheckedCTAButton onPress={() => choose(item)}>
+              <BottomSheetCheckedCTAText>{item.label}</BottomSheetCheckedCTAText>
+              {item.label === selectedValue && <CheckOptionBlack />}
+            </BottomSheetCheckedCTAButton>
+          )}
+        />
+        <ScrollBottomSheetFooter />
+      </BottomSheetGeneral>
+    </RisingLayer>
+  );
+}
+
+const styles = StyleSheet.create({ half: { height: screenHeight / 2 }, list: { paddingBottom: 40 } });

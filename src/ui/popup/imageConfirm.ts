@@ -1,0 +1,69 @@
+import { makeVar } from "@apollo/client/cache";
+
+export const EnumConfirmCategory = {
+  Confirm: "Confirm",
+  ConfirmCancel: "ConfirmAndCancel",
+  ConfirmCancelInput: "ConfirmAndCancelInput",
+  ConfirmThumbnail: "ConfirmThumbnail",
+} as const;
+export type EnumConfirmCategory = (typeof EnumConfirmCategory)[keyof typeof EnumConfirmCategory];
+
+export const EnumConfirmAction = { Ok: "Ok", Cancel: "Cancel" } as const;
+export type EnumConfirmAction = (typeof EnumConfirmAction)[keyof typeof EnumConfirmAction];
+
+export const EnumConfirmImageCategory = { BackgroundRemovalGuide: "BackgroundRemovalGuide" } as const;
+export type EnumConfirmImageCategory = (typeof EnumConfirmImageCategory)[keyof typeof EnumConfirmImageCategory];
+
+interface ImageQuestion {
+  category?: EnumConfirmCategory;
+  title?: string;
+  subtitles?: string[];
+  subTitle?: string;
+  /** The guide that is drawn above the title. */
+  imageCategory?: EnumConfirmImageCategory | null;
+}
+
+export interface ImageConfirmState extends ImageQuestion {
+  open: boolean;
+  /** Closes the dialog as if it had been cancelled. */
+  remoteClose: boolean;
+  /** The answer. Whoever acts on it closes the dialog. */
+  action: EnumConfirmAction | null;
+}
+
+const closed: ImageConfirmState = {
+  open: false,
+  remoteClose: false,
+  category: EnumConfirmCategory.Confirm,
+  title: "",
+  subtitles: [],
+  subTitle: "",
+  action: null,
+  imageCategory: null,
+};
+
+/** The question about a picture, and its answer. Some screens pass an answer on through it without asking. */
+export const modalPickerImageConfirmVar = makeVar(closed);
+
+export function handleOpenModalPickerImageConfirm(question: ImageQuestion) {
+  const { category, title, subtitles, subTitle, imageCategory } = question;
+  const { action } = modalPickerImageConfirmVar();
+  modalPickerImageConfirmVar({
+    open: true,
+    remoteClose: false,
+    category,
+    title,
+    subtitles,
+    subTitle,
+    imageCategory,
+    action,
+  });
+}
+
+export function handleSetModalPickerImageConfirm(action: EnumConfirmAction) {
+  modalPickerImageConfirmVar({ ...modalPickerImageConfirmVar(), action, remoteClose: false });
+}
+
+export function handleCloseModalPickerImageConfirm() {
+  modalPickerImageConfirmVar(closed);
+}

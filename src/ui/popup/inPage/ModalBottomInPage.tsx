@@ -1,0 +1,13 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { handleCloseModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";
+import { OnDemand } from "@/ui/popup/layer/OnDemand";
+
+const loadSheet = () => import("@/ui/popup/inPage/InPageSheet").then((module) => module.InPageSheet);
+
+/** A bottom modal that a page mounts for itself. */
+export function ModalBottomInPage() {
+  const { open, category } = useReactiveVar(modalBottomInPageVar);
+  return open ? (
+    <OnDemand key={category} load={loadSheet} abandon={handleCloseModalBottomInPage} given={{ category }} />
+  ) : null;
+}

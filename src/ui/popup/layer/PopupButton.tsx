@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const looks = {
+  black: { backgroundColor: colors.black, color: colors.white },
+  gray900: { backgroundColor: colors.gray.gray900, color: colors.white },
+  gray200: { backgroundColor: colors.gray.gray200, color: colors.gray.gray900 },
+  gray100: { backgroundColor: colors.gray.gray100, color: colors.gray.gray700 },
+  text: { backgroundColor: "transparent", color: colors.gray.gray900 },
+};
+
+interface PopupButtonProps {
+  label: string;
+  look: keyof typeof looks;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** A button of a popup. */
+export function PopupButton({ label, look, style, onPress }: PopupButtonProps) {
+  const { backgroundColor, color } = looks[look];
+  return (
+    <PressArea dims style={[styles.button, { backgroundColor }, style]} onPress={onPress}>
+      <Text numberOfLines={1} style={[styles.label, { color }]}>
+        {label}
+      </Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: "center", justifyContent: "center", borderRadius: 2 },
+  label: { ...fonts.body.m14, textAlign: "center" },
+});

@@ -1,0 +1,27 @@
+import type { PropsWithChildren } from "react";
+import { Animated, Pressable, StyleSheet } from "react-native";
+import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+
+interface PopupLayerProps {
+  /** The layer's opacity. */
+  progress: Animated.Value;
+  /** Absent: a press beside the box does nothing. */
+  onPressBeside?: () => void;
+}
+
+/** Dims the window and holds a box in its middle. No touch reaches what lies below. */
+export function PopupLayer({ progress, onPressBeside, children }: PropsWithChildren<PopupLayerProps>) {
+  return (
+    <Animated.View style={[styles.window, { opacity: progress }]} role="dialog" accessibilityViewIsModal>
+      <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onPressBeside} />
+      <KeyboardStickyView style={styles.middle} pointerEvents="box-none">
+        {children}
+      </KeyboardStickyView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.15)" },
+  middle: { alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,47 @@
+import { type ComponentType, Fragment, type PropsWithChildren } from "react";
+import { type Content, type Contents, getContents } from "@/ui/popup/contents";
+import { SheetNotReady } from "@/ui/popup/layer/SheetNotReady";
+import { useLoaded } from "@/ui/popup/layer/useLoaded";
+
+export interface LoadedContent<Props extends object> {
+  Frame: ComponentType<PropsWithChildren<Props>>;
+  /** Absent where the category has no content yet. */
+  Body?: ComponentType<Props>;
+}
+
+/** Finds and loads what a category shows. */
+export function useContent<Props extends object>(
+  choose: (contents: Contents) => Content<Props> | undefined,
+  abandon: () => void,
+): LoadedContent<Props> | undefined {
+  return useLoaded(async () => {
+    const { frame = Fragment, load } = choose(await getContents()) ?? {};
+    return { Frame: frame, Body: await load?.() };
+  }, abandon);
+}
+
+interface SheetContentProps<Props extends object> {
+  content: LoadedContent<Props>;
+  /** What the content and its panel are handed. */
+  given: Props;
+  /** The panel of the line that says that there is no content yet. */
+  PlainFrame: ComponentType<PropsWithChildren>;
+  onClose: () => void;
+}
+
+export function SheetContent<Props extends object>(props: SheetContentProps<Props>) {
+  const { content, given, PlainFrame, onClose } = props;
+  const { Frame, Body } = content;
+  if (!Body) {
+    return (
+      <PlainFrame>
+        <SheetNotReady onClose={onClose} />
+      </PlainFrame>
+    );
+  }
+  return (
+    <Frame {...given}>
+      <Body {...given} />
+    </Frame>
+  );
+}

@@ -1,0 +1,102 @@
+import { makeVar } from "@apollo/client/cache";
+import type { ItemConditionEnum } from "@/api/graphql/enums";
+
+/** What a stacked sheet shows, what it answers, or both. */
+export const EnumSheetViewCategory = {
+  Cancel: "Cancel",
+  ConditionSelect: "ConditionSelect",
+  UploadConditionSelect: "UploadConditionSelect",
+  ItemEdit: "ItemEdit",
+  ItemEditCompanyMemberSeller: "ItemEditCompanyMemberSeller",
+  ItemEditCompanyMemberBuyer: "ItemEditCompanyMemberBuyer",
+  ItempUpdate: "ItemUpdate",
+  ItemEditPrice: "ItemEditPrice",
+  ItemEditState: "ItemEditState",
+  ItemDelete: "ItemDelete",
+  ItemsDelete: "ItemsDelete",
+  AllItemsDelete: "AllItemsDelete",
+  AddressEdit: "AddressEdit",
+  AddressDefault: "AddressDefault",
+  AddressDelete: "AddressDelete",
+  AccountModify: "AccountModify",
+  AccountDefault: "AccountDefault",
+  AccountDelete: "AccountDelete",
+  Brands: "Brands",
+  Login: "Login",
+  OradelCafe: "OradelCafe",
+  Terms1: "Terms1",
+  Terms2: "Terms2",
+  UploadChecklist: "UploadChecklist",
+  PenaltyGuide: "PenaltyGuide",
+  VeskGuide: "VeskGuide",
+  MonthYearPicker: "MonthYearPicker",
+  Amplitude: "Amplitude",
+  LuckyKeyword: "LuckyKeyword",
+  ModalLuckyDraw: "ModalLuckyDraw",
+  UserReport: "UserReport",
+  AmplitudeHistory: "AmplitudeHistory",
+  FontCheck: "FontCheck",
+  WebView: "WebView",
+  Braze: "Braze",
+  AppsFlyerDebug: "AppsFlyerDebug",
+} as const;
+export type EnumSheetViewCategory = (typeof EnumSheetViewCategory)[keyof typeof EnumSheetViewCategory];
+
+export interface ModalStackItem {
+  category: EnumSheetViewCategory;
+  /** The sheet shows and does not let choose. */
+  viewOnly?: boolean;
+  /** What the sheet is about: an item's id, or a record that its content knows. */
+  value?: unknown;
+  campaignData?: unknown;
+  drawData?: unknown;
+  luckyDrawCampaignId?: string;
+  /** What `UserReport` blocks: the person behind `value`, or else the item. */
+  banType?: string;
+  /** Opens the report form of the screen that asks. */
+  setOpenReportModal?: (isOpen: true) => void;
+}
+
+export interface ModalStackAction {
+  category: EnumSheetViewCategory;
+  /** The sheet that answers. */
+  originalCategory: EnumSheetViewCategory;
+  value?: unknown;
+}
+
+interface ModalStack {
+  /** In the order in which they lie on each other, no two of a category. */
+  stack: ModalStackItem[];
+  action: ModalStackAction | null;
+}
+
+/**
+ * The sheets that lie over everything, and the last answer. A screen that has read an answer takes the sheet away; one
+ * that was merely closed goes by itself.
+ */
+export const modalStack = makeVar<ModalStack>({ stack: [], action: null });
+
+/** Sheets that slide out or have done so, and are still on the stack. */
+const leaving = new WeakSet<ModalStackItem>();
+
+export function markAsLeaving(item: ModalStackItem) {
+  leaving.add(item);
+}
+
+/** Opens a sheet over everything. One of the same category that is open stays; one on its way out gives way. */
+export function pushOntoModalStack(item: ModalStackItem) {
+  const { stack, action } = modalStack();
+  const present = stack.filter((other) => !leaving.has(other) || other.category !== item.category);
+  if (present.some(({ category }) => category === item.category)) return;
+  modalStack({ stack: [...present, item], action });
+}
+
+export function popFromModalStack(category: EnumSheetViewCategory) {
+  modalStack({ stack: modalStack().stack.filter((item) => item.category !== category), action: null });
+}
+
+/** The page that the `WebView` sheet shows. */
+export const modalStackUrlVar = makeVar({ stackUrl: "" });
+
+/** The grade that was chosen for the item being registered. */
+export const conditionModalSelectedValueVar = makeVar<ItemConditionEnum>("UNKNOWN");

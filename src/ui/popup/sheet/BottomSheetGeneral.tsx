@@ -1,0 +1,51 @@
+import type { PropsWithChildren } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { hasNotch } from "@/platform/device";
+import { screenHeight, screenWidth } from "@/ui/layout/screenSize";
+import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
+import { colors } from "@/ui/tokens/colors";
+
+interface BottomSheetGeneralProps {
+  /** As high as its content, with no limit. */
+  autoHeight?: boolean;
+  /** For a sheet whose foot is the window's, not below it. */
+  defaultInsets?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The white panel of the app-wide bottom modal and its kin. */
+export function BottomSheetGeneral(props: PropsWithChildren<BottomSheetGeneralProps>) {
+  const { autoHeight = false, defaultInsets = false, style, children } = props;
+  const { bottom } = useSafeAreaInsets();
+  const foot = useSheetFoot();
+
+  return (
+    <View
+      style={[styles.panel, !autoHeight && styles.limited, { paddingBottom: defaultInsets ? bottom : foot }, style]}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** The same panel for the sheets of the modal stack, which end at the window's foot. */
+export function StackBottomSheetGeneral({ autoHeight = false, children }: PropsWithChildren<{ autoHeight?: boolean }>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.panel, !autoHeight && styles.limited, { paddingBottom: hasNotch() ? bottom : 0 }]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: screenWidth,
+    paddingTop: 20,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.white,
+  },
+  limited: { maxHeight: screenHeight * 0.7 },
+});

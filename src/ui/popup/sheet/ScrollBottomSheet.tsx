@@ -1,0 +1,21 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { hasNotch } from "@/platform/device";
+
+export function ScrollBottomSheetContents({ children }: PropsWithChildren) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={{ paddingBottom: hasNotch() ? bottom : bottom + 40 }}>{children}</View>;
+}
+
+/** Stands behind a scrolling list and lets its last rows fade out at the sheet's lower edge. */
+export function ScrollBottomSheetFooter() {
+  return (
+    <View>
+      <LinearGradient pointerEvents="none" colors={["rgba(255, 255, 255, 0)", "#fff"]} style={styles.band} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ band: { position: "absolute", bottom: 0, left: 0, width: "100%", height: 20 } });

@@ -1,0 +1,107 @@
+import { StyleSheet, Text, type TextProps, type TextStyle, View } from "react-native";
+import { styledText, styledView } from "@/ui/layout/styled";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const { gray } = colors;
+
+type HeaderSize = "medium" | "small" | "large";
+
+const titles: Record<HeaderSize, TextStyle> = {
+  large: { ...fonts.label.semiBold18, color: gray.gray900 },
+  medium: { ...fonts.label.semiBold16, color: gray.gray900 },
+  small: { ...fonts.label.bold14, color: gray.gray500, opacity: 0.8 },
+};
+
+const subTitles: Record<HeaderSize, TextStyle> = {
+  large: { ...fonts.bodyText.regular14, color: gray.gray900, marginTop: 6 },
+  medium: { ...fonts.bodyText.regular14, color: gray.gray900 },
+  small: { ...fonts.bodyText.medium14, color: gray.gray500, opacity: 0.8, marginTop: 4 },
+};
+
+interface TitleLook {
+  headerType?: HeaderSize;
+  textStyle?: TextStyle["textAlign"];
+}
+
+interface SubTitleLook {
+  subTilteHeaderType?: HeaderSize;
+}
+
+interface BottomSheetHeaderGeneralProps extends TitleLook, SubTitleLook {
+  title: string;
+  subTitle?: string;
+}
+
+export function BottomSheetHeaderGeneral(props: BottomSheetHeaderGeneralProps) {
+  const { title, subTitle, headerType, subTilteHeaderType, textStyle } = props;
+  return (
+    <BottomSheetHeaderGeneralContent>
+      <BottomSheetHeaderTitleWrapper>
+        <BottomSheetHeaderTitle headerType={headerType} textStyle={textStyle}>
+          {title}
+        </BottomSheetHeaderTitle>
+        {subTitle ? (
+          <BottomSheetHeaderSubTitle subTilteHeaderType={subTilteHeaderType}>{subTitle}</BottomSheetHeaderSubTitle>
+        ) : null}
+      </BottomSheetHeaderTitleWrapper>
+    </BottomSheetHeaderGeneralContent>
+  );
+}
+
+/** The header's parts, for contents that compose their own. */
+export const BottomSheetHeaderGeneralContent = styledView({ width: "100%", backgroundColor: colors.white });
+export const BottomSheetHeaderTitleWrapper = styledView({ paddingTop: 10, paddingHorizontal: 20, paddingBottom: 20 });
+
+export function BottomSheetHeaderTitle(props: TextProps & TitleLook) {
+  const { headerType = "large", textStyle = "left", style, ...rest } = props;
+  return <Text role="heading" {...rest} style={[titles[headerType], { textAlign: textStyle }, style]} />;
+}
+
+export function BottomSheetHeaderSubTitle(props: TextProps & SubTitleLook) {
+  const { subTilteHeaderType = "large", style, ...rest } = props;
+  return <Text {...rest} style={[subTitles[subTilteHeaderType], style]} />;
+}
+
+/** The parts of a header that leads through steps, such as brand, category and model. */
+export const BottomSheetHeaderBreadcrumbContents = styledView({});
+export const BreadcrumbNavigationContainer = styledView({
+  flexDirection: "row",
+  alignItems: "center",
+  paddingVertical: 10,
+  paddingHorizontal: 20,
+});
+export const BreadcrumbNavigationWrapper = styledView({ flexDirection: "row", alignItems: "center" });
+export const BreadcrumbNavigationButton = PressArea;
+export const IconArrow = styledView({ marginHorizontal: 6 });
+
+/** `nextStep`: the step has been passed, and a press leads back to it. */
+export function BreadcrumbNavigationText({ nextStep = false, style, ...props }: TextProps & { nextStep?: boolean }) {
+  return <Text {...props} style={[styles.step, nextStep && styles.passedStep, style]} />;
+}
+
+export function BreadcrumbSubText({ subTitleSmall, style, ...props }: TextProps & { subTitleSmall?: boolean }) {
+  return <Text {...props} style={[styles.subText, subTitleSmall ? fonts.body.m13 : styles.subTextLarge, style]} />;
+}
+
+/** The header of a list sheet; it is given to the list. */
+export function DefaultShortListBottomSheetHeader({ title, subtitle }: { title: string; subtitle?: string }) {
+  return (
+    <View style={styles.listHeader}>
+      <ListTitle role="heading">{title}</ListTitle>
+      {subtitle ? <ListSubtitle>{subtitle}</ListSubtitle> : null}
+    </View>
+  );
+}
+
+const ListTitle = styledText({ ...fonts.label.semiBold18, color: gray.gray900 });
+const ListSubtitle = styledText({ ...fonts.bodyText.regular14, color: gray.gray900 });
+
+const styles = StyleSheet.create({
+  step: { ...fonts.label.bold14, color: gray.gray500, opacity: 0.8 },
+  passedStep: { color: gray.gray800, opacity: 1 },
+  subText: { color: gray.gray500, paddingHorizontal: 20, paddingBottom: 10 },
+  subTextLarge: { ...fonts.bodyText.medium14, opacity: 0.8 },
+  listHeader: { alignItems: "flex-start", gap: 6, paddingTop: 10, paddingBottom: 20 },
+});

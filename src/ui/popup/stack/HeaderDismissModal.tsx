@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { PanResponder, type PanResponderGestureState, StyleSheet, Text, View } from "react-native";
+import { BtnCloseBottomSheetBlack } from "@/assets/icons/sheet";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** When a movement counts as a swipe: points per millisecond, and how far it may stray sideways. */
+export const gestureRecognizerConfig = { velocityThreshold: 0.05, directionalOffsetThreshold: 50 };
+
+function isSwipeDown({ vy, dx }: PanResponderGestureState) {
+  return (
+    vy > gestureRecognizerConfig.velocityThreshold && Math.abs(dx) < gestureRecognizerConfig.directionalOffsetThreshold
+  );
+}
+
+interface HeaderDismissModalProps {
+  title: string;
+  cancel: () => void;
+}
+
+/** The header of a stacked sheet as high as the window. A swipe down on it closes the sheet. */
+export function HeaderDismissModal({ title, cancel }: HeaderDismissModalProps) {
+  const [swipe] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dy }) => dy > 5,
+      onPanResponderRelease: (_event, gesture) => {
+        if (isSwipeDown(gesture)) cancel();
+      },
+    }),
+  );
+
+  return (
+    <View style={styles.header} {...swipe.panHandlers}>
+      <View style={styles.side} />
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <PressArea label="닫기" style={styles.close} onPress={cancel}>
+        <BtnCloseBottomSheetBlack />
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    width: "100%",
+    height: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 8,
+    backgroundColor: colors.white,
+  },
+  /** Keeps the title in the middle. */
+  side: { width: 40 },
+  title: { ...fonts.subTitle.b18, flex: 1, textAlign: "center", color: colors.gray.gray900 },
+  close: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,25 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect } from "react";
+import { identityKey } from "@/ui/popup/layer/identityKey";
+import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { modalStack, popFromModalStack } from "@/ui/popup/modalStack";
+
+const loadStackItem = () => import("@/ui/popup/stack/StackItemModal").then((module) => module.StackItemModal);
+
+/** Draws the sheets of the modal stack, each over the one before, and takes away what was merely closed. */
+export function StackModal() {
+  const { stack, action } = useReactiveVar(modalStack);
+
+  useEffect(() => {
+    if (action?.category === "Cancel") popFromModalStack(action.originalCategory);
+  }, [action]);
+
+  return stack.map((item) => (
+    <OnDemand
+      key={identityKey(item)}
+      load={loadStackItem}
+      abandon={() => popFromModalStack(item.category)}
+      given={{ item }}
+    />
+  ));
+}
