@@ -1,0 +1,51 @@
+import { useAtomValue } from "jotai";
+import { useEffect } from "react";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { serverlessAppControllerAtom } from "@/app/remoteSwitches/appController";
+import { switchPlatform } from "@/app/remoteSwitches/remoteDocument";
+import { ImgBrandLogoBlack } from "@/assets/images/brand";
+import { onBackKey } from "@/platform/backKey";
+import { SafeArea } from "@/ui/layout/SafeArea";
+import { Spinner } from "@/ui/loading/Spinner";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const stay = () => true;
+
+/** What people see while the service is out of order. There is no way on from here. */
+export function ScreenErrorLoading() {
+  const notice = useAtomValue(serverlessAppControllerAtom).serviceErrorNotice?.[switchPlatform];
+  const { height } = useWindowDimensions();
+  useEffect(() => onBackKey(stay), []);
+
+  return (
+    <SafeArea>
+      <View style={[styles.column, { marginTop: height * 0.4 - 30 }]}>
+        <ImgBrandLogoBlack width={120} height={30} />
+        {notice?.title ? <Text style={styles.title}>{notice.title}</Text> : null}
+        {notice?.description ? <Text style={styles.description}>{notice.description}</Text> : null}
+        {notice?.spinnerText ? <Text style={styles.spinnerText}>{notice.spinnerText}</Text> : null}
+      </View>
+      <View style={styles.spinner}>
+        <Spinner button />
+      </View>
+    </SafeArea>
+  );
+}
+
+const SPINNER_SIZE = 36;
+const SHOWN_SPINNER_SIZE = 24;
+
+const styles = StyleSheet.create({
+  column: { alignItems: "center", paddingHorizontal: 30 },
+  title: { ...fonts.bodyText.medium16, color: colors.gray.gray900, textAlign: "center", marginVertical: 16 },
+  description: { ...fonts.bodyText.regular14, color: colors.gray.gray900, textAlign: "center", marginVertical: 16 },
+  spinnerText: { ...fonts.bodyText.regular14, color: colors.gray.gray700, textAlign: "center" },
+  spinner: {
+    alignSelf: "center",
+    width: SPINNER_SIZE,
+    height: SPINNER_SIZE,
+    marginTop: 68 - (SPINNER_SIZE - SHOWN_SPINNER_SIZE) / 2,
+    transform: [{ scale: SHOWN_SPINNER_SIZE / SPINNER_SIZE }],
+  },
+});

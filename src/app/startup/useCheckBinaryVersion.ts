@@ -1,0 +1,29 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useAtomValue } from "jotai";
+import { useEffect, useState } from "react";
+import { serverlessAppControllerAtom } from "@/app/remoteSwitches/appController";
+import { switchPlatform } from "@/app/remoteSwitches/remoteDocument";
+import { enablePerformanceCollection } from "@/platform/performance";
+import { deviceInfo } from "@/state/device";
+import { semanticVersionToInt } from "@/ui/format/version";
+
+/** Whether the installed app is too old to be used. */
+export function useCheckBinaryVersion() {
+  const [binaryUpdate, setBinaryUpdate] = useState({ required: false, checked: false });
+  const { value: device } = useReactiveVar(deviceInfo);
+  const { ios, aos } = useAtomValue(serverlessAppControllerAtom).minAppBinaryVersion ?? {};
+
+  useEffect(() => {
+    if (!device) return;
+    const check = async () => {
+      await enablePerformanceCollection();
+      if (!device.appVersion || !ios || !aos) return;
+      const minimum = { ios, aos }[switchPlatform];
+      const required = semanticVersionToInt(minimum) > semanticVersionToInt(device.appVersion);
+      setBinaryUpdate({ required, checked: true });
+    };
+    check().catch(() => undefined);
+  }, [device, ios, aos]);
+
+  return { binaryUpdate };
+}

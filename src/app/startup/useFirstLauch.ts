@@ -1,0 +1,14 @@
+import { useEffect } from "react";
+import { useDeviceTracking } from "@/app/startup/useDeviceTracking";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+
+/** The server hears of each installation once. */
+export function useFirstLauch() {
+  const { onUserCreateDeviceWithFirstConnect } = useDeviceTracking();
+
+  useEffect(() => {
+    if (VeskStorage.getBoolean(VeskStorageIds.AlreadyLaunch)) return;
+    VeskStorage.set(VeskStorageIds.AlreadyLaunch, true);
+    onUserCreateDeviceWithFirstConnect().catch(() => undefined);
+  }, [onUserCreateDeviceWithFirstConnect]);
+}
