@@ -9,7 +9,10 @@ import { createRouter, json, type Routes } from "./http/router";
 import { createWebFiles } from "./http/webFiles";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
+import { staffRoutes } from "./staff";
+import { storeRoutes } from "./store/routes";
 import { uploadRoutes } from "./uploads";
+import { Refusal } from "./world/refusal";
 import type { World } from "./world/world";
 
 const worldRoutes: Routes = {
@@ -26,6 +29,8 @@ const route = createRouter(
   graphqlRoutes,
   faultRoutes,
   worldRoutes,
+  staffRoutes,
+  storeRoutes,
   cafeRoutes,
   outsideRoutes,
 );
@@ -46,8 +51,15 @@ export function createOperator(world: World, webRoot?: string): RequestListener 
     return found ?? json({ message: `Nothing answers ${request.method} ${pathname}` }, { status: 404 });
   }
 
+  /** Where a service has no way of its own to say that it refuses. */
+  function failed(failure: unknown): Response {
+    if (failure instanceof Refusal) return json({ message: failure.message }, { status: 400 });
+    console.error(failure);
+    return json({ message: "The operator failed" }, { status: 500 });
+  }
+
   const adapter = createServerAdapter<{ res: ServerResponse }>(async (request, { res }) => {
-    const response = await answer(request, res);
+    const response = await answer(request, res).catch(failed);
     for (const [name, value] of Object.entries(crossOriginHeaders(request))) response.headers.set(name, value);
     return response;
   });

@@ -1,5 +1,9 @@
+import { addChoice } from "../world/accounts";
+import { newId } from "../world/ids";
+import { isTrading } from "../world/purchases";
 import { titledRefusal } from "../world/refusal";
 import type { User } from "../world/users";
+import { addressOf } from "./choices";
 import type { Operations } from "./context";
 import type { Input } from "./input";
 import { userRecord } from "./records/users";
@@ -17,6 +21,11 @@ function certificationRecord({ id, createdAt, sellerCertification }: User) {
     updatedAt: createdAt,
   };
 }
+
+const registerDevice = ({ upsertDeviceArgs }: { upsertDeviceArgs: Input<"UpsertDeviceArgs"> }) => ({
+  id: upsertDeviceArgs.deviceUniqueId || newId("DV"),
+  createdAt: Date.now(),
+});
 
 export const accountOperations: Operations = {
   userGetSupportMinVersion: () => "3.0.0",
@@ -62,6 +71,34 @@ export const accountOperations: Operations = {
   userInsertOradelNaverCafeId({ oradelNaverCafeId }: { oradelNaverCafeId: string }, { account }) {
     account.cafeId = oradelNaverCafeId || undefined;
     return oradelNaverCafeId;
+  },
+
+  userCheckAddressRegistration(
+    {
+      setSellerCertificationAddressInput: input,
+    }: { setSellerCertificationAddressInput: Input<"SetSellerCertificationAddressInput"> },
+    { user, account },
+  ) {
+    const now = Date.now();
+    const address = addressOf({ ...input, phoneNumber: user.phoneNumber });
+    const saved = { id: newId("SA"), name: user.name, address, isDefault: false, createdAt: now, updatedAt: now };
+    addChoice(account.addresses, saved);
+    user.sellerCertification.isAddressRegistered = true;
+    return certificationRecord(user);
+  },
+
+  userCreateDeviceWithFirstConnect: registerDevice,
+  userCreateDeviceWithSignUp: registerDevice,
+  userUpdateDeviceWithSignIn: registerDevice,
+
+  userDeleteUser2308(_args, context) {
+    const { user, world } = context;
+    if (isTrading(world, user.id)) {
+      throw titledRefusal("진행중인 거래가 있습니다.", "거래가 끝난 뒤 다시 시도해 주세요.");
+    }
+    user.status = "DELETED";
+    context.endSession();
+    return { id: user.id };
   },
 
   userListIapAutoRenewItems: () => [],

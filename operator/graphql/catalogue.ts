@@ -2,10 +2,19 @@ import { follow, unfollow } from "../world/follows";
 import type { Operations } from "./context";
 import type { Input } from "./input";
 import { categoryRecord, designerRecord, lineupRecord, productRecord } from "./records/catalogue";
+import { COLORS, colorRecord } from "./records/colors";
 import { imageRecord } from "./records/images";
 
 const contains = (text: string, typed: string) =>
   text.toLowerCase().replaceAll(" ", "").includes(typed.toLowerCase().replaceAll(" ", ""));
+
+/** How a product's place has changed within the hour. */
+const MOVES = [
+  { productPositionType: "MAINTENANCE", productPositionChangeValue: "0" },
+  { productPositionType: "UP", productPositionChangeValue: "2" },
+  { productPositionType: "DOWN", productPositionChangeValue: "1" },
+  { productPositionType: "NEW", productPositionChangeValue: "0" },
+];
 
 export const catalogueOperations: Operations = {
   userListDesigners: (_args, context) =>
@@ -68,5 +77,56 @@ export const catalogueOperations: Operations = {
   userGetProductListAll: ({ listProductsArgs }: { listProductsArgs: Input<"UserListProductsArgs"> }, context) =>
     context.world.products.all
       .filter(({ designerId }) => !listProductsArgs.designerId || designerId === listProductsArgs.designerId)
+      .map((product) => productRecord(product, context)),
+
+  userListTop10Designers: (_args, context) =>
+    [...context.world.designers.all]
+      .sort((one, other) => other.followCount - one.followCount)
+      .slice(0, 10)
+      .map((designer) => designerRecord(designer, context)),
+
+  userListTop10ProductsForHourByDesigners(
+    { UserListTop10ProductIntput: { designerId } }: { UserListTop10ProductIntput: Input<"UserListTop10ProductIntput"> },
+    context,
+  ) {
+    const { products, items } = context.world;
+    const viewsOf = (productId: string) =>
+      items.all.reduce((sum, item) => sum + (item.productId === productId ? item.viewCount : 0), 0);
+    const ranked = products.all
+      .filter((product) => product.designerId === designerId)
+      .map((product) => ({ product, views: viewsOf(product.id) }))
+      .filter(({ views }) => views > 0)
+      .sort((one, other) => other.views - one.views);
+    return {
+      fromAt: new Date().toLocaleTimeString("ko-KR", { hour: "numeric" }),
+      products: ranked.slice(0, 10).map(({ product, views }, index) => ({
+        ...productRecord(product, context),
+        ...MOVES[(views + index) % MOVES.length],
+      })),
+    };
+  },
+
+  userListColors: () => COLORS.map(colorRecord),
+  userCategoriesWithoutCustomCategories: (_args, { world }) =>
+    world.categories.all.filter(({ parentId }) => parentId).map((category) => categoryRecord(category, world)),
+
+  userListLineupsByDesignerAndCategory: (
+    {
+      userListLineupsByDesignerAndCategoryInput: { designerId, categoryId },
+    }: { userListLineupsByDesignerAndCategoryInput: Input<"UserListLineupsByDesignerAndCategoryInput"> },
+    { world },
+  ) =>
+    world.lineups.all
+      .filter((lineup) => lineup.designerId === designerId && lineup.categoryIds.includes(categoryId))
+      .map((lineup) => lineupRecord(lineup, world)),
+
+  userListProductsByLineupId: (
+    {
+      userListProductsByLineupArgs: { lineupId },
+    }: { userListProductsByLineupArgs: Input<"UserListProductsByLineupArgs"> },
+    context,
+  ) =>
+    context.world.products.all
+      .filter((product) => product.lineupId === lineupId)
       .map((product) => productRecord(product, context)),
 };

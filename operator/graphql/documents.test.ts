@@ -1,22 +1,6 @@
+import { readdirSync } from "node:fs";
 import { type DocumentNode, getOperationAST } from "graphql";
 import { expect, test } from "vitest";
-import * as brandPay from "@/api/graphql/documents/brandPay";
-import * as campaign from "@/api/graphql/documents/campaign";
-import * as checkout from "@/api/graphql/documents/checkout";
-import * as community from "@/api/graphql/documents/community";
-import * as delivery from "@/api/graphql/documents/delivery";
-import * as designer from "@/api/graphql/documents/designer";
-import * as event from "@/api/graphql/documents/event";
-import * as image from "@/api/graphql/documents/image";
-import * as item from "@/api/graphql/documents/item";
-import * as notification from "@/api/graphql/documents/notification";
-import * as purchase from "@/api/graphql/documents/purchase";
-import * as seller from "@/api/graphql/documents/seller";
-import * as sellingItem from "@/api/graphql/documents/sellingItem";
-import * as settlement from "@/api/graphql/documents/settlement";
-import * as shippingAddress from "@/api/graphql/documents/shippingAddress";
-import * as signIn from "@/api/graphql/documents/signIn";
-import * as user from "@/api/graphql/documents/user";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 import { writeComment, writePost } from "../world/posts";
 import type { Purchase } from "../world/purchases";
@@ -24,26 +8,6 @@ import { storePicture } from "../world/uploads";
 import type { User } from "../world/users";
 import type { World } from "../world/world";
 import { openShop, people } from "./testShop";
-
-const modules = {
-  brandPay,
-  campaign,
-  checkout,
-  community,
-  delivery,
-  designer,
-  event,
-  image,
-  item,
-  notification,
-  purchase,
-  seller,
-  sellingItem,
-  settlement,
-  shippingAddress,
-  signIn,
-  user,
-};
 
 interface Asking {
   world: World;
@@ -61,7 +25,6 @@ const onSale = ({ items }: World) =>
   first(items.all.filter(({ status, external }) => status === "PUBLISHED" && !external));
 const own = ({ world, user }: Asking) =>
   first(world.items.all.filter(({ status, sellerId }) => status === "PUBLISHED" && sellerId === user.id));
-const someSeller = ({ world, user }: Asking) => first(world.users.all.filter(({ id }) => id !== user.id)).id;
 
 /** An order of theirs, on whichever side they stand. */
 function order({ world, user }: Asking, status: Purchase["status"]): Purchase {
@@ -193,12 +156,12 @@ const values: Record<string, (asking: Asking) => unknown> = {
   searchProducts: () => ({ query: "플랩" }),
   listProductsArgs: () => ({}),
 
-  getUserIdByUserId: (asking) => ({ userId: someSeller(asking) }),
-  followSeller: (asking) => ({ sellerId: someSeller(asking) }),
-  checkBannedUserInput: (asking) => ({ userId: someSeller(asking) }),
-  banUserInput: (asking) => ({ userId: someSeller(asking) }),
-  unbanUserInput: (asking) => ({ userId: someSeller(asking) }),
-  userBlameInput: (asking) => ({ targetId: someSeller(asking), reasonType: "USER_WANTS", content: "" }),
+  getUserIdByUserId: () => ({ userId: people.newcomer }),
+  followSeller: () => ({ sellerId: people.newcomer }),
+  checkBannedUserInput: () => ({ userId: people.newcomer }),
+  banUserInput: () => ({ userId: people.newcomer }),
+  unbanUserInput: () => ({ userId: people.newcomer }),
+  userBlameInput: ({ world, field }) => ({ targetId: field === "banItem" ? onSale(world).id : people.newcomer }),
 
   listItemsInCampaign: () => ({ campaignId: "CA1", ...latest }),
   getShockDropCampaign: () => ({}),
@@ -244,6 +207,7 @@ const values: Record<string, (asking: Asking) => unknown> = {
     isDesc: true,
     statusList: ["PUBLISHED"],
   }),
+  designerPostGroupArgs: () => ({ tiers: ["TIER_ONE", "TIER_TWO"] }),
   likeInput: ({ world }) => ({ postId: first(world.posts.all).id }),
   commentAddInput: ({ world }) => ({ postId: first(world.posts.all).id, content: "예뻐요" }),
   commentUpdateInput: (asking) => ({ id: comment(asking), content: "정말 예뻐요" }),
@@ -262,9 +226,13 @@ const sellerOf = ({ world }: Asking) => world.users.need(people.seller);
 /** Null says that there is none at the moment. */
 const MAY_BE_NULL = new Set(["userGetShockDropCampaign", "sellerGetDueInsertShippingInvoiceNumberAt"]);
 
-const documents = Object.values(modules).flatMap((documentsOfModule) =>
-  Object.entries<DocumentNode>({ ...documentsOfModule }),
+const folder = new URL("../../src/api/graphql/documents/", import.meta.url);
+const modules: Record<string, DocumentNode>[] = await Promise.all(
+  readdirSync(folder)
+    .filter((name) => name !== "fragments.ts")
+    .map((name) => import(`../../src/api/graphql/documents/${name.replace(".ts", "")}.ts`)),
 );
+const documents = modules.flatMap((documentsOfModule) => Object.entries(documentsOfModule));
 
 test.each(documents)("%s is answered", async (name, document) => {
   const operation = getOperationAST(document);
@@ -280,8 +248,7 @@ test.each(documents)("%s is answered", async (name, document) => {
     return [variable.name.value, value(asking)];
   });
 
-  const service = name === "PRODUCT_DETAIL_MOMENT_LIST" ? "pc" : "pd";
-  const { data, errors } = await shop.send(document, Object.fromEntries(variables), user.id, service);
+  const { data, errors } = await shop.send(document, Object.fromEntries(variables), user.id);
 
   expect(errors).toBeUndefined();
   const missing = Object.keys(data).filter((field) => data[field] === null && !MAY_BE_NULL.has(field));

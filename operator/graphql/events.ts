@@ -3,7 +3,8 @@ import { newId } from "../world/ids";
 import { discountPercentage } from "../world/items";
 import { isOpen, type LuckyDraw } from "../world/luckyDraws";
 import { earned, pointBalance } from "../world/points";
-import { titledRefusal } from "../world/refusal";
+import { Refusal, titledRefusal } from "../world/refusal";
+import type { World } from "../world/world";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
 import { fromTime, itemRecords } from "./items";
@@ -11,6 +12,7 @@ import { imageRecord } from "./records/images";
 
 const CAMPAIGN_PAGE = 30;
 const BRAND_FOLLOW_POINTS = 1_000;
+const INVITATION_POINTS = 5_000;
 
 function luckyDrawRecord(draw: LuckyDraw, { world, visitor }: GraphqlContext) {
   const participatedAt = visitor && world.accounts.need(visitor.id).luckyDraws.get(draw.id);
@@ -33,6 +35,31 @@ function luckyDrawRecord(draw: LuckyDraw, { world, visitor }: GraphqlContext) {
   };
 }
 
+/** The banner that greets people: the lucky draw that is open. */
+function greeting(world: World) {
+  const draw = world.luckyDraws.all.find((candidate) => isOpen(candidate));
+  const { id, title, banner, startAt, endAt } = draw ?? world.luckyDraws.need("LD0000000001");
+  return {
+    id: `PB${id}`,
+    imageUrl: imageRecord(world, banner).url,
+    deepLink: "vesk://luckydraw",
+    nameTag: title,
+    priority: 0,
+    fromAt: startAt,
+    toAt: endAt,
+    createdAt: startAt,
+    updatedAt: startAt,
+  };
+}
+
+const popUpBanners = (world: World) => ({
+  banners: world.isGreeting ? [greeting(world)] : [],
+  closeBtn: "닫기",
+  hideBtn: "오늘 그만 보기",
+  hideDurationMinutes: 1440,
+  isSmallBtn: false,
+});
+
 export const eventOperations: Operations = {
   /** The pop-up store holds whatever became cheaper. */
   userListItemsInCampaign(
@@ -45,6 +72,9 @@ export const eventOperations: Operations = {
     return itemRecords(fromTime(reduced, listItemsInCampaign.fromAt).slice(0, CAMPAIGN_PAGE), context);
   },
   userGetShockDropCampaign: () => undefined,
+  userListFrontPopUpBanners: (_args, { world }) => popUpBanners(world),
+  userListBottomPopUpBanners: (_args, { world }) => popUpBanners(world),
+  userListMyPageBanners202211: (_args, { world }) => ({ banners: [greeting(world)] }),
   userListMainBanners: () => [],
   userListShortCuts: () => [],
 
@@ -92,6 +122,23 @@ export const eventOperations: Operations = {
     account.hasChosenBrands = true;
     account.points.unshift(earned("관심 브랜드 등록", "관심 브랜드를 골라 주셔서 감사합니다", BRAND_FOLLOW_POINTS));
     return { id: newId("BF"), createdAt: Date.now(), updatedAt: Date.now() };
+  },
+
+  userParticipateInvitationCampaign(
+    {
+      participateInvitationCampaign: { inviteCode },
+    }: { participateInvitationCampaign: Input<"UserParticipateInvitationCampaignInput"> },
+    { world, user, account },
+  ) {
+    const friend = world.users.all.find((candidate) => candidate.inviteCode === inviteCode.toUpperCase());
+    if (!friend || friend === user) throw new Refusal("BAD_REQUEST", "유효하지 않은 초대코드입니다.");
+    if (account.hasUsedInviteCode) throw new Refusal("BAD_REQUEST", "이미 초대코드를 입력하셨습니다.");
+    account.hasUsedInviteCode = true;
+    account.points.unshift(earned("초대코드 입력", `${friend.nickname}님의 초대`, INVITATION_POINTS));
+    world.accounts
+      .need(friend.id)
+      .points.unshift(earned("친구 초대", `${user.nickname}님이 가입했어요`, INVITATION_POINTS));
+    return { id: newId("IV"), type: "USER_INVITE", createdAt: Date.now(), updatedAt: Date.now() };
   },
 
   userGetPayablePointAmount(_args, { account }) {

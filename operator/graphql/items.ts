@@ -1,5 +1,5 @@
 import { follow, unfollow } from "../world/follows";
-import { findItems, sortItems } from "../world/itemSearch";
+import { findItems, type ItemOrder, sortItems } from "../world/itemSearch";
 import type { Item, ItemStatus } from "../world/items";
 import { pageOf } from "../world/pages";
 import { isVisibleTo } from "../world/selling";
@@ -35,7 +35,49 @@ function search({ query, nextToken }: { query?: string | null; nextToken?: strin
 export const isAmong = (statusIn: readonly string[] | null | undefined) => (item: { status: ItemStatus }) =>
   !statusIn?.length || statusIn.includes(item.status);
 
+const ORDERS: Record<Input<"ItemOrderTypeEnum">, ItemOrder> = {
+  ACCURACY: "ACCURACY",
+  CREATED_AT: "CREATED_AT",
+  DISCOUNT_PERCENTAGE: "DISCOUNT_PERCENTAGE",
+  FOLLOW_COUNT: "FOLLOW_COUNT",
+  PERSONALIZATION: "AWS_PERSONALIZE",
+  PRICE_AMOUNT: "PRICE_AMOUNT",
+  RANDOM: "RANDOM",
+  RECOMMENDATION_SCORE: "ENTRUST",
+  VIEW_COUNT: "VIEW_COUNT",
+};
+
 export const itemOperations: Operations = {
+  /** Every section shows all that is on sale. */
+  userListItemsInCampaignSection(
+    { listItemsInCampaignSection: wanted }: { listItemsInCampaignSection: Input<"UserListItemsInCampaignSectionArgs"> },
+    context,
+  ) {
+    const found = findItems(context.world, {
+      statuses: ["PUBLISHED"],
+      designerIds: wanted.designerIds,
+      categoryIds: wanted.categoryIds,
+      conditions: wanted.itemConditions.filter((condition) => condition !== "C" && condition !== "D"),
+      leastPrice: wanted.minimumPriceAmount ?? undefined,
+      highestPrice: wanted.maximumPriceAmount ?? undefined,
+    });
+    const { orderType, isDesc, nextToken, campaignSectionId: id } = wanted;
+    const page = pageOf(sortItems(found, ORDERS[orderType], isDesc), PAGE, nextToken ?? undefined);
+    const text = { fontHexColor: "#1a1a1a", fontType: "PRETENDARD" };
+    return {
+      isReset: !nextToken,
+      totalCount: found.length,
+      nextToken: page.nextToken,
+      campaignSection: {
+        id,
+        nameTag: id,
+        title: { ...text, content: "기획전" },
+        subTitle: { ...text, content: "지금 만나볼 수 있는 상품" },
+      },
+      items: itemRecords(page.entries, context),
+    };
+  },
+
   userGetItem({ itemId }: { itemId: string }, context) {
     const item = context.world.items.get(itemId);
     return item && isVisibleTo(item, context.visitor) ? itemRecord(item, context) : undefined;

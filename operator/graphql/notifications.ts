@@ -1,4 +1,6 @@
 import type { Account } from "../world/accounts";
+import { roomsOf, unreadCount } from "../world/chats";
+import { deleteRoom } from "../world/chatting";
 import type { Notice } from "../world/notices";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
@@ -22,7 +24,16 @@ type PersonalInfoArgs = {
   upsertMarketingConsentInput: Input<"UserUpsertMarketingConsentUseUserPersonalInfoInput">;
 };
 
+const unreadChats = (_args: unknown, { world, user }: GraphqlContext) =>
+  roomsOf(world, user).reduce((sum, room) => sum + unreadCount(room, user.id), 0);
+
 export const notificationOperations: Operations = {
+  unreadChatCount: unreadChats,
+  firebaseGetTotalChatUnreadCountWithUser: unreadChats,
+  firebaseExitEntireChatRoomWithUser(_args, { world, user }) {
+    for (const room of roomsOf(world, user)) deleteRoom(world, room, user);
+    return true;
+  },
   userCountUnreadNotifications: (
     { countUnreadNotificationsArgs }: { countUnreadNotificationsArgs: Input<"UserCountUnreadNotificationsArgs"> },
     context,

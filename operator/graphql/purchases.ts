@@ -1,3 +1,4 @@
+import { isFirstSale } from "../world/commission";
 import { COURIERS, isInvoiceNumber } from "../world/couriers";
 import {
   applyCoupon,
@@ -7,6 +8,8 @@ import {
   needOwn,
   needSale,
   openPurchase,
+  refund,
+  requestConfirmation,
   ship,
   startPayment,
   usePoints,
@@ -105,6 +108,9 @@ const buyerOperations: Operations = {
     context,
   ) => purchaseRecord(confirm(context.world, context.user, purchaseId), context),
 
+  buyerRefundPurchase: ({ purchaseId }: { purchaseId: string }, context) =>
+    purchaseRecord(refund(context.world, context.user, purchaseId), context),
+
   buyerGetPurchase: ({ purchaseId }: { purchaseId: string }, context) =>
     purchaseRecord(needOwn(context.world, context.user, purchaseId), context),
 
@@ -143,6 +149,9 @@ const buyerOperations: Operations = {
 };
 
 const salesOperations: Operations = {
+  sellerRequestBuyerPurchaseConfirm: ({ purchaseId }: { purchaseId: string }, context) =>
+    purchaseRecord(requestConfirmation(context.world, context.user, purchaseId), context),
+
   sellerGetPurchase: ({ purchaseId }: { purchaseId: string }, context) =>
     purchaseRecord(needSale(context.world, context.user, purchaseId), context),
 
@@ -228,9 +237,66 @@ const PENALTY_TERMS = [
   },
 ];
 
+const reviewRequest = (targetId: string, userId: string) => ({
+  id: `AR${targetId}`,
+  userId,
+  createdAt: Date.now(),
+  updatedAt: Date.now(),
+});
+
 export const purchaseOperations: Operations = {
   ...buyerOperations,
   ...salesOperations,
+  userGetPaidPurchaseDirectTransactionDescription(_args, context) {
+    const { world, user } = context;
+    const purchase = world.purchases.all.findLast(
+      (candidate) =>
+        candidate.transactionType === "DIRECT" &&
+        candidate.status === "PAID" &&
+        (candidate.buyerId === user.id || isSeller(context, candidate)),
+    );
+    if (!purchase) return undefined;
+    const isBuyer = purchase.buyerId === user.id;
+    return {
+      title: "직거래가 진행 중이에요",
+      description: isBuyer ? "상품을 받은 뒤 구매를 확정해 주세요." : "상품을 전달한 뒤 구매 확정을 요청해 주세요.",
+      itemId: purchase.itemId,
+      purchaseId: purchase.id,
+      isBuyer,
+    };
+  },
+
+  userGetPurchaseChatInfoResult({ purchaseId }: { purchaseId: string }, { world, user }) {
+    const purchase = world.purchases.need(purchaseId);
+    const item = world.items.need(purchase.itemId);
+    if (user.id !== purchase.buyerId && user.id !== item.sellerId) {
+      throw new Refusal("BAD_REQUEST", "구매자와 판매자만 볼 수 있습니다.");
+    }
+    return {
+      purchaseId,
+      purchaseStatus: purchase.status,
+      itemId: item.id,
+      itemStatus: item.status,
+      isPenalized: purchase.penalty !== undefined,
+      buyerStatus: world.users.need(purchase.buyerId).status,
+      sellerStatus: world.users.need(item.sellerId).status,
+    };
+  },
+
+  buyerGetAppReviewRequest: (
+    {
+      buyerGetAppReviewRequestInput: { targetId },
+    }: { buyerGetAppReviewRequestInput: Input<"BuyerGetAppREviewRequestInput"> },
+    { user },
+  ) => reviewRequest(targetId, user.id),
+  /** Sellers are asked once they have sold something. */
+  sellerGetAppReviewRequest: (_args, { world, user }) =>
+    isFirstSale(world, user.id) ? undefined : reviewRequest(user.id, user.id),
+  userUpdateAppReviewRequest: (
+    { updateAppReviewRequest: answer }: { updateAppReviewRequest: Input<"UserUpdateAppReviewRequestInput"> },
+    { user },
+  ) => ({ ...reviewRequest("", user.id), ...answer, id: answer.appReviewRequestId }),
+
   userListDeliveryCompanies: () => COURIERS,
   userIsValidInvoiceNumber: ({
     isValidInvoiceNumberArgs,

@@ -1,3 +1,5 @@
+import { isTrading } from "../world/purchases";
+import { Refusal } from "../world/refusal";
 import type { User } from "../world/users";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
@@ -5,9 +7,19 @@ import { banRecord, userRecord } from "./records/users";
 
 function block(userId: string, context: GraphqlContext): User {
   const target = context.world.users.need(userId);
+  if (isTrading(context.world, context.user.id, target.id)) {
+    throw new Refusal("BAD_REQUEST", "거래중인 상품이 있습니다.");
+  }
   context.user.bannedUserIds.add(target.id);
   context.user.followedSellerIds.delete(target.id);
   return target;
+}
+
+type BlameArgs = { userBlameInput: Input<"UserBlameInput"> };
+
+function blockBlamed({ userBlameInput }: BlameArgs, context: GraphqlContext): boolean {
+  block(userBlameInput.targetId, context);
+  return true;
 }
 
 export const sellerOperations: Operations = {
@@ -35,8 +47,13 @@ export const sellerOperations: Operations = {
 
   userBanUser: ({ banUserInput }: { banUserInput: Input<"UserBanUserInput"> }, context) =>
     userRecord(block(banUserInput.userId, context), context),
-  banUser: ({ userBlameInput }: { userBlameInput: Input<"UserBlameInput"> }, context) =>
-    block(userBlameInput.targetId, context) !== undefined,
+  banUser: blockBlamed,
+  banUserWithReport: blockBlamed,
+  unbanUserWithReport: ({ userBlameInput }: BlameArgs, { user }) => user.bannedUserIds.delete(userBlameInput.targetId),
+  banItem({ userBlameInput }: BlameArgs, { world, account }) {
+    account.blockedItemIds.add(world.items.need(userBlameInput.targetId).id);
+    return true;
+  },
 
   userUnbanUser({ unbanUserInput }: { unbanUserInput: Input<"UserUnbanUserInput"> }, context) {
     const target = context.world.users.need(unbanUserInput.userId);

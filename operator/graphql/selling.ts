@@ -1,7 +1,7 @@
 import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../world/commission";
 import { newId } from "../world/ids";
 import type { Item } from "../world/items";
-import { Refusal } from "../world/refusal";
+import { Refusal, titledRefusal } from "../world/refusal";
 import { isVisibleTo, needEditable, startDraft } from "../world/selling";
 import { attachPicture } from "../world/uploads";
 import type { GraphqlContext, Operations } from "./context";
@@ -58,6 +58,12 @@ function commissionResult({ priceAmount }: Input<"SellerWillBeItemCommissionInpu
   };
 }
 
+/** Things that come in sizes do not sell without one. */
+const SIZE_HELP: Record<string, string> = {
+  SHOES: "사이즈를 적어 주세요. (예: 240)",
+  CLOTHES: "사이즈를 적어 주세요. (예: 38, M)",
+};
+
 export const sellingOperations: Operations = {
   sellerCreateSellingItem: (
     { createSellingItemArgs }: { createSellingItemArgs: Input<"UpsertSellingItemArgs"> },
@@ -76,6 +82,41 @@ export const sellingOperations: Operations = {
   sellerSoldExternalSellingItem({ itemId }: { itemId: string }, context) {
     const item = needEditable(context.world, context.user, itemId);
     return itemRecord(Object.assign(item, { status: "SOLD_EXTERNAL", updatedAt: Date.now() }), context);
+  },
+
+  /** Every listing passes the review at once. */
+  sellerRequestItemReview({ itemId }: { itemId: string }, context) {
+    const item = needEditable(context.world, context.user, itemId);
+    if (!item.name || item.price <= 0 || !item.designerId || item.extraImages.length === 0) {
+      throw titledRefusal("판매를 시작할 수 없습니다.", "사진, 브랜드, 상품명, 가격을 모두 입력해 주세요.");
+    }
+    const now = Date.now();
+    item.publishedAt ??= now;
+    return itemRecord(Object.assign(item, { status: "PUBLISHED", rejectReason: undefined, updatedAt: now }), context);
+  },
+
+  sellerUpdateItemPrice(
+    { updateItemPriceInput: { itemId, priceAmount } }: { updateItemPriceInput: Input<"SellerUpdateItemPriceInput"> },
+    context,
+  ) {
+    const item = needEditable(context.world, context.user, itemId);
+    const originPrice = priceAmount < item.price ? item.price : undefined;
+    return itemRecord(Object.assign(item, { originPrice, price: priceAmount, updatedAt: Date.now() }), context);
+  },
+
+  sellerUpsertItemCommission: (
+    { selleUpsertItemCommissionInput }: { selleUpsertItemCommissionInput: Input<"SellerUpsertItemCommissionInput"> },
+    { world, user },
+  ) => commissionResult(selleUpsertItemCommissionInput, isFirstSale(world, user.id)),
+
+  itemCategoryInputHelp(
+    { itemCategoryInputHelpArgs: { categoryId } }: { itemCategoryInputHelpArgs: Input<"ItemCategoryInputHelpArgs"> },
+    { world },
+  ) {
+    const category = world.categories.get(categoryId);
+    const top = world.categories.get(category?.parentId) ?? category;
+    const description = SIZE_HELP[top?.nameTag ?? ""];
+    return { description: description ?? "색상이나 소재를 적어 주세요.", isRequired: description !== undefined };
   },
 
   sellerListSellingItems({ listSellingItemsArgs }: { listSellingItemsArgs: Input<"ListSellingItemsArgs"> }, context) {
@@ -146,5 +187,15 @@ export const sellingOperations: Operations = {
     };
     item.extraImages.sort((one, other) => placeOf(one) - placeOf(other));
     return item.extraImages.map((image) => imageRecord(world, image));
+  },
+
+  userHideImage({ hideImageInput }: { hideImageInput: Input<"UserHideImageInput"> }, { world, user }) {
+    const isMeant = ({ id, clientId }: Item["extraImages"][number]) =>
+      id === hideImageInput.imageId || (clientId !== undefined && clientId === hideImageInput.clientId);
+    const item = world.items.all.find(({ sellerId, extraImages }) => sellerId === user.id && extraImages.some(isMeant));
+    const image = item?.extraImages.find(isMeant);
+    if (!item || !image) throw new Refusal("BAD_REQUEST", "이미 삭제된 사진입니다.");
+    item.extraImages.splice(item.extraImages.indexOf(image), 1);
+    return imageRecord(world, image);
   },
 };

@@ -1,11 +1,24 @@
+import { readFileSync } from "node:fs";
 import type { TadaDocumentNode } from "gql.tada";
-import { type DocumentNode, getOperationAST, print } from "graphql";
+import { buildSchema, type DocumentNode, getOperationAST, print, validate } from "graphql";
 import { createRouter } from "../http/router";
 import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "../world/seed/people";
 import { createWorld } from "../world/world";
 import { graphqlRoutes } from "./routes";
 
 const route = createRouter(graphqlRoutes);
+
+const schemas = ["pd", "pc", "pb", "pl"].map((service) => {
+  const schema = buildSchema(readFileSync(new URL(`../../schema/${service}.graphql`, import.meta.url), "utf8"));
+  return { service, schema };
+});
+
+/** The service whose schema knows everything that the document asks for. */
+function serviceOf(document: DocumentNode): string {
+  const found = schemas.find(({ schema }) => validate(schema, document).length === 0);
+  if (!found) throw new Error("No service can answer the document");
+  return found.service;
+}
 
 export const people = { buyer: BUYER_ID, seller: SELLER_ID, newcomer: NEWCOMER_ID };
 export type Person = keyof typeof people;
@@ -19,9 +32,9 @@ interface Answer<Data> {
 export function openShop() {
   const world = createWorld();
 
-  async function send(document: DocumentNode, variables: unknown, userId?: string, service = "pd") {
+  async function send(document: DocumentNode, variables: unknown, userId?: string) {
     const response = await route(
-      new Request(`${world.origin}/${service}/graphql`, {
+      new Request(`${world.origin}/${serviceOf(document)}/graphql`, {
         method: "POST",
         headers: userId ? { authorization: world.sessions.open(userId) } : {},
         body: JSON.stringify({
@@ -32,8 +45,7 @@ export function openShop() {
       }),
       world,
     );
-    if (!response) throw new Error(`Nothing answers ${service}`);
-    return response.json();
+    return response?.json();
   }
 
   return {
@@ -44,9 +56,8 @@ export function openShop() {
       function ask<Data, Variables>(
         document: TadaDocumentNode<Data, Variables>,
         variables: Variables,
-        service?: string,
       ): Promise<Answer<Data>> {
-        return send(document, variables, people[person], service);
+        return send(document, variables, people[person]);
       },
   };
 }

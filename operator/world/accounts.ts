@@ -20,6 +20,8 @@ export interface Account {
   marketing: Record<"notification" | "sms" | "email", Consent>;
   personalInfoUse?: Consent;
 
+  /** Items that the person does not want to see any more. */
+  blockedItemIds: Set<string>;
   pushToken?: string;
   /** The person's name in the outside community. */
   cafeId?: string;
@@ -66,6 +68,7 @@ export function openAccount(id: string, now = Date.now()): Account {
     payMethods: [],
     points: [],
     agreedTermIds: new Set(),
+    blockedItemIds: new Set(),
     alerts: { chatting: true, purchase: true, keyword: true, community: true },
     marketing: { notification: asked, sms: asked, email: asked },
     hasUsedInviteCode: false,

@@ -290,6 +290,15 @@ export function moveParcel(purchase: Purchase): Purchase {
   return purchase;
 }
 
+/** A direct trade is over when the buyer says so; the seller may ask for it. */
+export function requestConfirmation(world: World, seller: User, purchaseId: string): Purchase {
+  const purchase = needSale(world, seller, purchaseId);
+  if (purchase.transactionType !== "DIRECT" || purchase.status !== "PAID") {
+    throw titledRefusal("구매 확정을 요청할 수 없습니다.", "결제가 끝난 직거래만 요청할 수 있습니다.");
+  }
+  return Object.assign(purchase, { confirmRequest: "PENDING", updatedAt: Date.now() });
+}
+
 const CONFIRMABLE: ReadonlySet<Delivery["type"]> = new Set(["S2B", "I2B"]);
 
 /** The buyer has what was bought: the sale is final, and the seller gets the money. */

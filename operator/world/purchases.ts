@@ -114,3 +114,12 @@ export function purchaseOf(world: World, buyerId: string, itemId: string): Purch
     (purchase) => purchase.buyerId === buyerId && purchase.itemId === itemId && purchase.status !== "CLOSED",
   );
 }
+
+/** Money is between the two: neither can leave before it is settled. */
+export function isTrading(world: World, oneId: string, otherId?: string): boolean {
+  return world.purchases.all.some(({ status, buyerId, itemId }) => {
+    if (status !== "PAID" && status !== "ON_DELIVERY") return false;
+    const sides = [buyerId, world.items.need(itemId).sellerId];
+    return sides.includes(oneId) && (otherId === undefined || sides.includes(otherId));
+  });
+}

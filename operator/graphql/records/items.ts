@@ -1,9 +1,9 @@
 import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../../world/commission";
 import { discountPercentage, type Item, imagesOf } from "../../world/items";
 import { inspectionFee } from "../../world/purchases";
-import { COLOR_NAMES } from "../../world/seed/words";
 import type { GraphqlContext } from "../context";
 import { categoryRecord, designerRecord, lineupRecord, productRecord } from "./catalogue";
+import { colorRecord } from "./colors";
 import { imageRecord } from "./images";
 import { payoutRecord, userRecord } from "./users";
 
@@ -38,12 +38,7 @@ export function itemRecord(item: Item, context: GraphqlContext) {
     product: () => product && productRecord(product, context),
     category: () => category && categoryRecord(category, world),
     lineup: () => lineup && lineupRecord(lineup, world),
-    representativeColors: item.colors.map((color, position) => ({
-      type: color,
-      nameForKorean: COLOR_NAMES[color],
-      position,
-      ...PAINTS[color],
-    })),
+    representativeColors: item.colors.map(colorRecord),
     thumbnailImage: item.thumbnail && imageRecord(world, item.thumbnail, "ITEM_THUMBNAIL"),
     images: imagesOf(item).map((image) => imageRecord(world, image)),
     extraImages: item.extraImages.map((image) => imageRecord(world, image)),
@@ -54,29 +49,6 @@ export function itemRecord(item: Item, context: GraphqlContext) {
     ...saleFields(item, context),
   };
 }
-
-const paint = (rColor: number, gColor: number, bColor: number) => ({ rColor, gColor, bColor });
-
-const PAINTS: Record<Item["colors"][number], ReturnType<typeof paint>> = {
-  BLACK: paint(26, 26, 26),
-  WHITE: paint(255, 255, 255),
-  GRAY: paint(150, 150, 150),
-  BEIGE: paint(222, 200, 168),
-  BROWN: paint(120, 76, 44),
-  NAVY: paint(28, 42, 84),
-  BLUE: paint(52, 120, 206),
-  RED: paint(200, 36, 46),
-  PINK: paint(244, 168, 188),
-  ORANGE: paint(240, 128, 40),
-  YELLOW: paint(250, 208, 64),
-  GREEN: paint(44, 120, 80),
-  KHAKI: paint(120, 118, 76),
-  MINT: paint(152, 220, 196),
-  PURPLE: paint(122, 82, 160),
-  GOLD: paint(212, 175, 90),
-  SILVER: paint(192, 196, 204),
-  MULTIPLE: paint(0, 0, 0),
-};
 
 /** What only the seller needs to know: fees, the payout and where a refused item returns to. */
 function saleFields(item: Item, { world, visitor }: GraphqlContext) {

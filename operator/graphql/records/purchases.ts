@@ -38,7 +38,7 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     needInspection: purchase.transactionType === "INSPECTION",
     isNegotiable: item.isNegotiable,
     isFirstPaidPurchase: () => isFirstPaid(world, purchase),
-    chattedWithSeller: item.chatCount > 0,
+    chattedWithSeller: () => hasChatted(world, purchase),
     createdAt: purchase.createdAt,
     updatedAt: purchase.updatedAt,
     acceptedAt: purchase.acceptedAt,
@@ -138,6 +138,11 @@ function priceLines(world: World, purchase: Purchase): PriceLine[] {
     lines.push({ key: "거래 일시", value });
   }
   return lines;
+}
+
+function hasChatted(world: World, { id, buyerId }: Purchase): boolean {
+  const room = world.chatRooms.all.find(({ purchaseId }) => purchaseId === id);
+  return room?.chats.some(({ senderId }) => senderId === buyerId) ?? false;
 }
 
 function isFirstPaid(world: World, { id, buyerId }: Purchase): boolean {

@@ -1,6 +1,7 @@
 import { type Account, type Consent, openAccount, type PayoutAccount } from "../../world/accounts";
 import type { SavedAddress } from "../../world/addresses";
 import { isOnSale, isSold } from "../../world/items";
+import { isTrading } from "../../world/purchases";
 import type { User } from "../../world/users";
 import type { World } from "../../world/world";
 import type { GraphqlContext } from "../context";
@@ -16,9 +17,9 @@ export const payoutRecord = ({ bank, number, holder, ...payout }: PayoutAccount)
 });
 
 /** Who of two people has blocked the other. */
-export function banRecord(target: User, { visitor }: GraphqlContext) {
+export function banRecord(target: User, { world, visitor }: GraphqlContext) {
   return {
-    isAvailableUserBan: visitor !== undefined && visitor.id !== target.id,
+    isAvailableUserBan: visitor !== undefined && !isTrading(world, visitor.id, target.id),
     isTargetBannedUser: visitor !== undefined && target.bannedUserIds.has(visitor.id),
     isUserBannedTarget: visitor?.bannedUserIds.has(target.id) ?? false,
   };

@@ -57,6 +57,7 @@ export function seedShop(now: number) {
     attendanceCampaigns: new Shelf("이벤트", seedAttendance(now)),
     cafePosts: new Shelf<CafeArticle>("글"),
     itemPageBanner: printItemPageBanner(gallery),
+    isGreeting: false,
     preparedPeople,
   };
 }

@@ -1,0 +1,177 @@
+import { describe, expect, test } from "vitest";
+import {
+  ACCEPT_PURCHASE_DIVIDE_PAYMENT,
+  BUYER_CANCEL_PURCHASE,
+  BUYER_CREATE_PURCHASE,
+  BUYER_UPSERT_PURCHASE_COUPON,
+  BUYER_UPSERT_PURCHASE_VESK_POINT,
+} from "@/api/graphql/documents/checkout";
+import { SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER } from "@/api/graphql/documents/delivery";
+import { USER_FOLLOW_ITEM } from "@/api/graphql/documents/item";
+import { USER_AGREE_ALL_INFORMATIVE_NOTIFICATION } from "@/api/graphql/documents/notification";
+import { BUYER_CONFIRM_PURCHASE, BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
+import { SELLER_GET_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
+import { USER_CREATE_SHIPPING_ADDRESS, USER_DELETE_SHIPPING_ADDRESS } from "@/api/graphql/documents/shippingAddress";
+import { moveParcel } from "../world/ordering";
+import { REFUND_WINDOW } from "../world/purchases";
+import { openShop, people } from "./testShop";
+
+function openMarket() {
+  const shop = openShop();
+  const item = shop.world.items.all.find(
+    ({ status, sellerId, isNoBuyerCommission }) =>
+      status === "PUBLISHED" && sellerId === people.seller && !isNoBuyerCommission,
+  );
+  if (!item) throw new Error("The seller has nothing on sale");
+  return { ...shop, item, buyer: shop.as("buyer"), seller: shop.as("seller"), newcomer: shop.as("newcomer") };
+}
+
+async function startPurchase(market: ReturnType<typeof openMarket>) {
+  const { item, buyer } = market;
+  const createPurchaseInput = { itemId: item.id, needInspection: true };
+  const { data } = await buyer(BUYER_CREATE_PURCHASE, { createPurchaseInput });
+  if (!data) throw new Error("The purchase was refused");
+  return data.buyerCreatePurchase;
+}
+
+const pay = (purchaseId: string, amount: number, methodId: string) => ({
+  acceptPurchaseNegotiation: {
+    purchaseId,
+    pgType: "TOSS_PAYMENTS" as const,
+    splitRequests: [{ brandPayPaymentMethodId: methodId, amount }],
+  },
+});
+
+describe("a purchase", () => {
+  test("goes from the first press to the settled sale", async () => {
+    const market = openMarket();
+    const { world, item, buyer, seller } = market;
+    const { id, payAmount } = await startPurchase(market);
+    expect(payAmount).toBeGreaterThan(item.price);
+
+    const [card] = world.accounts.need(people.buyer).payMethods;
+    const paid = await buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, pay(id, payAmount, card?.id ?? ""));
+    expect(paid.data?.acceptPurchaseNegotiation).toMatchObject({ id, status: "PAID", item: { status: "PAID" } });
+
+    const sellerInsertShippingDeliveryInvoiceNumberInput = {
+      purchaseId: id,
+      shippingDeliveryCompany: "CJGLS" as const,
+      shippingDeliveryInvoiceNumber: "123456789012",
+    };
+    const send = () =>
+      seller(SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER, { sellerInsertShippingDeliveryInvoiceNumberInput });
+    expect((await send()).errors?.[0]?.message).toContain("5분");
+    const purchase = world.purchases.need(id);
+    purchase.paidAt = Date.now() - REFUND_WINDOW - 1;
+    expect((await send()).errors).toBeUndefined();
+
+    const confirm = () => buyer(BUYER_CONFIRM_PURCHASE, { confirmPurchaseInput: { purchaseId: id } });
+    expect((await confirm()).errors?.[0]?.message).toMatchObject({ title: "구매확정을 진행할 수 없습니다." });
+    for (let step = 0; step < 2; step += 1) moveParcel(purchase);
+    expect((await confirm()).errors).toBeUndefined();
+
+    const sold = await seller(SELLER_GET_PURCHASE, { purchaseId: id });
+    expect(sold.data?.sellerGetPurchase).toMatchObject({ status: "SOLD", item: { status: "SOLD" } });
+  });
+
+  test("that a card refuses tells why, and can be given up and begun again", async () => {
+    const market = openMarket();
+    const { world, buyer } = market;
+    const { id, payAmount } = await startPurchase(market);
+    const emptyCard = world.accounts.need(people.buyer).payMethods.find(({ limit }) => limit < payAmount);
+
+    const refused = await buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, pay(id, payAmount, emptyCard?.id ?? ""));
+    expect(refused.errors?.[0]?.message).toMatchObject({ title: "결제에 실패했습니다.", alert: "한도초과" });
+    const read = await buyer(BUYER_GET_PURCHASE, { purchaseId: id });
+    expect(read.data?.buyerGetPurchase?.payments).toMatchObject([{ paidAmount: 0, reason: "한도초과" }]);
+
+    await buyer(BUYER_CANCEL_PURCHASE, { cancelPurchaseSellerNegotiationAcceptance: { purchaseId: id } });
+    expect(await startPurchase(market)).toMatchObject({ id, status: "NEGOTIATING", payments: [] });
+  });
+
+  test("holds the item against other buyers while it is being paid, and is nobody else's to see", async () => {
+    const market = openMarket();
+    const { item, buyer, newcomer } = market;
+    const { id } = await startPurchase(market);
+    const acceptPurchaseNegotiation = { purchaseId: id, pgType: "IMPORT_TOSS_PAYMENTS" as const };
+    const waiting = await buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, { acceptPurchaseNegotiation });
+    expect(waiting.data?.acceptPurchaseNegotiation.pendingPaymentTx).toHaveLength(1);
+
+    const createPurchaseInput = { itemId: item.id, needInspection: false };
+    const late = await newcomer(BUYER_CREATE_PURCHASE, { createPurchaseInput });
+    expect(late.errors?.[0]?.message).toMatchObject({ alert: "다른 회원이 결제하고 있는 상품입니다." });
+    expect((await newcomer(BUYER_GET_PURCHASE, { purchaseId: id })).errors).toHaveLength(1);
+  });
+
+  test("costs less with a coupon and points, but only as many as are allowed", async () => {
+    const market = openMarket();
+    const { world, buyer } = market;
+    const { id, payAmount, payableVeskPointAmount } = await startPurchase(market);
+    const coupon = world.coupons.all.find(
+      ({ userId, status, discounts }) => userId === people.buyer && status === "ACTIVE" && discounts === "ITEM",
+    );
+
+    const buyerUpsertPurchaseUserCoupon = { purchaseId: id, userCouponId: coupon?.id };
+    const withCoupon = await buyer(BUYER_UPSERT_PURCHASE_COUPON, { buyerUpsertPurchaseUserCoupon });
+    const discounted = payAmount - (coupon?.value ?? 0);
+    expect(withCoupon.data?.buyerUpsertPurchaseUserCoupon.payAmount).toBe(discounted);
+
+    const spend = (veskPointAmount: number) =>
+      buyer(BUYER_UPSERT_PURCHASE_VESK_POINT, {
+        buyerUpsertPurchaseVeskPointInput: { purchaseId: id, veskPointAmount },
+      });
+    expect((await spend(1_000)).data?.buyerUpsertPurchaseVeskPoint.payAmount).toBe(discounted - 1_000);
+    expect((await spend(payableVeskPointAmount + 100)).errors).toHaveLength(1);
+  });
+});
+
+test("following twice counts once", async () => {
+  const { item, buyer } = openMarket();
+  const before = item.followCount;
+  for (let press = 0; press < 2; press += 1) await buyer(USER_FOLLOW_ITEM, { followItem: { itemId: item.id } });
+  expect(item.followCount).toBe(before + 1);
+});
+
+test("a draft is its seller's alone", async () => {
+  const { world, buyer, seller } = openMarket();
+  const draft = world.items.all.find(({ status, sellerId }) => status === "DRAFT" && sellerId === people.seller);
+  const variables = { itemId: draft?.id ?? "" };
+  expect((await seller(SELLER_GET_SELLING_ITEM, variables)).data?.userGetItem?.id).toBe(draft?.id);
+  expect((await buyer(SELLER_GET_SELLING_ITEM, variables)).data?.userGetItem).toBeNull();
+});
+
+test("a new address stands first; the default passes on when it is deleted", async () => {
+  const { newcomer } = openMarket();
+  const create = (name: string) =>
+    newcomer(USER_CREATE_SHIPPING_ADDRESS, {
+      createShippingAddressInput: {
+        name,
+        postalCode: "",
+        phoneNumber: "",
+        jibunAddress: "",
+        roadAddress: "",
+        detail: "",
+      },
+    });
+  await create("집");
+  const listed = (await create("회사")).data?.userCreateShippingAddress ?? [];
+  expect(listed.map(({ name, isDefault }) => [name, isDefault])).toEqual([
+    ["회사", false],
+    ["집", true],
+  ]);
+  const left = await newcomer(USER_DELETE_SHIPPING_ADDRESS, { shippingAddressId: listed[1]?.id ?? "" });
+  expect(left.data?.userDeleteShippingAddress).toMatchObject([{ name: "회사", isDefault: true }]);
+});
+
+test.each([true, false])("agreeing to all alerts leaves the keyword alert on when it was %s", async (isOn) => {
+  const { world, buyer } = openMarket();
+  const { alerts } = world.accounts.need(people.buyer);
+  alerts.keyword = isOn;
+  await buyer(USER_AGREE_ALL_INFORMATIVE_NOTIFICATION, {
+    upsertChattingNotificationEnabled: true,
+    upsertPurchaseNotificationEnabled: true,
+    upsertCommunityNotificationEnabled: true,
+    isKeywordNotificationEnabled: alerts.keyword,
+  });
+  expect(alerts).toEqual({ chatting: true, purchase: true, keyword: true, community: true });
+});
