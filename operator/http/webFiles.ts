@@ -1,4 +1,4 @@
-import { readFile } from "node:fs/promises";
+import { readdir, readFile } from "node:fs/promises";
 import { extname, join, normalize } from "node:path";
 import { promisify } from "node:util";
 import { brotliCompress, constants } from "node:zlib";
@@ -34,30 +34,40 @@ interface WebFile {
   compressed?: Uint8Array<ArrayBuffer>;
 }
 
+async function load(root: string, path: string): Promise<WebFile | undefined> {
+  const read = await readFile(join(root, path)).catch(() => undefined);
+  if (!read) return undefined;
+  const content = new Uint8Array(read);
+  const type = TYPES[extname(path)] ?? "application/octet-stream";
+  if (PACKED.test(type)) return { type, content };
+  const params = { [constants.BROTLI_PARAM_QUALITY]: 6 };
+  return { type, content, compressed: new Uint8Array(await compress(content, { params })) };
+}
+
 /** Serves the app as its web build left it, in the way a content network would. */
 export function createWebFiles(root: string) {
-  const files = new Map<string, Promise<WebFile | undefined>>();
+  /** A file with a digest in its name never changes. */
+  const kept = new Map<string, Promise<WebFile | undefined>>();
 
-  async function load(path: string): Promise<WebFile | undefined> {
-    const read = await readFile(join(root, path)).catch(() => undefined);
-    if (!read) return undefined;
-    const content = new Uint8Array(read);
-    const type = TYPES[extname(path)] ?? "application/octet-stream";
-    if (PACKED.test(type)) return { type, content };
-    const params = { [constants.BROTLI_PARAM_QUALITY]: 6 };
-    return { type, content, compressed: new Uint8Array(await compress(content, { params })) };
+  function read(path: string): Promise<WebFile | undefined> {
+    if (!HASHED.test(path)) return load(root, path);
+    const loading = kept.get(path) ?? load(root, path);
+    kept.set(path, loading);
+    return loading;
   }
+
+  /** Scripts are packed before the first page asks for them: no start of the app should wait for that. */
+  async function packScripts(): Promise<void> {
+    const paths = await readdir(root, { recursive: true });
+    await Promise.all(paths.filter((path) => extname(path) === ".js").map((path) => read(`/${path}`)));
+  }
+  packScripts().catch(() => console.error(`There is no web build in ${root} yet.`));
 
   return async function webFile(request: Request, pathname: string): Promise<Response | undefined> {
     if (request.method !== "GET") return undefined;
     const path = pathname === "/" ? "/index.html" : normalize(decodeURIComponent(pathname));
-    const loading = files.get(path) ?? load(path);
-    files.set(path, loading);
-    const file = await loading;
-    if (!file) {
-      files.delete(path);
-      return undefined;
-    }
+    const file = await read(path);
+    if (!file) return undefined;
 
     const headers = new Headers({
       "content-type": file.type,
