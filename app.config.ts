@@ -30,6 +30,31 @@ const buildSettings = {
     realtime: setting("REALTIME_URL"),
     functions: setting("FUNCTIONS_URL"),
   },
+  /** The operator's pages outside the store: its partners' site, and documents on a public document site. */
+  partnerSite: setting("PARTNER_SITE_URL"),
+  documents: {
+    site: setting("DOCUMENT_SITE_URL"),
+    workspace: setting("DOCUMENT_WORKSPACE_URL"),
+    termsOfService: setting("TERMS_OF_SERVICE_ID", "terms-of-service"),
+    privacyPolicy: setting("PRIVACY_POLICY_ID", "privacy-policy"),
+    marketingConsent: setting("MARKETING_CONSENT_ID", "marketing-consent"),
+    faq: setting("FAQ_ID", "faq"),
+    penaltyPolicy: setting("PENALTY_POLICY_ID", "penalty-policy"),
+    inspection: setting("INSPECTION_ID", "inspection"),
+    consignmentContract: setting("CONSIGNMENT_CONTRACT_ID", "consignment-contract"),
+    sellerGrades: setting("SELLER_GRADES_ID", "seller-grades"),
+    couponPolicy: setting("COUPON_POLICY_ID", "coupon-policy"),
+  },
+  /** Where the operator is found in other apps. */
+  accounts: {
+    cafe: setting("CAFE_NAME", "local-vesk"),
+    /** How the cafe's app knows this one. */
+    cafeAppId: setting("ANDROID_PACKAGE", "local.vesk.app"),
+    instagram: setting("INSTAGRAM_ACCOUNT", "local.vesk"),
+    /** Where iPhones get the app that shows the account. */
+    instagramStoreUrl: setting("INSTAGRAM_STORE_URL", "https://apps.apple.com/app/instagram/id389801252"),
+    kakaoChannelUrl: setting("KAKAO_CHANNEL_URL", "https://pf.kakao.com/_local"),
+  },
   deepLinkRoot: setting("DEEPLINK_ROOT"),
   appStore: { iOS: setting("APP_STORE_URL"), ANDROID: setting("PLAY_STORE_URL") },
   gatewayReferer: {

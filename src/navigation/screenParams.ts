@@ -1,3 +1,4 @@
+import type { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { ScreenName } from "@/navigation/screenNames";
 
@@ -6,6 +7,8 @@ export interface ProductDetailParams {
   id: string;
   itemDtoData?: ItemDto;
   previousScreen?: ScreenName;
+  /** What led here, for the page's events. */
+  screen?: EnumAmplitudeReferral;
 }
 
 /** For a route that is itself a navigator: which of its screens to open. */
@@ -14,6 +17,10 @@ export interface NavigatorParams {
   params?: object;
   /** False keeps the navigator's first screen beneath the one that opens. */
   initial?: boolean;
+  /** True goes back to the screen when the navigator holds it already, instead of opening a second one. */
+  pop?: boolean;
+  /** The address that a web page screen shows. */
+  path?: string;
 }
 
 interface ParamsOfScreens {

@@ -1,5 +1,5 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
-import { useCallback } from "react";
+import { CommonActions, type NavigationProp, useNavigation } from "@react-navigation/native";
+import { useMemo } from "react";
 import type { ScreenName } from "@/navigation/screenNames";
 import type { ScreenParams } from "@/navigation/screenParams";
 
@@ -9,11 +9,14 @@ type Arguments<Name extends ScreenName> = undefined extends ScreenParams[Name]
 
 export type TypeCastedNavigate = <Name extends ScreenName>(name: Name, ...args: Arguments<Name>) => void;
 
+type Dispatcher = Pick<NavigationProp<ReactNavigation.RootParamList>, "dispatch">;
+
+export function typeCastedNavigate(navigation: Dispatcher): TypeCastedNavigate {
+  return (name, ...[params]) => navigation.dispatch(CommonActions.navigate(name, params ?? undefined));
+}
+
 /** Opens a route by name, wherever it is registered. */
 export function useTypeCastedNavigate(): TypeCastedNavigate {
   const navigation = useNavigation();
-  return useCallback(
-    (name, ...[params]) => navigation.dispatch(CommonActions.navigate(name, params ?? undefined)),
-    [navigation],
-  );
+  return useMemo(() => typeCastedNavigate(navigation), [navigation]);
 }

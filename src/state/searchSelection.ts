@@ -1,6 +1,6 @@
 import { makeVar } from "@apollo/client/cache";
 import type { ResultOf } from "gql.tada";
-import type { GET_SEARCH_FILTER } from "@/api/graphql/documents/designer";
+import type { GET_SEARCH_FILTER, USER_LIST_TOP10_DESIGNERS } from "@/api/graphql/documents/designer";
 
 type FilterAnswer = ResultOf<typeof GET_SEARCH_FILTER>;
 
@@ -11,6 +11,15 @@ export type CategoryGroup = { id: string; name: string; value: string[] };
 export const categoryVar = makeVar<CategoryGroup[]>([]);
 
 export const designerVar = makeVar<FilterAnswer["userListDesigners"]>([]);
+
+type PopularBrands = ResultOf<typeof USER_LIST_TOP10_DESIGNERS>["userListTop10Designers"];
+
+/** The brands that are searched for most. */
+export const mostPopularBrandsVar = makeVar<PopularBrands>([]);
+
+export function handleUpdateMostPopularBrands(brands: PopularBrands) {
+  mostPopularBrandsVar(brands);
+}
 
 type SearchSelection = {
   category?: CategoryGroup;

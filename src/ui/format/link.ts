@@ -10,7 +10,7 @@ export function adjustDeepLinkPrefix(link?: string | null): string {
 }
 
 /** What stands behind the first `mark` of a text, up to a second one. */
-function textAfter(text: string, mark: string): string {
+export function textAfter(text: string, mark: string): string {
   return text.split(mark)[1] ?? "";
 }
 

@@ -125,3 +125,14 @@ export const GET_PRODUCT_LIST_ALL = graphql(`
     userGetProductListAll(listProductsArgs: $listProductsArgs) { id name }
   }
 `);
+
+export const USER_LIST_TOP10_DESIGNERS = graphql(`
+  query UserListTop10Designers {
+    userListTop10Designers {
+      iconImages { urlW1XH1 }
+      id
+      name
+      localizedName
+    }
+  }
+`);

@@ -1,0 +1,57 @@
+import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import graphqlClient from "@/api/graphql/client";
+import { BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { type ChatRoomDto, ChatRoomDto_Role } from "@/api/protocol/records/chat";
+import { goToHome, type LinkNavigator } from "@/navigation/links/linkNavigator";
+import { getSignedInUser } from "@/navigation/links/signInGate";
+import { type ChatPurchase, handleChatPurchase, handleChatVarUpdate } from "@/state/chat";
+
+/** Opens the chat room that its source id names: the ids of buyer, purchase and seller, joined by "-". */
+export async function goToChatRoom(sourceId: string, app: LinkNavigator) {
+  const [, purchaseId = "", sellerId] = sourceId.split("-");
+  const user = await getSignedInUser();
+  if (!user) return goToHome(app);
+
+  const read = sellerId === user.id ? readSoldPurchase : readBoughtPurchase;
+  const purchase = await read(purchaseId).catch(() => undefined);
+  if (!purchase?.item?.id || !user.nickname) return;
+  try {
+    const result = await onGetApiDataSingle({ chattingCreateChatRoom: { purchaseId } });
+    enterRoom(requireAnswer(result, "chattingCreateChatRoom").chatRoom, purchase, user.id, app);
+  } catch (error) {
+    trackErrorBase({ error, message: "failed to create chat room" });
+  }
+}
+
+async function readBoughtPurchase(purchaseId: string) {
+  const { data } = await graphqlClient.query({ query: BUYER_GET_PURCHASE, variables: { purchaseId } });
+  return data?.buyerGetPurchase;
+}
+
+/** Without its buyer there is nobody to talk to. */
+async function readSoldPurchase(purchaseId: string) {
+  const { data } = await graphqlClient.query({ query: SELLER_GET_PURCHASE, variables: { purchaseId } });
+  return data?.sellerGetPurchase?.buyer?.nickname ? data.sellerGetPurchase : undefined;
+}
+
+function enterRoom(room: ChatRoomDto | undefined, purchase: ChatPurchase, userId: string, { navigate }: LinkNavigator) {
+  if (!room) return;
+  const { participants, firebaseRealtimeSourceId, idx } = room;
+  const idOf = (role: ChatRoomDto_Role) => participants.find((person) => person.role === role)?.userId ?? "";
+
+  handleChatPurchase(purchase);
+  handleChatVarUpdate({
+    firebaseSourceId: firebaseRealtimeSourceId,
+    chatRoomIdx: idx,
+    buyerId: idOf(ChatRoomDto_Role.BUYER),
+    sellerId: idOf(ChatRoomDto_Role.SELLER),
+    itemId: purchase.item?.id ?? "",
+  });
+  navigate("ScreenChatRoom", {
+    chatRoomId: room.id,
+    chatRoomIdx: idx,
+    firebaseId: firebaseRealtimeSourceId,
+    nickname: participants.find((person) => person.userId !== userId)?.nickname,
+  });
+}

@@ -1,0 +1,23 @@
+import { makeVar } from "@apollo/client/cache";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+
+interface BottomWebPage {
+  url: string;
+  title: string | null;
+}
+
+/** What the web page in the bottom sheet shows. */
+export const deepLinkModalWebViewVar = makeVar<BottomWebPage>({ url: "", title: null });
+
+export function handleDeepLinkModalWebViewVar(page: BottomWebPage) {
+  deepLinkModalWebViewVar(page);
+}
+
+/** Shows a web page in a sheet over the current screen; one that is open turns to the page. */
+export function handleOpenBottomWebview(url: string, title: string) {
+  handleOpenBottomModal(EnumBottomModalCategory.WebViewBottomCommon);
+  handleDeepLinkModalWebViewVar({ url, title });
+}
+
+/** The invitation code that a link brought along, for the sheet that takes it. */
+export const promotionCodeVar = makeVar("");

@@ -1,0 +1,28 @@
+import { Platform } from "react-native";
+import { buildSettings } from "@/app/config";
+import { openAddress, openInBrowser } from "@/platform/links";
+
+const { cafe, cafeAppId, instagram, instagramStoreUrl, kakaoChannelUrl } = buildSettings.accounts;
+
+/** Opens an app where it is installed, else a page in its place. */
+async function openApp(address: string, otherwise: string) {
+  try {
+    await openAddress(address);
+  } catch {
+    await openInBrowser(otherwise);
+  }
+}
+
+export function openCafe() {
+  const page = `https://cafe.naver.com/${cafe}`;
+  return openApp(`navercafe://cafe?${new URLSearchParams({ cafeUrl: cafe, appId: cafeAppId })}`, page);
+}
+
+export function openInstagram() {
+  const playStore = "https://play.google.com/store/apps/details?id=com.instagram.android";
+  return openApp(`instagram://user?username=${instagram}`, Platform.OS === "ios" ? instagramStoreUrl : playStore);
+}
+
+export function openKakaoChannel() {
+  return openAddress(kakaoChannelUrl);
+}

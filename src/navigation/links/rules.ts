@@ -1,0 +1,142 @@
+import { goToChatRoom } from "@/navigation/links/chatRoom";
+import { openCafe, openInstagram, openKakaoChannel } from "@/navigation/links/outsideApps";
+import type { Target } from "@/navigation/links/target";
+import { feed, post, titledFeed, writePost } from "@/navigation/links/targets/community";
+import { order } from "@/navigation/links/targets/orders";
+import {
+  attendanceCampaign,
+  brand,
+  campaign,
+  consignmentItem,
+  coupons,
+  deck,
+  inviteCode,
+  item,
+  luckyDraw,
+  rejectedItem,
+  screen,
+  seller,
+} from "@/navigation/links/targets/screens";
+import { home, homeDeck, myPage, search, sellerLevel } from "@/navigation/links/targets/tabs";
+import {
+  addressInPage,
+  addressInSheet,
+  contents,
+  customerChat,
+  document,
+  faq,
+  inviteWithCode,
+  outsidePage,
+  overHome,
+  partnerPage,
+  promotion,
+  registration,
+  registrationInHome,
+  share,
+  titledPage,
+  veskModal,
+  veskPage,
+  webPage,
+  webSheet,
+} from "@/navigation/links/targets/webViews";
+import {
+  DIDIRERUD_CONTENTS,
+  INVITE_URL,
+  SERVICE_GUIDELINE,
+  SHOWROOM_URL,
+  VESK_CHALLENGE,
+} from "@/navigation/links/webPages";
+import { textAfter } from "@/ui/format/link";
+
+/** What a rule looks for in a link's path, its query and any address in it included. */
+type Mark = { has: string } | { is: string };
+
+export type LinkRule = Mark & {
+  to: Target;
+  /** Visitors are asked to sign in first. True: they are then led to the same place; else to the one given. */
+  signIn?: true | Target;
+};
+
+const chatRoom: Target = ({ path }, app) => goToChatRoom(textAfter(path, "chat-room/"), app);
+const guide = webSheet(SERVICE_GUIDELINE, "서비스 이용 방법");
+const nowhere: Target = () => undefined;
+
+/**
+ * The first rule that finds its mark decides, so the order matters: "messages/purchases" stands before "messages", and
+ * "sell" also catches "seller". A link that no rule knows opens Home.
+ */
+export const rules: readonly LinkRule[] = [
+  { is: "", to: home },
+  { has: "consignment-item", to: consignmentItem },
+  { has: "home", to: homeDeck },
+  { has: "decks", to: deck },
+  { has: "search", to: search },
+  { has: "chat-room", to: chatRoom },
+  { has: "sell", to: screen("StackSell", {}), signIn: screen("StackSell", { afterLogin: true }) },
+  { has: "styles", to: feed },
+  { has: "style-tab", to: feed },
+  { is: "my-page", to: myPage("ScreenMy"), signIn: true },
+  { has: "my-page/settings", to: myPage("ScreenMySetting"), signIn: true },
+  { has: "my-page/shipping-addresses", to: screen("ScreenMyAddress"), signIn: true },
+  { has: "my-page/settlement-methods", to: myPage("ScreenMySetting"), signIn: true },
+  { has: "my-page/brand-pay", to: myPage("ScreenMySetting"), signIn: true },
+  { has: "my-page/coupons", to: coupons, signIn: true },
+  { has: "notifications", to: screen("ScreenNotification"), signIn: true },
+  { has: "messages/purchases", to: screen("StackMessage", {}) },
+  { has: "messages", to: screen("ScreenChatRoomList"), signIn: true },
+  { has: "inquery", to: overHome(customerChat) },
+  { has: "lucky-draw-campaign", to: luckyDraw },
+  { has: "rejected-items", to: rejectedItem },
+  { has: "purchases", to: order },
+  { has: "users", to: seller },
+  { has: "contents-web", to: contents },
+  { has: "how-to-use", to: overHome(guide) },
+  { has: "offline-showroom", to: overHome(webSheet(SHOWROOM_URL, "베스크 쇼룸")) },
+  { has: "promotion", to: promotion },
+  { has: "vesk-points-invite-code", to: inviteCode, signIn: true },
+  { has: "vesk-points", to: screen("ScreenMyPoint"), signIn: true },
+  { has: "vesk-notice", to: guide },
+  { has: "channelTalk", to: overHome(customerChat) },
+  { has: "designers", to: brand },
+  { has: "vesk-fifty-items", to: screen("ScreenDidiRerud"), signIn: true },
+  { has: "vesk-partner", to: partnerPage },
+  { has: "didirerud", to: webPage(DIDIRERUD_CONTENTS) },
+  { has: "vesk-registration", to: registration, signIn: registrationInHome },
+  { has: "favorite", to: myPage("ScreenMyLike"), signIn: true },
+  { has: "my-page/buy", to: myPage("ScreenMyBuy"), signIn: true },
+  { has: "my-page/sale", to: myPage("ScreenMySell"), signIn: true },
+  {
+    has: "keyword-noti-setting",
+    to: screen("ScreenKeywordSetting", { routeDeepLink: true, listTitle: "키워드 알림 설정" }),
+    signIn: true,
+  },
+  { has: "share-url", to: share },
+  { has: "vesk-page", to: veskPage },
+  { has: "vesk-modal", to: veskModal },
+  { has: "vesk-webview-page", to: titledFeed("vesk-webview-page") },
+  { has: "vesk-for-style", to: titledFeed("vesk-for-style") },
+  { has: "vesk-bottom-webview", to: addressInSheet },
+  { has: "vesk-webview-modal", to: addressInSheet },
+  { has: "vesk-webview-push", to: titledPage("push") },
+  { has: "vesk-webview", to: titledPage("navigate") },
+  { has: "vesk-webpage", to: addressInPage },
+  { has: "attendance-campaigns", to: attendanceCampaign },
+  { has: "campaigns", to: campaign },
+  { has: "campaign-sections", to: campaign },
+  { has: "vesk-challenge", to: webSheet(VESK_CHALLENGE) },
+  { has: "notion", to: document },
+  { has: "items", to: item },
+  { has: "invite-bottom-modal", to: inviteWithCode, signIn: true },
+  { has: "invite-web-view", to: webPage(INVITE_URL), signIn: true },
+  { has: "vesk-level", to: sellerLevel, signIn: true },
+  { has: "vesk-moment", to: post },
+  { has: "moment-post", to: writePost, signIn: true },
+  // The sign-in services come back to the app through links of their own.
+  { has: "thirdPartyLoginResult", to: nowhere },
+  { has: "open-external-web", to: outsidePage },
+  { has: "vesk-consignment", to: (_link, { push }) => push("ScreenVeskCommission") },
+  { has: "faq", to: faq },
+  { has: "naver-cafe", to: openCafe },
+  { has: "instagram", to: openInstagram },
+  { has: "kakao-chanel-talk", to: openKakaoChannel },
+];

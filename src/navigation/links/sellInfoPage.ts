@@ -1,0 +1,29 @@
+import graphqlClient from "@/api/graphql/client";
+import { SELLER_GET_DUE_PURCHASE_REFUND_AT } from "@/api/graphql/documents/purchase";
+import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { closePopup, openPopup } from "@/ui/popup/centrePopup";
+
+/** Opens the seller's page of an order. While its buyer may still withdraw, the seller is told so first. */
+export async function moveToSellInfoPage(purchaseId: string, navigate: TypeCastedNavigate) {
+  const { data } = await graphqlClient.query({
+    query: SELLER_GET_DUE_PURCHASE_REFUND_AT,
+    variables: { purchaseId },
+    fetchPolicy: "network-only",
+  });
+  const remainingAt = data?.sellerGetDuePurchaseRefundAt?.remainingAt;
+  if (!remainingAt) return navigate("ScreenSellInfo", { purchaseId });
+  openPopup({
+    open: true,
+    title: "결제 5분 뒤 거래가 확정됩니다.",
+    subTitle: "확정된 후 운송장 번호를 등록해 주세요.",
+    action: () => {
+      navigate("ScreenSellInfo", { purchaseId, remainingAt });
+      closePopup();
+    },
+  });
+}
+
+export function useMoveToSellInfoPage() {
+  const navigate = useTypeCastedNavigate();
+  return (purchaseId: string) => moveToSellInfoPage(purchaseId, navigate);
+}

@@ -1,0 +1,24 @@
+import type { LinkNavigator } from "@/navigation/links/linkNavigator";
+
+/** A link as the rules read it. */
+export interface LinkText {
+  /** What the rules search: the path with its query, without the scheme. */
+  path: string;
+  /** The whole link, by which the search reads its parameters. */
+  whole: string;
+}
+
+/** Where a link leads. */
+export type Target = (link: LinkText, app: LinkNavigator) => unknown;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** A sheet that opens once the screen beneath it has arrived. */
+export function soon(open: () => void, ms = 300) {
+  void pause(ms).then(open);
+}
+
+/** "items/IT1" has "items" as its first segment and "IT1", with whatever query follows, as its second. */
+export function segment({ path }: LinkText, place: number): string {
+  return path.split("/")[place - 1] ?? "";
+}

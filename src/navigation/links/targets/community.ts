@@ -1,0 +1,46 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { logEvent } from "@/analytics/logEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { LinkNavigator } from "@/navigation/links/linkNavigator";
+import type { Target } from "@/navigation/links/target";
+import { needToScrollToComment } from "@/state/community";
+import { textAfter } from "@/ui/format/link";
+
+const screen = EnumAmplitudeReferral.DeepLink;
+
+export const feed: Target = (_link, { navigate }) =>
+  navigate("StackForMoment", { screen: "ScreenMoment", initial: true });
+
+/** The feed under a title, which the link gives behind its word. */
+export function titledFeed(word: string): Target {
+  return ({ path }, { navigate }) => {
+    const title = textAfter(path, `${word}/`);
+    navigate("StackForMoment", title ? { screen: "ScreenMoment", initial: true, params: { title } } : {});
+  };
+}
+
+export const writePost: Target = (_link, { navigate }) =>
+  navigate("StackForMoment", { screen: "ScreenMomentImageGallery", initial: false });
+
+/** A post, or one of its comments: "vesk-moment/posts/PT1/comments/CM1" and the short "vesk-moment/PT1". */
+export const post: Target = ({ path }, app) => {
+  const pieces = path.split("/");
+  const after = (word: string) => (pieces.includes(word) ? pieces[pieces.indexOf(word) + 1] : undefined);
+  const [, last = ""] = pieces;
+  const isShort = pieces.length === 2 && /^PT./.test(last);
+  const postId = after("posts") || (isShort ? last : undefined);
+
+  if (postId) openPost(postId, after("comments"), app);
+  else app.navigate("StackForMoment");
+};
+
+function openPost(postId: string, commentId: string | undefined, { navigate }: LinkNavigator) {
+  const event_id = commentId ? EnumBrazeEventIds.ViewMomentPostDetail : EnumBrazeEventIds.tap_moment_view_comment;
+  void logEvent({ event_id, screen });
+  navigate("StackForMoment", {
+    screen: "ScreenMomentDetail",
+    initial: false,
+    params: { postId, goToComment: Boolean(commentId), deepLink: true, ...(commentId && { commentId }) },
+  });
+  if (commentId) needToScrollToComment(true);
+}

@@ -1,0 +1,92 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { logEvent } from "@/analytics/logEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import graphqlClient from "@/api/graphql/client";
+import { GET_SELLER } from "@/api/graphql/documents/seller";
+import { SELLER_GET_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
+import { sendError } from "@/api/graphql/errorReports";
+import { goToHome } from "@/navigation/links/linkNavigator";
+import { getParameterByName } from "@/navigation/links/linkText";
+import { promotionCodeVar } from "@/navigation/links/linkVariables";
+import { askToSignIn, getSignedInUser } from "@/navigation/links/signInGate";
+import { segment, soon, type Target } from "@/navigation/links/target";
+import type { ScreenName } from "@/navigation/screenNames";
+import { textAfter } from "@/ui/format/link";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+
+/** A screen that is the same whatever else the link says. */
+export function screen(name: ScreenName, params?: object): Target {
+  return (_link, { navigate }) => navigate(name, params);
+}
+
+export const item: Target = (link, { navigate }) =>
+  navigate("ScreenProductDetail", { id: segment(link, 2), screen: EnumAmplitudeReferral.DeepLink });
+
+/** An item that the community cafe links to; the whole path comes encoded. */
+export const consignmentItem: Target = ({ path }, { navigate }) => {
+  const [id] = textAfter(path, "consignment-item%2F").split("&deep_link_sub1");
+  if (!id) return;
+  void logEvent({ event_id: EnumBrazeEventIds.view_didirerud_item_from_naver_cafe, item_id: id });
+  navigate("ScreenProductDetail", { id, screen: EnumAmplitudeReferral.DeepLink });
+};
+
+export const deck: Target = ({ path }, { push }) => {
+  const deckId = textAfter(path, "decks/");
+  if (deckId) push("ScreenStandAlone", { deckId });
+};
+
+export const campaign: Target = (link, app) => {
+  const campaignId = segment(link, 2);
+  if (campaignId) app.navigate("ScreenItemList", { campaignId });
+  else goToHome(app);
+};
+
+export const brand: Target = (link, { navigate }) => navigate("ScreenBrandEnd", { designerId: segment(link, 2) });
+
+export const seller: Target = async (link, { navigate }) => {
+  const id = segment(link, 2);
+  try {
+    const { data } = await graphqlClient.query({
+      query: GET_SELLER,
+      variables: { getUserIdByUserId: { userId: id } },
+    });
+    if (data) navigate("ScreenSeller", { id, seller: data.userGetUserByUserId });
+  } catch (error) {
+    sendError("userGetUserByUserId", error);
+  }
+};
+
+export const luckyDraw: Target = (link, { navigate }) => {
+  const luckDrawId = segment(link, 2);
+  navigate("ScreenLuckyDrawLanding", luckDrawId ? { params: { luckDrawId } } : {});
+};
+
+export const attendanceCampaign: Target = (link, { navigate }) =>
+  navigate("ScreenAttendanceCampaign", {
+    attendanceCampaignId: segment(link, 2),
+    participate: segment(link, 3) === "participate",
+  });
+
+export const coupons: Target = ({ path }, { navigate }) =>
+  navigate("ScreenMyCouponList", {
+    couponCode: getParameterByName("couponCode", path),
+    openCouponCodeRegister: getParameterByName("openCouponCodeRegister", path),
+  });
+
+/** The points page with the sheet for an invitation code, which the link may bring along. */
+export const inviteCode: Target = ({ path }, { navigate }) => {
+  const code = path.split("code/").slice(1).at(-1);
+  if (code) promotionCodeVar(code);
+  navigate("ScreenMyPoint");
+  soon(() => handleOpenBottomModal("InviteCode"), 500);
+};
+
+/** The sell tab, when the rejected item is the person's own; a visitor is asked to sign in over Home. */
+export const rejectedItem: Target = async (link, app) => {
+  if (!(await getSignedInUser())) askToSignIn(() => app.navigate("StackSell"));
+  const found = await graphqlClient
+    .query({ query: SELLER_GET_SELLING_ITEM, variables: { itemId: segment(link, 2) } })
+    .catch(() => undefined);
+  if (found?.data?.userGetItem) app.navigate("StackSell");
+  else goToHome(app);
+};

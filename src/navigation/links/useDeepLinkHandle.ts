@@ -1,0 +1,18 @@
+import { useNavigation } from "@react-navigation/native";
+import { useCallback } from "react";
+import { linkNavigator } from "@/navigation/links/linkNavigator";
+import type { PushMessage } from "@/platform/push/types";
+
+/** The one way to follow a link inside the app. The rules are loaded with the first link. */
+export function useDeepLinkHandle() {
+  const navigation = useNavigation();
+
+  const routeDeepLink = useCallback(
+    async (link?: string | null, push?: PushMessage) => {
+      const { openLink } = await import("@/navigation/links/openLink");
+      await openLink(link, linkNavigator(navigation), push);
+    },
+    [navigation],
+  );
+  return { routeDeepLink };
+}
