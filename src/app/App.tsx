@@ -1,29 +1,33 @@
 import { ApolloProvider } from "@apollo/client/react";
-import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { Provider as AtomProvider } from "jotai";
 import { useEffect } from "react";
-import { Platform, StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { KeyboardProvider } from "react-native-keyboard-controller";
+import { Platform } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
 import graphqlClient from "@/api/graphql/client";
 import { AppCommon } from "@/app/AppCommon";
 import { Appcontents } from "@/app/Appcontents";
 import { appConfig, buildSettings } from "@/app/config";
+import { GestureHandlerConsumer } from "@/app/GestureHandlerConsumer";
+import { GestureRoot } from "@/app/GestureRoot";
 import { getDatadogConfiguration } from "@/app/monitoringConfiguration";
 import { screens } from "@/app/screens";
 import { provideScreens } from "@/navigation/screens";
 import { logAppOpen } from "@/platform/analytics";
 import { setFacebookApp } from "@/platform/facebook";
+import { KeyboardProvider } from "@/platform/keyboard";
 import { MonitoringProvider, setMonitoringAttributes } from "@/platform/monitoring";
 import { initializeNaver } from "@/platform/naver";
 import { withUpdates } from "@/platform/updates";
 import { queryClient } from "@/state/queryClient";
 import { store } from "@/state/store";
+import { enableNumbePlugin } from "@/ui/format/number";
+import { registerStyles } from "@/ui/tokens/theme";
 
 provideScreens(screens);
+enableNumbePlugin();
+registerStyles();
 const monitoringConfiguration = getDatadogConfiguration();
 setFacebookApp(buildSettings.facebookAppId);
 
@@ -41,11 +45,11 @@ function Root() {
             <StoreProvider store={store}>
               <ApolloProvider client={graphqlClient}>
                 <KeyboardProvider>
-                  <GestureHandlerRootView style={styles.fill}>
-                    <BottomSheetModalProvider>
+                  <GestureRoot>
+                    <GestureHandlerConsumer>
                       <Appcontents />
-                    </BottomSheetModalProvider>
-                  </GestureHandlerRootView>
+                    </GestureHandlerConsumer>
+                  </GestureRoot>
                 </KeyboardProvider>
                 <AppCommon />
               </ApolloProvider>
@@ -58,5 +62,3 @@ function Root() {
 }
 
 export const App = withUpdates(Root);
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

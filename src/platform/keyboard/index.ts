@@ -1,4 +1,9 @@
-import { AndroidSoftInputModes, KeyboardController, KeyboardEvents } from "react-native-keyboard-controller";
+import {
+  AndroidSoftInputModes,
+  KeyboardController,
+  KeyboardEvents,
+  KeyboardProvider as NativeProvider,
+} from "react-native-keyboard-controller";
 import type { Keyboard, KeyboardMoment } from "./types";
 
 const eventNames = {
@@ -9,6 +14,7 @@ const eventNames = {
 } as const satisfies Record<KeyboardMoment, string>;
 
 const keyboard: Keyboard = {
+  KeyboardProvider: NativeProvider,
   onKeyboard(moment, handler) {
     const subscription = KeyboardEvents.addListener(eventNames[moment], ({ height }) => handler(height));
     return () => subscription.remove();
@@ -20,4 +26,4 @@ const keyboard: Keyboard = {
   },
 };
 
-export const { onKeyboard, hideKeyboard, setWindowPanning } = keyboard;
+export const { KeyboardProvider, onKeyboard, hideKeyboard, setWindowPanning } = keyboard;

@@ -14,6 +14,7 @@ function coveredHeight(): number {
 const tellsShown: Record<KeyboardMoment, boolean> = { willShow: true, didShow: true, willHide: false, didHide: false };
 
 const keyboard: Keyboard = {
+  KeyboardProvider: ({ children }) => children,
   onKeyboard(moment, handler) {
     let height = coveredHeight();
     const compare = () => {
@@ -32,4 +33,4 @@ const keyboard: Keyboard = {
   setWindowPanning: () => undefined,
 };
 
-export const { onKeyboard, hideKeyboard, setWindowPanning } = keyboard;
+export const { KeyboardProvider, onKeyboard, hideKeyboard, setWindowPanning } = keyboard;

@@ -1,6 +1,10 @@
+import type { ComponentType, ReactNode } from "react";
+
 export type KeyboardMoment = "willShow" | "didShow" | "willHide" | "didHide";
 
 export interface Keyboard {
+  /** Lies around everything that follows the keyboard. */
+  KeyboardProvider: ComponentType<{ children: ReactNode }>;
   /** The height is the one that the keyboard has, or will have, once it rests. */
   onKeyboard(moment: KeyboardMoment, handler: (height: number) => void): () => void;
   hideKeyboard(): void;

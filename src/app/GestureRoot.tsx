@@ -1,0 +1,14 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+
+interface Props {
+  children: ReactNode;
+}
+
+/** Phones tell gestures apart below everything that can be touched. */
+export function GestureRoot({ children }: Props) {
+  return <GestureHandlerRootView style={styles.fill}>{children}</GestureHandlerRootView>;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
