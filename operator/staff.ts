@@ -1,19 +1,13 @@
 import { json, type RouteHandler, type Routes } from "./http/router";
 import { moveParcel, receiveMoney } from "./world/ordering";
 import type { Purchase } from "./world/purchases";
-import { Refusal } from "./world/refusal";
 import type { World } from "./world/world";
 
 const onPurchase =
   (act: (world: World, purchase: Purchase) => Purchase): RouteHandler =>
   ({ params, world }) => {
-    try {
-      const { id, status, deliveries } = act(world, world.purchases.need(params.id ?? ""));
-      return json({ id, status, deliveries });
-    } catch (refusal) {
-      if (!(refusal instanceof Refusal)) throw refusal;
-      return json({ message: refusal.message }, { status: 409 });
-    }
+    const { id, status, deliveries } = act(world, world.purchases.need(params.id ?? ""));
+    return json({ id, status, deliveries });
   };
 
 /** What bank, couriers, inspectors and marketing do behind the app: for tests and curious people. */

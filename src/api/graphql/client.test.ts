@@ -1,0 +1,102 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, test, vi } from "vitest";
+import { userVar } from "@/state/session";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { graphqlRoutes } from "../../../operator/graphql/routes";
+import { createRouter } from "../../../operator/http/router";
+import { BUYER_ID } from "../../../operator/world/seed/people";
+import { createWorld } from "../../../operator/world/world";
+import graphqlClient from "./client";
+import { PRODUCT_DETAIL_MOMENT_LIST } from "./documents/community";
+import { USER_LIST_SHIPPING_ADDRESSES } from "./documents/shippingAddress";
+import { USER_GET_MY_INFO, USER_GET_USER } from "./documents/user";
+
+const world = createWorld();
+const route = createRouter(graphqlRoutes);
+const sent: Request[] = [];
+/** Runs while the answer to a request is on its way back. */
+let onTheWay = () => {};
+
+vi.stubGlobal("fetch", async (address: string, init: RequestInit) => {
+  const request = new Request(address, init);
+  sent.push(request.clone());
+  const response = await route(request, world);
+  onTheWay();
+  return response;
+});
+
+const { AccessToken, SellerCertifiedDone } = VeskStorageIds;
+const storedToken = () => VeskStorage.getString(AccessToken);
+const fetchUser = () => graphqlClient.query({ query: USER_GET_USER, fetchPolicy: "network-only" });
+const listAddresses = () => graphqlClient.query({ query: USER_LIST_SHIPPING_ADDRESSES });
+
+let token = "";
+
+beforeEach(async () => {
+  onTheWay = () => {};
+  await graphqlClient.clearStore();
+  token = world.sessions.open(BUYER_ID);
+  VeskStorage.set(AccessToken, token);
+  userVar({ id: BUYER_ID });
+  sent.length = 0;
+});
+
+test("the stored token goes with each request as it stands, and none goes without one", async () => {
+  await fetchUser();
+  VeskStorage.delete(AccessToken);
+  await expect(fetchUser()).rejects.toThrow("No auth token");
+  expect(sent.map(({ headers }) => headers.get("authorization"))).toEqual([token, null]);
+});
+
+test("only the fetch of the signed-in person renews the token", async () => {
+  await graphqlClient.query({ query: USER_GET_MY_INFO, fetchPolicy: "network-only" });
+  expect(storedToken()).toBe(token);
+  await fetchUser();
+  expect(storedToken()).toMatch(/^Bearer /);
+  expect(storedToken()).not.toBe(token);
+});
+
+test("an expired session ends, and nothing that was cached for it stays", async () => {
+  await listAddresses();
+  VeskStorage.set(SellerCertifiedDone, "done");
+  world.sessions.closeAll();
+  await expect(fetchUser()).rejects.toThrow("jwt expired");
+  expect([storedToken(), VeskStorage.getString(SellerCertifiedDone), userVar()]).toEqual([undefined, undefined, null]);
+  await expect(listAddresses()).rejects.toThrow("No auth token");
+});
+
+test.each([
+  ["refuses the old token", () => world.sessions.closeAll()],
+  ["would renew the old token", () => {}],
+])("a late answer that %s leaves the session of the next sign-in alone", async (_answer, before) => {
+  before();
+  onTheWay = () => VeskStorage.set(AccessToken, "Bearer next");
+  await fetchUser().catch(() => {});
+  expect([storedToken(), userVar()]).toEqual(["Bearer next", { id: BUYER_ID }]);
+});
+
+test("a late renewal does not sign anyone in again", async () => {
+  onTheWay = () => VeskStorage.delete(AccessToken);
+  await fetchUser();
+  expect(storedToken()).toBeUndefined();
+});
+
+test("the operation's context chooses the service", async () => {
+  const { data } = await graphqlClient.query({
+    query: PRODUCT_DETAIL_MOMENT_LIST,
+    variables: {
+      searchPostsArgs: {
+        orderType: "CREATED_AT",
+        engineType: "IN_HOUSE",
+        isDesc: true,
+        statusList: ["PUBLISHED"],
+        categoryIds: [],
+        designerIds: [],
+        lineupIds: [],
+      },
+    },
+    context: { serviceName: "pc" },
+  });
+  expect(data?.userSearchPosts.posts.length).toBeGreaterThan(0);
+  expect(new URL(sent[0]?.url ?? "").pathname).toBe("/pc/graphql");
+});
