@@ -67,7 +67,10 @@ export function createWebFiles(root: string) {
     if (request.method !== "GET") return undefined;
     const path = pathname === "/" ? "/index.html" : normalize(decodeURIComponent(pathname));
     const file = await read(path);
-    if (!file) return undefined;
+    if (!file) {
+      kept.delete(path);
+      return undefined;
+    }
 
     const headers = new Headers({
       "content-type": file.type,

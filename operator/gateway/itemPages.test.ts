@@ -1,0 +1,96 @@
+import { expect, test } from "vitest";
+import type { PartOf } from "@/api/gateway/codec";
+import type { DiscoverySearchItemsResult } from "@/api/protocol/discovery";
+import { type ItemDto, ItemDto_Condition, ItemDto_Status } from "@/api/protocol/records/item";
+import {
+  SearchItemParams_OrderType as Order,
+  type SearchItemParams,
+  SearchItemParams_SearchType as SearchType,
+  SearchItemParams_ItemStatus as Status,
+} from "@/api/protocol/records/itemSearch";
+import { BUYER_ID } from "../world/seed/people";
+import { openGateway } from "./testGateway";
+
+const { ask, world } = openGateway();
+
+async function allItems(params: PartOf<SearchItemParams>): Promise<ItemDto[]> {
+  const { result } = await ask("discoverySearchItems", { params: { ...params, limit: { value: 1000 } } });
+  return result?.items ?? [];
+}
+
+const price = ({ priceAmount }: ItemDto) => priceAmount?.amount ?? 0;
+const category = ({ product }: ItemDto) => product?.representativeCategory?.nameForKorean;
+
+const filters: [name: string, params: PartOf<SearchItemParams>, fits: (item: ItemDto) => boolean][] = [
+  [
+    "a house's Korean name with a model's",
+    { queries: ["샤넬 클래식"] },
+    ({ designer, name }) => designer?.name === "CHANEL" && name.includes("클래식"),
+  ],
+  ["a category with all below it", { categoryIds: ["CTSHOES00000"] }, (item) => category(item) === "신발"],
+  [
+    "prices from and to",
+    { minPriceAmount: { amount: 1_000_000 }, maxPriceAmount: { amount: 2_000_000 } },
+    (item) => price(item) >= 1_000_000 && price(item) <= 2_000_000,
+  ],
+  [
+    "a price without an upper bound, which travels as 0",
+    { minPriceAmount: { amount: 5_000_000 }, maxPriceAmount: { amount: 0 } },
+    (item) => price(item) >= 5_000_000,
+  ],
+  [
+    "completed deals, by the query's own numbers",
+    { statuses: [Status.PAID, Status.SOLD] },
+    ({ status }) => ["PAID", "SOLD", "SOLD_EXTERNAL"].includes(ItemDto_Status[status]),
+  ],
+  [
+    "grades",
+    { conditions: [ItemDto_Condition.SS, ItemDto_Condition.V] },
+    ({ condition }) => condition === ItemDto_Condition.SS || condition === ItemDto_Condition.V,
+  ],
+];
+
+test.each(filters)("finds exactly the items for %s", async (_name, params, fits) => {
+  const everything = await allItems({});
+  const found = await allItems(params);
+  expect(found.length).toBeGreaterThan(0);
+  expect(found.map(({ id }) => id).sort()).toEqual(
+    everything
+      .filter(fits)
+      .map(({ id }) => id)
+      .sort(),
+  );
+});
+
+test("a list that is continued with its own query brings every item once, in order", async () => {
+  const seen: ItemDto[] = [];
+  let params: PartOf<SearchItemParams> | undefined = {
+    designerIds: ["DGCHANEL0001"],
+    orderType: Order.PRICE_AMOUNT,
+    limit: { value: 7 },
+  };
+  while (params) {
+    const { result }: DiscoverySearchItemsResult = await ask("discoverySearchItems", { params });
+    seen.push(...(result?.items ?? []));
+    params = result?.nextToken && { ...result.params, nextToken: result.nextToken };
+    expect(seen.length).toBeLessThanOrEqual(result?.itemTotalCount ?? 0);
+  }
+  expect(new Set(seen.map(({ id }) => id)).size).toBe((await allItems({ designerIds: ["DGCHANEL0001"] })).length);
+  expect(seen.map(price)).toEqual(seen.map(price).sort((one, other) => one - other));
+});
+
+test("the seller's drafts and deleted items are never found", async () => {
+  const found = new Set((await allItems({})).map(({ id }) => id));
+  const hidden = world.items.all.filter(({ status }) => ["DRAFT", "REJECTED", "HIDE", "CANCELED"].includes(status));
+  expect(hidden.length).toBeGreaterThan(0);
+  expect(hidden.filter(({ id }) => found.has(id))).toEqual([]);
+});
+
+test("recently viewed items are the signed-in person's own, latest first", async () => {
+  const viewed = (await allItems({})).slice(0, 3).map(({ id }) => id);
+  world.users.need(BUYER_ID).recentItemIds = viewed;
+  const params = { searchType: SearchType.RECENTLY_VIEWED, orderDesc: true };
+  const { result } = await ask("discoverySearchItems", { params }, BUYER_ID);
+  expect(result?.items.map(({ id }) => id)).toEqual(viewed);
+  expect(await allItems(params)).toEqual([]);
+});

@@ -1,0 +1,26 @@
+import { expect, test } from "vitest";
+import { attend, attendanceOf } from "./attendance";
+import { NEWCOMER_ID } from "./seed/people";
+import { createWorld } from "./world";
+
+test("three days pay once, days end at midnight in Korea, and the fourth begins anew", () => {
+  const world = createWorld();
+  const user = world.users.need(NEWCOMER_ID);
+  const { points } = world.accounts.need(user.id);
+  const campaign = world.attendanceCampaigns.need("AC0000000001");
+  const paid = () => points.reduce((sum, { amount }) => sum + amount, 0);
+
+  attend(world, campaign, user, Date.parse("2024-05-01T23:59:00+09:00"));
+  attend(world, campaign, user, Date.parse("2024-05-02T00:01:00+09:00"));
+  expect(() => attend(world, campaign, user, Date.parse("2024-05-02T23:00:00+09:00"))).toThrow("이미");
+  expect(paid()).toBe(0);
+
+  attend(world, campaign, user, Date.parse("2024-05-03T12:00:00+09:00"));
+  expect(paid()).toBe(campaign.reward);
+
+  const nextDay = Date.parse("2024-05-04T12:00:00+09:00");
+  expect(attendanceOf(campaign, user, nextDay).days).toEqual([]);
+  attend(world, campaign, user, nextDay);
+  expect(attendanceOf(campaign, user, nextDay).days).toHaveLength(1);
+  expect(paid()).toBe(campaign.reward);
+});
