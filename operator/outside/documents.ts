@@ -1,10 +1,8 @@
 import type { World } from "../world/world";
 import type { ConnectedApps } from "./connectedApps";
-import { firstDocuments } from "./firstDocuments";
+import { firstDocument } from "./firstDocuments";
 
 export type DocumentFields = Record<string, unknown>;
-
-const PATH = /^remote_config\/(?:dev|prod)\/(\w+)\/data$/;
 
 /** The remote switches: each as it stands at the start until someone changes or deletes it. */
 export class Documents {
@@ -13,9 +11,7 @@ export class Documents {
   constructor(private readonly apps: ConnectedApps) {}
 
   read(path: string, world: World): DocumentFields | undefined {
-    if (this.#changed.has(path)) return this.#changed.get(path);
-    const collection = PATH.exec(path)?.[1] ?? "";
-    return firstDocuments[collection]?.(world);
+    return this.#changed.has(path) ? this.#changed.get(path) : firstDocument(path, world);
   }
 
   write(path: string, fields: DocumentFields | undefined): void {

@@ -23,8 +23,8 @@ function poster(world: World, id: string, title: string, kind: "TOTE" | "SHOULDE
   return imageAddress(world.origin, world.gallery.hang("BANNER", id, { type: "poster", title, kind, color: "BEIGE" }));
 }
 
-/** The operator's remote switches at the start, by collection. */
-export const firstDocuments: Record<string, (world: World) => DocumentFields> = {
+/** The remote switches at the start, by collection. */
+const switches: Record<string, (world: World) => DocumentFields> = {
   appControllerData: () => ({
     minAppBinaryVersion: { ios: "3.0.0", aos: "3.0.0" },
     moduleController: { ios: modules, aos: modules },
@@ -144,3 +144,39 @@ export const firstDocuments: Record<string, (world: World) => DocumentFields> = 
       .map(({ id, icon }) => ({ id, iconImages: [{ url: imageAddress(origin, icon) }] })),
   }),
 };
+
+/** Promotions of partners, by the code with which a newly installed app reports. */
+function appData(world: World): DocumentFields {
+  const promotions = {
+    WELCOME2024: {
+      open: true,
+      expiredAt: Date.now() + 90 * DAY,
+      promotionCode: "WELCOME2024",
+      modalImageUrl: poster(world, "PARTNER_WELCOME", "첫 구매 3만 포인트", "SHOULDER"),
+      channel: "partner_welcome",
+    },
+    SHOWROOM: {
+      open: true,
+      expiredAt: Date.now() + 90 * DAY,
+      deepLink: "vesk://offline-showroom",
+      channel: "showroom",
+    },
+    LASTYEAR: { open: false, expiredAt: Date.now() - 90 * DAY, promotionCode: "LASTYEAR", channel: "partner_past" },
+  };
+  return { showExternalNoticeModal: { dev: promotions, prod: promotions } };
+}
+
+export const APP_DATA_PATH = "functions/appServerlessData";
+const SWITCH_PATH = /^remote_config\/(?:dev|prod)\/(\w+)\/data$/;
+
+export const documentPaths = [
+  ...["dev", "prod"].flatMap((environment) =>
+    Object.keys(switches).map((collection) => `remote_config/${environment}/${collection}/data`),
+  ),
+  APP_DATA_PATH,
+];
+
+export function firstDocument(path: string, world: World): DocumentFields | undefined {
+  if (path === APP_DATA_PATH) return appData(world);
+  return switches[SWITCH_PATH.exec(path)?.[1] ?? ""]?.(world);
+}

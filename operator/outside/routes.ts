@@ -1,4 +1,5 @@
 import { json, type Routes } from "../http/router";
+import { APP_DATA_PATH } from "./firstDocuments";
 import type { AttributionLink, Push } from "./outside";
 import { certificationRoutes } from "./pages/certification";
 import { customerChatRoutes } from "./pages/customerChat";
@@ -21,10 +22,7 @@ const serviceRoutes: Routes = {
     return done();
   },
 
-  "POST /outside/launching-push"({ url, world }) {
-    const message = world.outside.takeLaunchingPush(deviceOf(url));
-    return message ? json(message) : missing();
-  },
+  "POST /outside/launching-push": ({ url, world }) => json(world.outside.takeLaunchingPush(deviceOf(url)) ?? null),
 
   "POST /outside/attribution/start"({ url, world }) {
     const { installations } = world.outside;
@@ -39,6 +37,10 @@ const serviceRoutes: Routes = {
     const fields = world.outside.documents.read(params.rest ?? "", world);
     return fields ? json(fields) : missing();
   },
+
+  /** A cloud function of the operator's: its data is a text within its answer. */
+  "GET /functions/appServerlessData": ({ world }) =>
+    json({ body: JSON.stringify(world.outside.documents.read(APP_DATA_PATH, world) ?? {}) }),
 
   "GET /outside/realtime": ({ url, world }) =>
     json({ value: world.outside.realtime.get(url.searchParams.get("path") ?? "") }),

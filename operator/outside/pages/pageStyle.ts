@@ -2,7 +2,7 @@ import { Markup } from "./markup";
 
 export const pageStyle = new Markup(`
 * { box-sizing: border-box; }
-body { margin: 0; min-height: 100vh; background: #f5f5f6; color: #222; font: 15px/1.5 Pretendard, "Noto Sans KR", "Noto Sans CJK KR", sans-serif; }
+body { margin: 0; min-height: 100vh; background: #f5f5f6; color: #222; font: 15px/1.5 Pretendard, "Noto Sans KR", "Noto Sans CJK KR", sans-serif; word-break: keep-all; }
 main { max-width: 480px; margin: 0 auto; padding: 24px 20px 40px; }
 main.wide { max-width: 920px; }
 h1 { margin: 0 0 4px; font-size: 22px; line-height: 1.35; }
@@ -13,6 +13,7 @@ a { color: inherit; }
 .bar { display: flex; align-items: center; justify-content: space-between; min-height: 56px; padding: 0 20px; background: var(--accent); color: var(--on-accent); font-weight: 700; }
 .bar form { margin: 0; }
 .bar button { width: auto; min-height: 40px; margin: 0; padding: 0 4px; background: none; color: inherit; font-weight: 500; }
+main > section:first-child { margin-top: 0; }
 section { margin: 16px 0; padding: 20px; border-radius: 14px; background: #fff; }
 button { display: block; width: 100%; min-height: 50px; margin: 8px 0 0; padding: 10px 16px; border: 0; border-radius: 10px; background: #ececee; color: #222; font: inherit; font-weight: 600; cursor: pointer; }
 button.main { background: var(--accent); color: var(--on-accent); }
@@ -32,7 +33,7 @@ textarea.letter { min-height: 72px; font: inherit; }
 .row { display: grid; grid-template-columns: repeat(auto-fit, minmax(140px, 1fr)); gap: 0 12px; }
 .columns { columns: 2 380px; column-gap: 16px; }
 .columns > section { break-inside: avoid; margin: 0 0 16px; }
-output { display: block; min-height: 20px; margin-top: 8px; color: #1a7f45; font-size: 13px; }
+output { display: block; margin-top: 8px; color: #1a7f45; font-size: 13px; }
 .report { padding: 10px 0; border-top: 1px solid #eee; }
 .report summary { cursor: pointer; overflow-wrap: anywhere; }
 .report pre { overflow: auto; max-height: 320px; margin: 8px 0 0; padding: 10px; border-radius: 8px; background: #f5f5f6; font-size: 12px; }

@@ -1,6 +1,6 @@
 import type { Routes } from "../../http/router";
 import type { World } from "../../world/world";
-import { firstDocuments } from "../firstDocuments";
+import { documentPaths } from "../firstDocuments";
 import { type Markup, markup } from "./markup";
 import { page } from "./page";
 import { startScript } from "./startScript";
@@ -59,11 +59,7 @@ const attributionLink = markup`<section><h2>유입 링크로 들어오기</h2>
 
 const documents = markup`<section><h2>원격 문서</h2>
 <form data-document>
-<label>문서<select name="path">${["dev", "prod"].flatMap((environment) =>
-  Object.keys(firstDocuments).map(
-    (collection) => markup`<option>remote_config/${environment}/${collection}/data</option>`,
-  ),
-)}</select></label>
+<label>문서<select name="path">${documentPaths.map((path) => markup`<option>${path}</option>`)}</select></label>
 <label>내용 (JSON)<textarea name="fields" rows="14"></textarea></label>
 <button class="main">저장</button><button type="button" data-delete>문서 없애기</button><output></output>
 <p class="hint">앱은 시작할 때 문서를 읽습니다. 바꾼 뒤 앱을 다시 여세요.</p>

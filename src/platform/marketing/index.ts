@@ -1,24 +1,37 @@
 import Braze from "@braze/react-native-sdk";
+import { Platform } from "react-native";
+import { buildSettings } from "@/app/config";
 import type { Marketing } from "./types";
 
 const DEVICE_ID_WAIT = 3000;
 
+let isStarted = false;
+
+function sdk(): typeof Braze {
+  if (!isStarted) {
+    const { iosKey, androidKey, endpoint } = buildSettings.braze;
+    Braze.initialize(Platform.OS === "ios" ? iosKey : androidKey, endpoint);
+    isStarted = true;
+  }
+  return Braze;
+}
+
 const marketing: Marketing = {
-  changeMarketingUser: (id) => Braze.changeUser(id),
-  setMarketingFirstName: (name) => Braze.setFirstName(name),
-  setMarketingPhoneNumber: (phoneNumber) => Braze.setPhoneNumber(phoneNumber),
-  setMarketingAttribute: (name, value) => Braze.setCustomUserAttribute(name, value),
-  setMarketingPushSubscription: (state) => Braze.setPushNotificationSubscriptionType(state),
-  logMarketingEvent: (name, properties) => Braze.logCustomEvent(name, properties),
+  changeMarketingUser: (id) => sdk().changeUser(id),
+  setMarketingFirstName: (name) => sdk().setFirstName(name),
+  setMarketingPhoneNumber: (phoneNumber) => sdk().setPhoneNumber(phoneNumber),
+  setMarketingAttribute: (name, value) => sdk().setCustomUserAttribute(name, value),
+  setMarketingPushSubscription: (state) => sdk().setPushNotificationSubscriptionType(state),
+  logMarketingEvent: (name, properties) => sdk().logCustomEvent(name, properties),
   logMarketingPurchase: ({ productId, price, currency, quantity, properties }) =>
-    Braze.logPurchase(productId, price, currency, quantity, properties),
+    sdk().logPurchase(productId, price, currency, quantity, properties),
   getMarketingDeviceId: () =>
     new Promise((resolve) => {
       setTimeout(resolve, DEVICE_ID_WAIT);
-      Braze.getDeviceId((_error, id) => resolve(id));
+      sdk().getDeviceId((_error, id) => resolve(id));
     }),
   onMarketingPush(handler) {
-    const subscription = Braze.addListener(Braze.Events.PUSH_NOTIFICATION_EVENT, handler);
+    const subscription = sdk().addListener(Braze.Events.PUSH_NOTIFICATION_EVENT, handler);
     return () => subscription.remove();
   },
 };

@@ -12,9 +12,14 @@ const pages: PaymentPages = {
       <ServicePayment {...props} data={{ ...data }} />
     </Suspense>
   ),
-  IdentityCertification: ({ data, ...props }) => (
+  IdentityCertification: ({ data, callback, ...props }) => (
     <Suspense fallback={props.loading}>
-      <ServiceCertification {...props} data={{ ...data }} />
+      <ServiceCertification
+        {...props}
+        data={{ ...data }}
+        // Pages that return by their address answer in text.
+        callback={(result) => callback({ ...result, success: String(result.success) === "true" })}
+      />
     </Suspense>
   ),
 };

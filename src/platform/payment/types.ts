@@ -40,7 +40,7 @@ export interface CertificationRequest {
 }
 
 export interface CertificationResult {
-  success?: string | boolean;
+  success?: boolean;
   imp_uid?: string;
   merchant_uid?: string;
   error_msg?: string;

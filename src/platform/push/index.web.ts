@@ -38,7 +38,7 @@ const push: Push = {
   },
   async getLaunchingPush() {
     const response = await askOutside("launching-push", { method: "POST" });
-    return response.ok ? response.json() : undefined;
+    return (await response.json()) ?? undefined;
   },
   setBackgroundPushHandler: (handler) =>
     void onPush("background", (message) => {
