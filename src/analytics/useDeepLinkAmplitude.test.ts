@@ -1,0 +1,37 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from "vitest";
+import { collectReports, showHook } from "@/analytics/reports.fixture";
+import { useDeepLinkAmplitude } from "@/analytics/useDeepLinkAmplitude";
+import { userVar } from "@/state/session";
+
+test.each([
+  { kind: "user_invite", isDeferred: true, data: { userId: "5" }, event: "user_invite", told: { user_id: "5" } },
+  { kind: "user_invite", isDeferred: false, data: {}, event: "user_invite", told: { user_id: "" } },
+  {
+    kind: "install_from_where",
+    isDeferred: true,
+    data: { deep_link_sub1: "partner" },
+    event: "install_from_where",
+    told: { company_name: "partner" },
+  },
+  { kind: "install_from_where", isDeferred: false, data: {}, event: "from_where", told: { company_name: "" } },
+  {
+    kind: "blog",
+    isDeferred: false,
+    data: { deep_link_sub1: "naver" },
+    event: "from_where",
+    told: { channel: "naver" },
+  },
+])(
+  "a link of the kind $kind (deferred: $isDeferred) counts as $event",
+  async ({ kind, isDeferred, data, event, told }) => {
+    const reports = collectReports();
+    userVar({ id: "7" });
+    const { onLogEventDeepLinkValue } = showHook(useDeepLinkAmplitude)[0] ?? {};
+
+    for (const nothing of [undefined, { isDeferred }, { isDeferred, data }]) onLogEventDeepLinkValue?.(nothing);
+    onLogEventDeepLinkValue?.({ isDeferred, data: { ...data, deep_link_value: kind } });
+
+    await vi.waitFor(() => expect(reports.analytics).toMatchObject([{ event, parameters: told }]));
+  },
+);

@@ -1,0 +1,63 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { expect, test, vi } from "vitest";
+import { collectReports, type Report, showHook } from "@/analytics/reports.fixture";
+import { setUsetProperties, useSetUserProperties } from "@/analytics/userProperties";
+import { userVar } from "@/state/session";
+
+const user = {
+  id: "7",
+  name: "김지수",
+  phoneNumber: "01012345678",
+  isCertified: true,
+  inviteCode: null,
+  bannedUserIds: ["8"],
+  accessToken: "Bearer secret-session",
+  sendbirdAccessToken: "secret-chat",
+  brandPayCustomerKey: "secret-payment",
+};
+
+const valuesOf = (reports: Report[] | undefined, member: string) =>
+  reports?.flatMap((report) => (member in report ? [report[member]] : []));
+
+test("all three services learn who is signed in, and none learns a secret", async () => {
+  const reports = collectReports();
+  userVar(user);
+  showHook(useSetUserProperties);
+  await vi.waitFor(() => expect(valuesOf(reports.monitoring, "user")).toEqual([{ id: "7", name: "김지수" }]));
+
+  expect(valuesOf(reports.analytics, "userId")).toEqual(["7"]);
+  expect(valuesOf(reports.analytics, "userProperties")).toEqual([
+    expect.objectContaining({ name: "김지수", isCertified: "true", inviteCode: "", bannedUserIds: '["8"]' }),
+  ]);
+  expect(valuesOf(reports.marketing, "firstName")).toEqual(["김지수"]);
+  expect(valuesOf(reports.marketing, "attribute")).toEqual([
+    "id",
+    "name",
+    "phoneNumber",
+    "isCertified",
+    "bannedUserIds",
+  ]);
+  expect(valuesOf(reports.monitoring, "globalAttributes")).toEqual([
+    expect.objectContaining({ phoneNumber: "01012345678" }),
+  ]);
+  expect(JSON.stringify(reports)).not.toMatch(/secret|accessToken|brandPayCustomerKey/i);
+
+  // The same person fetched again is no news, nor is a sign-out.
+  act(() => void userVar({ ...user }));
+  act(() => void userVar(null));
+  act(() => void userVar({ ...user, id: "9", name: null, phoneNumber: null }));
+  await vi.waitFor(() =>
+    expect(valuesOf(reports.monitoring, "user")).toEqual([{ id: "7", name: "김지수" }, { id: "9" }]),
+  );
+  expect(valuesOf(reports.marketing, "firstName")).toEqual(["김지수", ""]);
+  expect(valuesOf(reports.marketing, "phoneNumber")).toEqual(["01012345678", ""]);
+});
+
+test("a failure is reported and does not reach the caller", async () => {
+  const reports = collectReports();
+  const loop: Report = {};
+  loop.itself = loop;
+  await setUsetProperties({ loop });
+  await vi.waitFor(() => expect(valuesOf(reports.monitoring, "error")).toHaveLength(1));
+});
