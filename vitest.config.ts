@@ -21,8 +21,9 @@ export default defineConfig({
   resolve: {
     alias: [
       { find: /^@\//, replacement: fileURLToPath(new URL("./src/", import.meta.url)) },
-      { find: /^react-native$/, replacement: "react-native-web" },
-      // Its compiled form asks Node for react-native, past the line above.
+      // In its compiled form, which Node loads by itself: that halves the start of most test files.
+      { find: /^react-native$/, replacement: "react-native-web/dist/cjs/index.js" },
+      // Not compiled, for its compiled form asks Node for react-native, past the line above.
       { find: /^@shopify\/flash-list$/, replacement: "@shopify/flash-list/src/index.ts" },
     ],
     mainFields: ["module", "main"],
@@ -34,6 +35,6 @@ export default defineConfig({
     setupFiles: "tools/testSetup.ts",
     include: ["{src,operator,tools}/**/*.test.{ts,tsx}"],
     env: { EXPO_OS: "web" },
-    server: { deps: { inline: [/react-native/, /[/@]expo/, /@react-navigation/, /@shopify/, /@gorhom/] } },
+    server: { deps: { inline: [/react-native(?!-web)/, /[/@]expo/, /@react-navigation/, /@shopify/, /@gorhom/] } },
   },
 });

@@ -1,5 +1,9 @@
-/** `npm test`: all that must hold before a change is taken over. The last line sums it up. */
+/**
+ * `npm test`: all that must hold before a change is taken over. The last line sums it up.
+ * With `--phones`, the bundles of both phones have to come out as well.
+ */
 import { installBrowser } from "./lib/browser.mjs";
+import { exportBundles } from "./lib/bundler.mjs";
 import { check, runTests } from "./lib/checks.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { endChildrenWithMe, packageProgram, run, say } from "./lib/processes.mjs";
@@ -23,6 +27,11 @@ const results = await Promise.all([
   runTests("logic tests"),
   tryInBrowser(),
 ]);
+
+// Alone, for the browser tests need the machine to themselves.
+if (process.argv.includes("--phones")) {
+  results.push(await check("phone bundles", () => exportBundles(["android", "ios"], "dist/phones")));
+}
 
 const total = (kind) => results.flat().reduce((sum, result) => sum + result[kind], 0);
 const skipped = total("skipped");

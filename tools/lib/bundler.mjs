@@ -1,4 +1,5 @@
-import { packageProgram, run, start } from "./processes.mjs";
+import { resolve } from "node:path";
+import { packageProgram, projectRoot, run, start } from "./processes.mjs";
 
 const QUIET = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", BROWSER: "none" };
 
@@ -8,7 +9,8 @@ export function startBundler(port, env) {
 }
 
 /** Makes the bundles of the given platforms, as they are shipped. */
-export function exportBundles(platforms, folder) {
+export function exportBundles(platforms, folder, project = projectRoot) {
   const chosen = platforms.flatMap((platform) => ["--platform", platform]);
-  return run([packageProgram("expo"), "export", ...chosen, "--output-dir", folder], { ...QUIET, CI: "1" });
+  const command = [packageProgram("expo"), "export", ...chosen, "--output-dir", resolve(projectRoot, folder), project];
+  return run(command, { ...QUIET, CI: "1" });
 }

@@ -1,0 +1,64 @@
+/** `npm run bench`: how quick and how large the app is on this machine, beside a blank app of the same stack. */
+import { measureOpening } from "./bench/opening.mjs";
+import { sizeOf } from "./bench/sizes.mjs";
+import { findChromium } from "./lib/browser.mjs";
+import { exportBundles } from "./lib/bundler.mjs";
+import { startOperator } from "./lib/operator.mjs";
+import { installPackages } from "./lib/packages.mjs";
+import { freePort } from "./lib/ports.mjs";
+import { endChildrenWithMe, giveUp, projectRoot, run, say } from "./lib/processes.mjs";
+import { buildWeb, webBuild } from "./lib/webBuild.mjs";
+
+const PHONES = `${projectRoot}dist/phones`;
+const BLANK = `${projectRoot}dist/blank`;
+
+async function bundle(making) {
+  const { code, output } = await making;
+  if (code !== 0) await giveUp("A bundle could not be made.", output);
+}
+
+function row(name, ...values) {
+  say(name.padEnd(44) + values.map((value) => value.padStart(12)).join(""));
+}
+
+const times = (own, other) => `${(own / other).toFixed(1)} ×`;
+const milliseconds = (value) => `${value.toPrecision(3)} ms`;
+const kilobytes = (bytes) => `${Math.round(bytes / 1000).toLocaleString("en")} kB`;
+
+endChildrenWithMe();
+await installPackages();
+if (!findChromium()) await giveUp("This needs Chromium on the PATH, or its place in CHROMIUM.");
+
+say("Making the bundles…");
+await bundle(buildWeb());
+await bundle(exportBundles(["android", "ios"], PHONES));
+await bundle(exportBundles(["web", "android", "ios"], BLANK, `${projectRoot}tools/bench/blank`));
+
+say("Measuring…\n");
+const app = await startOperator(await freePort(), "--web", webBuild);
+const blank = await startOperator(await freePort(), "--web", BLANK);
+const opening = await measureOpening(app.address, blank.address);
+const reading = await run([process.execPath, "--import", "tsx", "tools/bench/reading.mts", app.address]);
+if (reading.code !== 0) await giveUp("The reading of a reply could not be measured.", reading.output);
+const { whole, parsing } = JSON.parse(reading.output);
+
+row("", "app", "blank app", "ratio");
+row(
+  "From opening to the first picture of Home",
+  milliseconds(opening.app.time),
+  milliseconds(opening.blank.time),
+  times(opening.app.time, opening.blank.time),
+);
+row("Modules evaluated until then", String(opening.app.modules), String(opening.blank.modules));
+row("Their code", kilobytes(opening.app.bytes), kilobytes(opening.blank.bytes));
+for (const [name, folder, platform] of [
+  ["Web bundle", webBuild, "web"],
+  ["Android bundle", PHONES, "android"],
+  ["iOS bundle", PHONES, "ios"],
+]) {
+  const [own, other] = [sizeOf(folder, platform), sizeOf(BLANK, platform)];
+  row(name, kilobytes(own), kilobytes(other), times(own, other));
+}
+row("\n", "reading", "JSON.parse", "ratio");
+row("A search reply of 48 items", milliseconds(whole), milliseconds(parsing), times(whole, parsing));
+process.exit();
