@@ -1,10 +1,10 @@
 import type { RequestListener, ServerResponse } from "node:http";
-import { createServerAdapter } from "@whatwg-node/server";
 import { cafeRoutes } from "./cafe/routes";
 import { gatewayRoutes } from "./gateway/batch";
 import { graphqlRoutes } from "./graphql/routes";
 import { crossOriginHeaders } from "./http/crossOrigin";
 import { faultRoutes, suffer } from "./http/faults";
+import { createListener } from "./http/listener";
 import { createRouter, json, type Routes } from "./http/router";
 import { createWebFiles } from "./http/webFiles";
 import { outsideRoutes } from "./outside/routes";
@@ -58,10 +58,9 @@ export function createOperator(world: World, webRoot?: string): RequestListener 
     return json({ message: "The operator failed" }, { status: 500 });
   }
 
-  const adapter = createServerAdapter<{ res: ServerResponse }>(async (request, { res }) => {
-    const response = await answer(request, res).catch(failed);
+  return createListener(world.origin, async (request, connection) => {
+    const response = await answer(request, connection).catch(failed);
     for (const [name, value] of Object.entries(crossOriginHeaders(request))) response.headers.set(name, value);
     return response;
   });
-  return adapter.requestListener;
 }

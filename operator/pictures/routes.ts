@@ -46,6 +46,10 @@ function picture({ params, url, world }: RouteContext): Response {
 export const pictureRoutes: Routes = {
   "GET /media/*": picture,
   "GET /resize/media/*": picture,
+  "GET /favicon.ico": () =>
+    new Response(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${monogram("VESK")}</svg>`, {
+      headers: { "content-type": "image/svg+xml" },
+    }),
 
   /** A signed address: whoever was given it may put one picture there. */
   async "PUT /media/*"({ params, request, world }) {
