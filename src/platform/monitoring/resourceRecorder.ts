@@ -20,8 +20,15 @@ type Notes = Map<string, string>;
 
 /** Watches every request of the page. Headers meant for monitoring are noted and do not leave. */
 export function recordResources(onResource: (resource: RecordedResource) => void): void {
-  recordXhr(onResource);
-  recordFetch(onResource);
+  const record = (resource: RecordedResource) => whenIdle(() => onResource(resource));
+  recordXhr(record);
+  recordFetch(record);
+}
+
+/** The app comes first. Whoever sent the request may also still leave word on it while it handles the reply. */
+function whenIdle(task: () => void): void {
+  if ("requestIdleCallback" in globalThis) requestIdleCallback(task, { timeout: 1000 });
+  else setTimeout(task);
 }
 
 function recordXhr(onResource: (resource: RecordedResource) => void): void {
@@ -53,8 +60,7 @@ function recordXhr(onResource: (resource: RecordedResource) => void): void {
         milliseconds: performance.now() - startedAt,
         request: this,
       };
-      // Whoever sent the request may still leave word on it while it handles the reply.
-      setTimeout(() => onResource(describe(resource, "xhr")));
+      onResource(describe(resource, "xhr"));
     });
     send.call(this, body);
   };

@@ -1,0 +1,76 @@
+// @vitest-environment jsdom
+import { createServer, type IncomingHttpHeaders } from "node:http";
+import type { AddressInfo } from "node:net";
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { variablesHeader } from "./graphqlVariables";
+import { type RecordedResource, recordResources, VARIABLES } from "./resourceRecorder";
+import type { ObservedRequest } from "./types";
+
+let arrived: IncomingHttpHeaders[] = [];
+let recorded: RecordedResource[] = [];
+
+const server = createServer((request, response) => {
+  if (request.method !== "OPTIONS") arrived.push(request.headers);
+  response.writeHead(200, { "access-control-allow-origin": "*", "access-control-allow-headers": "*" }).end("{}");
+});
+const address = () => `http://localhost:${(server.address() as AddressInfo).port}/graphql?key=private`;
+
+beforeAll(async () => {
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  recordResources((resource) => recorded.push(resource));
+});
+afterAll(() => void server.close());
+beforeEach(() => {
+  arrived = [];
+  recorded = [];
+});
+
+const note = {
+  [VARIABLES]: variablesHeader({
+    keyword: "샤넬",
+    input: { idToken: "private", size: [1, 2] },
+    accessToken: "private",
+  }),
+};
+
+function sendXhr(): Promise<void> {
+  return new Promise((resolve) => {
+    const request: ObservedRequest = new XMLHttpRequest();
+    request.open("POST", address());
+    for (const [name, value] of Object.entries(note)) request.setRequestHeader(name, value);
+    request.setRequestHeader("x-own", "kept");
+    request.onloadend = () => {
+      // Like a reply hook, which runs after the request itself is over.
+      void Promise.resolve().then(() => {
+        request.requestStringifyData = "{}";
+        resolve();
+      });
+    };
+    request.send();
+  });
+}
+
+const ways = {
+  fetch: () => fetch(address(), { method: "POST", headers: { ...note, "x-own": "kept" } }),
+  XMLHttpRequest: sendXhr,
+};
+
+test.each(Object.entries(ways))(
+  "%s: what monitoring is told stays off the wire, and holds no secret",
+  async (_, send) => {
+    await send();
+    await vi.waitFor(() => expect(recorded).toHaveLength(1));
+
+    expect(arrived).toHaveLength(1);
+    expect(arrived[0]).toMatchObject({ "x-own": "kept" });
+    expect(arrived[0]).not.toHaveProperty(VARIABLES);
+    expect(recorded[0]?.event.graphqlVariables).toBe('{"keyword":"샤넬","input":{"size":[1,2]}}');
+    expect(JSON.stringify(recorded)).not.toContain("private");
+  },
+);
+
+test("the mapper sees what the reply hook left on the request", async () => {
+  await sendXhr();
+  await vi.waitFor(() => expect(recorded).toHaveLength(1));
+  expect(recorded[0]?.event.request?.requestStringifyData).toBe("{}");
+});
