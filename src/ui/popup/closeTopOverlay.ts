@@ -1,3 +1,4 @@
+import { closeFilterModal, isFilterModalOpen } from "@/state/filterModals";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleCloseModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";
@@ -43,6 +44,7 @@ const overlays = [
     isOpen: () => handlePriceEditInput().action === EnumPriceEditInputAction.Open,
     close: cancelPriceEdit,
   },
+  { name: "filterModal", isOpen: isFilterModalOpen, close: closeFilterModal },
   { name: "bottomModalInPage", isOpen: () => modalBottomInPageVar().open, close: handleCloseModalBottomInPage },
 ] as const satisfies readonly Overlay[];
 

@@ -1,0 +1,20 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useCallback, useState } from "react";
+import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
+
+const loadToastMessage = () => import("@/ui/toast/ToastMessage").then((module) => module.ToastMessage);
+
+/** The app's toasts, from the first one on. */
+export function ToastHost() {
+  const { timestamp } = useReactiveVar(toastVar);
+  const [isNeeded, setIsNeeded] = useState(false);
+  if (timestamp > 0 && !isNeeded) setIsNeeded(true);
+
+  const abandon = useCallback(() => {
+    handleCloseToastMessage();
+    setIsNeeded(false);
+  }, []);
+
+  return isNeeded ? <OnDemand load={loadToastMessage} abandon={abandon} given={{}} /> : null;
+}

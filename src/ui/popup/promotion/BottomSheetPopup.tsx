@@ -1,0 +1,23 @@
+import { useAtomValue } from "jotai";
+import { useState } from "react";
+import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { closeBottomSheetPopupAtom } from "@/ui/popup/promotion/atoms";
+import { hiddenUntil } from "@/ui/popup/promotion/hiddenUntil";
+import { useVisibleBanners } from "@/ui/popup/promotion/useVisibleBanners";
+import { useServiceErrorNotice } from "@/ui/popup/useServiceErrorNotice";
+
+const loadSheet = () => import("@/ui/popup/promotion/PromotionSheet").then((module) => module.PromotionSheet);
+
+/** The operator's banners, which greet the user over the whole app once in a run. */
+export function BottomSheetPopup() {
+  const banners = useVisibleBanners();
+  const isServiceDown = useServiceErrorNotice();
+  return banners.length > 0 && !isServiceDown ? <Greeting banners={banners} /> : null;
+}
+
+function Greeting({ banners }: { banners: ReturnType<typeof useVisibleBanners> }) {
+  const closedAt = useAtomValue(closeBottomSheetPopupAtom);
+  const [isClosed, setIsClosed] = useState(() => Date.now() < hiddenUntil(closedAt));
+  const onGone = () => setIsClosed(true);
+  return isClosed ? null : <OnDemand load={loadSheet} abandon={onGone} given={{ banners, onGone }} />;
+}

@@ -1,0 +1,22 @@
+import { memo, type ReactElement, type Ref } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { ModalSheet, type SheetHandle } from "@/ui/popup/sheet/ModalSheet";
+
+export interface ContentSheetProps {
+  ContentComponent: ReactElement;
+  /** Without it, content above the limit is cut off. */
+  scrollable?: boolean;
+  /** The limit; 70 % of the window's height when absent. */
+  maxDynamicContentSize?: number;
+  customBodyContainerStyle?: StyleProp<ViewStyle>;
+}
+
+const loadContentSheet = () => import("@/ui/popup/sheet/ContentSheet").then((module) => module.ContentSheet);
+
+/** A sheet with any content, which its screen presents through `bottomSheetRef`. */
+export function BaseContentBottomSheetInner(props: ContentSheetProps & { bottomSheetRef: Ref<SheetHandle> }) {
+  const { bottomSheetRef, ...given } = props;
+  return <ModalSheet bottomSheetRef={bottomSheetRef} load={loadContentSheet} given={given} />;
+}
+
+export const BaseContentBottomSheet = memo(BaseContentBottomSheetInner);

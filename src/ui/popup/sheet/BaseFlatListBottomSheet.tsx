@@ -1,0 +1,19 @@
+import type { ReactElement, Ref } from "react";
+import type { FlatListProps } from "react-native";
+import { ModalSheet, type SheetHandle } from "@/ui/popup/sheet/ModalSheet";
+
+/** The list's own properties, and what stays at the sheet's foot while the rows scroll. */
+export type FlatListSheetProps<Row> = Omit<
+  FlatListProps<Row>,
+  "decelerationRate" | "onScroll" | "scrollEventThrottle"
+> & { footerComponent?: ReactElement };
+
+const loadFlatListSheet = () => import("@/ui/popup/sheet/FlatListSheet").then((module) => module.FlatListSheet);
+
+/** A sheet with a list, which its screen presents through `bottomSheetRef`. */
+export function BaseFlatListBottomSheet<Row extends { id: string | number }>(
+  props: FlatListSheetProps<Row> & { bottomSheetRef: Ref<SheetHandle> },
+) {
+  const { bottomSheetRef, ...given } = props;
+  return <ModalSheet<FlatListSheetProps<Row>> bottomSheetRef={bottomSheetRef} load={loadFlatListSheet} given={given} />;
+}

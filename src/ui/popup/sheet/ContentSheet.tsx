@@ -1,0 +1,23 @@
+import { BottomSheetScrollView } from "@gorhom/bottom-sheet";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { ContentSheetProps } from "@/ui/popup/sheet/BaseContentBottomSheet";
+import type { PresentedSheet } from "@/ui/popup/sheet/ModalSheet";
+import { SheetBody } from "@/ui/popup/sheet/SheetBody";
+
+export function ContentSheet(props: ContentSheetProps & PresentedSheet) {
+  const { ContentComponent, scrollable = false, customBodyContainerStyle, ...sheet } = props;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <SheetBody {...sheet}>
+      <BottomSheetScrollView
+        scrollEnabled={scrollable}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[{ paddingHorizontal: 20 }, customBodyContainerStyle]}
+      >
+        {ContentComponent}
+        <View style={{ height: bottom + 20 }} />
+      </BottomSheetScrollView>
+    </SheetBody>
+  );
+}

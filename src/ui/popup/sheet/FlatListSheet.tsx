@@ -1,0 +1,49 @@
+import { BottomSheetFlatList, BottomSheetFooter, type BottomSheetFooterProps } from "@gorhom/bottom-sheet";
+import { useCallback, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { FlatListSheetProps } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
+import type { PresentedSheet } from "@/ui/popup/sheet/ModalSheet";
+import { SheetBody } from "@/ui/popup/sheet/SheetBody";
+import { colors } from "@/ui/tokens/colors";
+
+const Gap = () => <View style={styles.gap} />;
+
+export function FlatListSheet<Row extends { id: string | number }>(props: FlatListSheetProps<Row> & PresentedSheet) {
+  const { sheet, dismiss, onGone, footerComponent, contentContainerStyle, ...list } = props;
+  const { bottom } = useSafeAreaInsets();
+  const [footHeight, setFootHeight] = useState(0);
+
+  const renderFooter = useCallback(
+    (footer: BottomSheetFooterProps) => (
+      <BottomSheetFooter {...footer}>
+        <View
+          style={[styles.foot, { paddingBottom: bottom + 20 }]}
+          onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+        >
+          {footerComponent}
+        </View>
+      </BottomSheetFooter>
+    ),
+    [footerComponent, bottom],
+  );
+
+  return (
+    <SheetBody sheet={sheet} dismiss={dismiss} onGone={onGone} footerComponent={renderFooter}>
+      <BottomSheetFlatList<Row>
+        keyExtractor={({ id }) => String(id)}
+        ItemSeparatorComponent={Gap}
+        showsVerticalScrollIndicator={false}
+        {...list}
+        style={styles.list}
+        contentContainerStyle={[{ paddingBottom: footHeight }, contentContainerStyle]}
+      />
+    </SheetBody>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 20 },
+  gap: { height: 16 },
+  foot: { width: "100%", backgroundColor: colors.white },
+});

@@ -1,0 +1,24 @@
+import { useCallback, useRef } from "react";
+import { leaveApp } from "@/platform/backKey";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
+
+const SECOND_PRESS_MS = 3000;
+
+/** The back key leaves the app from this screen when pressed twice. */
+export function useAndroidExitAppHandler() {
+  const lastPress = useRef(0);
+
+  useAndroidBackHandler(
+    useCallback(() => {
+      const now = Date.now();
+      if (now - lastPress.current <= SECOND_PRESS_MS) {
+        leaveApp();
+        return true;
+      }
+      lastPress.current = now;
+      handleOpenToastMessage("뒤로 가기를 한번 더 누르시면 앱이 종료됩니다.");
+      return true;
+    }, []),
+  );
+}
