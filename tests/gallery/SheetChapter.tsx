@@ -1,8 +1,12 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
 import { VeskButton } from "@/ui/button/VeskButton";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { ToastMessage } from "@/ui/toast/ToastMessage";
 import { fonts } from "@/ui/tokens/fonts";
+
+const message = "와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.";
 
 export function SheetChapter() {
   const [isVisible, setIsVisible] = useState(false);
@@ -11,6 +15,9 @@ export function SheetChapter() {
     <View style={{ padding: 20, gap: 12 }}>
       <View style={{ flexDirection: "row" }}>
         <VeskButton text="시트 열기" sizeType="XLarge" onPress={() => setIsVisible(true)} />
+      </View>
+      <View style={{ flexDirection: "row" }}>
+        <VeskButton text="토스트" sizeType="XLarge" colorType="Ghost" onPress={() => handleOpenToastMessage(message)} />
       </View>
       <Text>{`닫힌 횟수 ${timesGone}`}</Text>
       <BottomSheetLBGeneral
@@ -26,6 +33,8 @@ export function SheetChapter() {
           ))}
         </View>
       </BottomSheetLBGeneral>
+      <View style={{ height: 500 }} />
+      <ToastMessage />
     </View>
   );
 }

@@ -4,12 +4,12 @@
  */
 import { mkdirSync } from "node:fs";
 import { join } from "node:path";
+import { setTimeout as pause } from "node:timers/promises";
 import { chromium } from "@playwright/test";
 import { findChromium } from "../../tools/lib/browser.mjs";
 import { startBundler } from "../../tools/lib/bundler.mjs";
 import { nextFreePort } from "../../tools/lib/ports.mjs";
 import { projectRoot } from "../../tools/lib/processes.mjs";
-import { loadOnce } from "../../tools/lib/webPage.mjs";
 
 const CHAPTERS = ["type", "icons", "headers", "buttons", "pictures", "inputs", "loading", "sheets"];
 const WIDTHS = [360, 390, 430];
@@ -20,10 +20,10 @@ const port = await nextFreePort(4400);
 const address = `http://localhost:${port}`;
 const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <style>html,body,#root{height:100%;margin:0}#root{display:flex}</style><div id="root"></div>
-<script src="/tests/gallery/index.bundle?platform=web&dev=true&transform.engine=hermes"></script>`;
+<script src="/tests/gallery/index.bundle?platform=web&dev=false&minify=false"></script>`;
 
 startBundler(port, {});
-await loadOnce(address);
+while (!(await fetch(`${address}/status`).catch(() => undefined))?.ok) await pause(200);
 mkdirSync(folder, { recursive: true });
 const browser = await chromium.launch({ executablePath: findChromium() });
 
@@ -32,7 +32,7 @@ async function shoot(chapter, width) {
   tab.on("pageerror", (error) => console.log(`${chapter}: ${error.message}`));
   tab.on("console", (message) => message.type() === "error" && console.log(`${chapter}: ${message.text()}`));
   await tab.route("**/gallery", (route) => route.fulfill({ body: page, contentType: "text/html" }));
-  await tab.goto(`${address}/gallery#${chapter}`);
+  await tab.goto(`${address}/gallery#${chapter}`, { waitUntil: "commit" });
   const end = tab.getByTestId("end");
   await end.waitFor({ state: "attached", timeout: 120_000 });
   const { y } = await end.boundingBox();

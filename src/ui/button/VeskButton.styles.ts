@@ -2,15 +2,8 @@ import type { ViewStyle } from "react-native";
 import { colors } from "@/ui/tokens/designColors";
 import { appFontStyle } from "@/ui/tokens/designFonts";
 
-export const sizes = {
-  XXLarge: { height: 56, paddingVertical: 17 },
-  XLarge: { height: 52, paddingVertical: 17 },
-  Large: { height: 48, paddingVertical: 13 },
-  Medium: { height: 48, paddingVertical: 14 },
-  Small: { height: 40, paddingVertical: 9 },
-  XSmall: { height: 40, paddingVertical: 10 },
-  XXSmall: { height: 32, paddingVertical: 6 },
-} as const;
+/** Heights. */
+export const sizes = { XXLarge: 56, XLarge: 52, Large: 48, Medium: 48, Small: 40, XSmall: 40, XXSmall: 32 } as const;
 export type SizeType = keyof typeof sizes;
 
 const fontSizes = { XXLarge: 16, XLarge: 15, Large: 15, Medium: 13, Small: 14, XSmall: 13, XXSmall: 13 } as const;

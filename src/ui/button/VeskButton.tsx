@@ -21,14 +21,15 @@ const LOWEST_TOUCH = 44;
 export const VeskButton = memo(function VeskButton(props: VeskButtonProps) {
   const { text, sizeType, colorType = "Black", isLoading = false } = props;
   const { container, label } = colorsOfType[colorType];
-  const missingHeight = Math.max(0, LOWEST_TOUCH - sizes[sizeType].height) / 2;
+  const height = sizes[sizeType];
+  const missingHeight = Math.max(0, LOWEST_TOUCH - height) / 2;
 
   return (
     <PressArea
       label={text}
       aria-busy={isLoading}
       reach={{ top: missingHeight, bottom: missingHeight }}
-      style={[styles.container, sizes[sizeType], container, props.customContainerStyle]}
+      style={[styles.container, { height, minHeight: height }, container, props.customContainerStyle]}
       onPress={props.onPress}
     >
       {isLoading ? (

@@ -20,6 +20,9 @@ const serifFaces: Record<string, string> = {
   "AddingtonCF-Regular": require("@/assets/fonts/Newsreader-Regular.woff2"),
 };
 
+/** As on phones, Korean lines break between words, and a field in use shows its caret alone. */
+const likeOnPhones = "body{word-break:keep-all}input:focus,textarea:focus{outline:none}";
+
 /** The device's own Korean sans stands in until the file is here, and for rare syllables that the file lacks. */
 function standIn(family: string): string {
   const weight = /SemiBold|Bold/.test(family) ? "Bold" : "Regular";
@@ -35,6 +38,7 @@ function face(family: string, url: string): string {
 export async function loadFonts(): Promise<void> {
   const style = document.createElement("style");
   style.textContent = [
+    likeOnPhones,
     ...Object.keys(sansFaces).map(standIn),
     ...Object.entries({ ...sansFaces, ...serifFaces }).map(([family, url]) => face(family, url)),
   ].join("\n");

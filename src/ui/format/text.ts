@@ -1,3 +1,5 @@
+import { EnumAmplitudeMissingValues } from "@/analytics/values";
+
 export function getNumericString(text?: string | null): string {
   return text?.replace(/[^0-9]/g, "") ?? "";
 }
@@ -21,5 +23,5 @@ export function replaceSqlInjection(text: string): string {
 /** The keyword that a notification's title carries in square brackets. */
 export function extractProductName(title: string): string {
   const [, keyword] = (title.split("]")[0] ?? "").split("[");
-  return keyword ?? "missing_search_keyword";
+  return keyword ?? EnumAmplitudeMissingValues.Keyword;
 }

@@ -54,7 +54,7 @@ export function FormLabelWithInput(props: FormLabelWithInputProps) {
           style={[styles.input, props.font ?? fonts.body.l16]}
         />
         {isClearable && (
-          <PressArea label="지우기" reach={5} style={styles.clear} onPressIn={clear}>
+          <PressArea label="지우기" reach={5} style={styles.clear} onPress={clear}>
             <BtnDeleteSearch />
           </PressArea>
         )}

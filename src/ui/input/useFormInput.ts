@@ -3,6 +3,8 @@ import type { TextInput } from "react-native";
 import { onKeyboard } from "@/platform/keyboard";
 import type { FormLabelWithInputProps } from "@/ui/input/FormLabelWithInput";
 
+const CLEAR_PRESS_MS = 200;
+
 export function useFormInput(props: FormLabelWithInputProps) {
   const [text, setText] = useState(props.value ?? "");
   const [isFocused, setIsFocused] = useState(false);
@@ -24,12 +26,12 @@ export function useFormInput(props: FormLabelWithInputProps) {
 
   function clear() {
     accept("");
-    // The press itself takes the focus away; one goes on typing.
-    setTimeout(() => ref.current?.focus());
+    ref.current?.focus();
   }
 
   function blur() {
-    setIsFocused(false);
+    // A press on the clear button takes the focus first; the button has to outlast it.
+    setTimeout(() => setIsFocused(ref.current?.isFocused() ?? false), CLEAR_PRESS_MS);
     props.onBlur?.();
   }
 

@@ -2,8 +2,8 @@ import type { PropsWithChildren } from "react";
 import { Platform, View } from "react-native";
 
 const boxShadow = Platform.select({
-  android: "0 3px 5px rgba(0, 0, 0, 0.18)",
-  default: "0 -10px 5px rgba(0, 0, 0, 0.05)",
+  android: "0 3px 9px rgba(0, 0, 0, 0.18)",
+  default: "0 -10px 9px rgba(0, 0, 0, 0.05)",
 });
 
 /** The shadow of what floats at the foot of a page. It falls down on Android and up elsewhere. */

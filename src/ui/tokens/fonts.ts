@@ -27,9 +27,9 @@ const serif = family("Cormorant-Bold");
  */
 export const fontsStyle = {
   headline: {
-    semiBold26: plain(26, 40, -10),
+    semiBold26: plain(26, 40, -2.6),
     semiBold24: plain(24, 34, -1),
-    semiBold22: plain(22, 34, -8),
+    semiBold22: plain(22, 34, -1.76),
     semiBold20: plain(20, 28, -1),
   },
   label: {

@@ -71,7 +71,7 @@ function LayerOverWindow(props: LayerProps) {
   const { width, height } = useWindowDimensions();
   return (
     <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={props.hide}>
-      <Pressable aria-label="도움말 닫기" style={StyleSheet.absoluteFill} onPressIn={props.hide} />
+      <Pressable aria-label="도움말 닫기" style={StyleSheet.absoluteFill} onPress={props.hide} />
       <Bubble {...props} layer={{ x: 0, y: 0, width, height }} />
     </Modal>
   );

@@ -29,7 +29,7 @@ export function TooltipBubble(props: PropsWithChildren<TooltipBubbleProps>) {
       <View
         role="tooltip"
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        style={[styles.bubble, { marginLeft: left, opacity: width ? 1 : 0 }]}
+        style={[styles.bubble, { transform: [{ translateX: left }], opacity: width ? 1 : 0 }]}
       >
         <View style={[styles.pointer, placement === "top" ? styles.below : styles.above, { left: pointer }]} />
         {children}

@@ -1,0 +1,25 @@
+import { expect, test } from "vitest";
+import { convertPhoneNumberToProperFormat, extractProductName, replaceXssScript } from "./text";
+
+test.each([
+  ["01012345678", "010-1234-5678"],
+  ["010-1234-5678", "010-1234-5678"],
+  ["010-12345678", "010-1234-5678"],
+  ["010 1234 5678", "010-1234-5678"],
+  ["0101234567", "010-1234-567"],
+  ["02-123-4567", "02-123-4567"],
+])("the phone number %s is kept as %s", (typed, kept) => {
+  expect(convertPhoneNumberToProperFormat(typed)).toBe(kept);
+});
+
+test.each([
+  ["[샤넬] 새 상품이 등록되었습니다.", "샤넬"],
+  ["[] 새 상품", ""],
+  ["검수가 끝났습니다.", "missing_search_keyword"],
+])("the keyword of %s is %s", (title, keyword) => {
+  expect(extractProductName(title)).toBe(keyword);
+});
+
+test("script tags go, whatever their letters and attributes", () => {
+  expect(replaceXssScript('가방<SCRIPT src="x">1</Script> 팝니다')).toBe("가방1 팝니다");
+});

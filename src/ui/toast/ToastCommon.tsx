@@ -1,0 +1,48 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { StyleSheet, Text } from "react-native";
+import Animated, { css } from "react-native-reanimated";
+import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { PressArea } from "@/ui/press/PressArea";
+import type { VisibleToast } from "@/ui/toast/toastLayer";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** One message over the foot of the screen, or over the keyboard. */
+export function ToastCommon({ text, position, bottomOffset, keyboardOffset, onPress }: VisibleToast) {
+  const keyboardHeight = useReactiveVar(keyboardHeightVar);
+  const distance = keyboardHeight ? keyboardHeight + keyboardOffset : bottomOffset;
+
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.place, motion.arrival, { [position]: distance }]}>
+      <PressArea role={onPress ? "button" : "alert"} disabled={!onPress} style={styles.box} onPress={onPress}>
+        <Text style={styles.text} numberOfLines={2}>
+          {text}
+        </Text>
+      </PressArea>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: "absolute", left: 0, right: 0, alignItems: "center" },
+  box: {
+    maxWidth: screenWidth - 80,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderRadius: 2,
+    backgroundColor: "rgba(34, 34, 34, 0.96)",
+  },
+  text: { ...fonts.body.l13, color: colors.white, textAlign: "center" },
+});
+
+const motion = css.create({
+  arrival: {
+    animationName: {
+      from: { opacity: 0, transform: [{ translateY: 12 }] },
+      to: { opacity: 1, transform: [{ translateY: 0 }] },
+    },
+    animationDuration: "200ms",
+    animationTimingFunction: "ease-out",
+  },
+});

@@ -1,0 +1,44 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect, useId } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { toastVar } from "@/ui/popup/toast";
+import { ToastCommon } from "@/ui/toast/ToastCommon";
+import { showToast, toastHostsVar, visibleToastVar } from "@/ui/toast/toastLayer";
+
+const DISTANCE_FROM_FOOT = 96;
+const DISTANCE_FROM_KEYBOARD = 70;
+const SHOWN_MS = 3000;
+
+/** A toast host that a sheet brings along, above its content. What it shows outlives it. */
+export function ToastMessageExistWhenUnmount() {
+  const { text, timestamp, showParam } = useReactiveVar(toastVar);
+  const { bottom } = useSafeAreaInsets();
+  const toast = useReactiveVar(visibleToastVar);
+  const isLatest = useIsLatestHost();
+
+  useEffect(() => {
+    if (!text || !timestamp) return;
+    showToast({
+      text,
+      position: "bottom",
+      bottomOffset: DISTANCE_FROM_FOOT + bottom,
+      keyboardOffset: DISTANCE_FROM_KEYBOARD,
+      autoHide: true,
+      visibilityTime: SHOWN_MS,
+      ...showParam,
+    });
+  }, [text, timestamp, showParam, bottom]);
+
+  return isLatest && toast ? <ToastCommon {...toast} /> : null;
+}
+
+function useIsLatestHost(): boolean {
+  const id = useId();
+  useEffect(() => {
+    toastHostsVar([...toastHostsVar(), id]);
+    return () => {
+      toastHostsVar(toastHostsVar().filter((host) => host !== id));
+    };
+  }, [id]);
+  return useReactiveVar(toastHostsVar).at(-1) === id;
+}
