@@ -12,6 +12,8 @@ import { USER_AGREE_ALL_INFORMATIVE_NOTIFICATION } from "@/api/graphql/documents
 import { BUYER_CONFIRM_PURCHASE, BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { SELLER_GET_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
 import { USER_CREATE_SHIPPING_ADDRESS, USER_DELETE_SHIPPING_ADDRESS } from "@/api/graphql/documents/shippingAddress";
+import { gatewayRoutes } from "../gateway/batch";
+import { createRouter } from "../http/router";
 import { moveParcel } from "../world/ordering";
 import { REFUND_WINDOW } from "../world/purchases";
 import { openShop, people } from "./testShop";
@@ -125,11 +127,20 @@ describe("a purchase", () => {
   });
 });
 
-test("following twice counts once", async () => {
-  const { item, buyer } = openMarket();
+test("an item followed twice counts once, and the gateway knows of it", async () => {
+  const { world, item, buyer } = openMarket();
   const before = item.followCount;
   for (let press = 0; press < 2; press += 1) await buyer(USER_FOLLOW_ITEM, { followItem: { itemId: item.id } });
-  expect(item.followCount).toBe(before + 1);
+
+  const request = new Request(`${world.origin}/gateway/GatewayBatch`, {
+    method: "POST",
+    headers: { authorization: world.sessions.open(people.buyer) },
+    body: JSON.stringify({ requests: [{ sellingGetItemDetail: { itemId: item.id } }] }),
+  });
+  const response = await createRouter(gatewayRoutes)(request, world);
+  expect(await response?.json()).toMatchObject({
+    results: [{ sellingGetItemDetail: { item: { item: { isFollowed: true, followCount: before + 1 } } } }],
+  });
 });
 
 test("a draft is its seller's alone", async () => {

@@ -3,6 +3,7 @@ import { payablePoints } from "./accounts";
 import type { Bank } from "./banks";
 import { newId, newNumber } from "./ids";
 import type { Item, ItemStatus } from "./items";
+import { notify } from "./notices";
 import { earned, spent } from "./points";
 import {
   type Delivery,
@@ -196,6 +197,10 @@ function openVirtualAccount(buyer: User, amount: number, bank: Bank, request: Pa
   };
 }
 
+function tell(world: World, userId: string, item: Item, title: string, body: string) {
+  notify(world, { userId, type: "TRANSACTION", title, body: `${item.name}: ${body}`, itemId: item.id });
+}
+
 /** The payment agency says that one of the buyer's payments came through. */
 export function confirmAgencyPayment(world: World, buyer: User, paymentId: string, agencyId: string): Purchase {
   const purchase = world.purchases.all.find(({ payments }) => payments.some(({ id }) => id === paymentId));
@@ -225,6 +230,7 @@ function complete(world: World, purchase: Purchase): Purchase {
   Object.assign(purchase, { status: "PAID", paidAt: now, updatedAt: now });
   item.status = "PAID";
   if (coupon) coupon.status = "USED";
+  tell(world, item.sellerId, item, "상품이 판매되었어요", "48시간 안에 발송하고 운송장 번호를 등록해 주세요.");
   if (points > 0) world.accounts.need(purchase.buyerId).points.unshift(spent("포인트 사용", item.name, points));
   return purchase;
 }
@@ -266,6 +272,8 @@ export function ship(
   }
   const type = purchase.transactionType === "INSPECTION" ? "S2I" : "S2B";
   startLeg(purchase, { type, ...parcel });
+  const item = world.items.need(purchase.itemId);
+  tell(world, purchase.buyerId, item, "배송이 시작되었어요", "상품을 받으면 구매를 확정해 주세요.");
   return Object.assign(purchase, { ...choices, status: "ON_DELIVERY" });
 }
 
@@ -317,5 +325,6 @@ export function confirm(world: World, buyer: User, purchaseId: string): Purchase
   if (purchase.confirmRequest === "PENDING") purchase.confirmRequest = "COMPLETED";
   item.status = "SOLD";
   world.accounts.need(buyer.id).points.unshift(earned("구매 적립", item.name, earnedPoints(item)));
+  tell(world, item.sellerId, item, "구매가 확정되었어요", "정산 계좌로 판매 대금을 보내 드려요.");
   return purchase;
 }
