@@ -77,6 +77,10 @@ const network = markup`<section><h2>네트워크 장애</h2>
 </form>
 <form data-send="DELETE /operator/network"><button>장애 끝내기</button><output></output></form></section>`;
 
+const customerChat = ({ outside }: World) => markup`<section><h2>고객센터 문의</h2>
+${outside.customerChat.log.slice(-20).map(({ name, from, text }) => markup`<p>${from === "staff" ? "상담원" : name}: ${text}</p>`)}
+${outside.customerChat.log.length === 0 && markup`<p class="hint">아직 없습니다.</p>`}</section>`;
+
 const reset = markup`<section><h2>처음으로</h2>
 <p class="hint">상점을 처음 상태로 되돌리고 모두 로그아웃합니다.</p>
 <form data-send="POST /operator/reset"><button>초기화</button><output></output></form></section>`;
@@ -92,7 +96,7 @@ export const startRoutes: Routes = {
       content: markup`<main class="wide">
 <h1>로컬 운영자</h1>
 <p class="hint">앱이 만나는 서버와 외부 서비스를 이 컴퓨터에서 대신합니다. <a href="/">앱 열기</a></p>
-<div class="columns">${[people(world), push, marketingPush, attributionLink, documents, network, reset]}</div>
+<div class="columns">${[people(world), push, marketingPush, attributionLink, documents, network, reset, customerChat(world)]}</div>
 ${reports}
 </main>
 <script>${startScript}</script>`,

@@ -26,6 +26,7 @@ for (const form of document.querySelectorAll("[data-send]")) {
       const answer = response.headers.get("content-type")?.includes("json") ? await response.json() : {};
       if (!response.ok) throw new Error(answer.message ?? response.status);
       say(form, "reached" in answer ? "열려 있는 앱 " + answer.reached + "개에 전달했습니다." : "했습니다.");
+      if (address === "/operator/reset") showDocument();
     } catch (error) {
       say(form, "안 되었습니다: " + error.message);
     }
