@@ -3,7 +3,7 @@ import { cafeRoutes } from "./cafe/routes";
 import { gatewayRoutes } from "./gateway/batch";
 import { graphqlRoutes } from "./graphql/routes";
 import { crossOriginHeaders } from "./http/crossOrigin";
-import { faultRoutes, suffer } from "./http/faults";
+import { faultRoutes, liftFault, suffer } from "./http/faults";
 import { createListener } from "./http/listener";
 import { createRouter, json, type Routes } from "./http/router";
 import { createWebFiles } from "./http/webFiles";
@@ -18,6 +18,7 @@ import type { World } from "./world/world";
 const worldRoutes: Routes = {
   "POST /operator/reset"({ world }) {
     world.reset();
+    liftFault();
     return new Response(null, { status: 204 });
   },
 };

@@ -31,6 +31,10 @@ export async function suffer(path: string): Promise<number | undefined> {
   return fail;
 }
 
+export function liftFault(): void {
+  fault = undefined;
+}
+
 export const faultRoutes: Routes = {
   async "POST /operator/network"({ request }) {
     const wanted: Partial<Fault> = await request.json();
@@ -38,7 +42,7 @@ export const faultRoutes: Routes = {
     return json(fault);
   },
   "DELETE /operator/network"() {
-    fault = undefined;
+    liftFault();
     return new Response(null, { status: 204 });
   },
 };

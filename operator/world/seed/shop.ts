@@ -11,6 +11,7 @@ import { seedChats } from "./chats";
 import { seedConsignments } from "./consignments";
 import { seedCoupons } from "./coupons";
 import { seedDecks } from "./decks";
+import { giveInterests } from "./interests";
 import { seedItems } from "./items";
 import { seedKeywordAlarms } from "./keywordAlarms";
 import { seedLuckyDraws } from "./luckyDraws";
@@ -27,6 +28,7 @@ export function seedShop(now: number) {
   const { designers, lineups, models } = seedCatalogue(gallery, random);
   const users = seedPeople(gallery, random, now);
   const items = seedItems(models, users, gallery, random, now);
+  giveInterests(users, items, designers);
   const accounts = seedAccounts(users, now);
   const purchases = seedPurchases(items, users, accounts, now);
   const { posts, comments } = seedCommunity(items, users, purchases, gallery, now);
