@@ -1,9 +1,39 @@
+import { useGetServerlessAppController } from "@/app/remoteSwitches/appController";
+import { useGetServerlessBxEventData } from "@/app/remoteSwitches/eventData";
+import { useChannelIoBoot } from "@/app/startup/useChannelIoBoot";
+import { useCheckBinaryVersion } from "@/app/startup/useCheckBinaryVersion";
+import { useCountUserSellingItems } from "@/app/startup/useCountUserSellingItems";
+import { useDeviceInfo } from "@/app/startup/useDeviceInfo";
+import { useFirstLauch } from "@/app/startup/useFirstLauch";
+import { useLaunchApp } from "@/app/startup/useLaunchApp";
 import { useRestoreUser } from "@/app/startup/useRestoreUser";
 import { useSplashScreen } from "@/app/startup/useSplashScreen";
+import { useStartSession } from "@/app/startup/useStartSession";
+import { useTrackingTransparency } from "@/app/startup/useTrackingTransparency";
+import { useUserCertificationStep } from "@/app/startup/useUserCertificationStep";
+import { useKeyboardController } from "@/ui/keyboard/useKeyboardController";
+import { OnDemand } from "@/ui/popup/layer/OnDemand";
 
-/** The work of starting the app. Its effects run after those of every screen. */
+const loadModalBinaryUpdate = () =>
+  import("@/app/startup/ModalBinaryUpdate").then((module) => module.ModalBinaryUpdate);
+const doNothing = () => {};
+
+/** The work of starting the app, in the order in which it begins. Its effects run after those of every screen. */
 export function AppCommon() {
+  const { binaryUpdate } = useCheckBinaryVersion();
+  useGetServerlessAppController();
+  useGetServerlessBxEventData();
+  useDeviceInfo();
+  useTrackingTransparency();
+  useKeyboardController();
+  useChannelIoBoot();
+  useFirstLauch();
+  useStartSession();
   useSplashScreen();
+  useLaunchApp();
+  useCountUserSellingItems();
+  useUserCertificationStep();
   useRestoreUser();
-  return null;
+
+  return binaryUpdate.required ? <OnDemand load={loadModalBinaryUpdate} abandon={doNothing} given={{}} /> : null;
 }

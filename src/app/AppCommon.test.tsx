@@ -1,0 +1,74 @@
+// @vitest-environment jsdom
+import { ApolloProvider } from "@apollo/client/react";
+import { act } from "react";
+import { AppRegistry } from "react-native";
+import { Provider as StoreProvider } from "react-redux";
+import { expect, test, vi } from "vitest";
+import { collectReports } from "@/analytics/reports.fixture";
+import graphqlClient from "@/api/graphql/client";
+import { AppCommon } from "@/app/AppCommon";
+import { onAppState } from "@/platform/appState";
+import { bootCustomerChat, isCustomerChatBooted } from "@/platform/customerChat";
+import { readDeviceFacts } from "@/platform/device";
+import { readDocument } from "@/platform/documents";
+import { onKeyboard } from "@/platform/keyboard";
+import { onGetSellingSearchSellingItems } from "@/state/slices/tradeHistories";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { store } from "@/state/store";
+
+vi.mock("@/platform/appState", { spy: true });
+vi.mock("@/platform/customerChat", { spy: true });
+vi.mock("@/platform/device", { spy: true });
+vi.mock("@/platform/documents", { spy: true });
+vi.mock("@/platform/keyboard", { spy: true });
+vi.mock("@/state/slices/tradeHistories", { spy: true });
+
+function App() {
+  return (
+    <StoreProvider store={store}>
+      <ApolloProvider client={graphqlClient}>
+        <AppCommon />
+      </ApolloProvider>
+    </StoreProvider>
+  );
+}
+
+test("start-up begins its work in order and knows the person last", async () => {
+  vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
+  const reports = collectReports();
+  const dispatch = vi.spyOn(store, "dispatch");
+  VeskStorage.set(VeskStorageIds.AccessToken, "Bearer a");
+  VeskStorage.set(VeskStorageIds.UserInfo, JSON.stringify({ id: "7", nickname: "지수" }));
+
+  const rootTag = document.body.appendChild(document.createElement("div"));
+  AppRegistry.registerComponent("app", () => App);
+  act(() => AppRegistry.runApplication("app", { rootTag }));
+  vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", false);
+
+  const [appController, eventData] = vi.mocked(readDocument).mock.invocationCallOrder;
+  const [deviceInfo, firstConnect] = vi.mocked(readDeviceFacts).mock.invocationCallOrder;
+  const first = (begun: (...given: never[]) => unknown) => vi.mocked(begun).mock.invocationCallOrder[0];
+  const order = [
+    appController,
+    eventData,
+    deviceInfo,
+    first(onAppState),
+    first(onKeyboard),
+    first(isCustomerChatBooted),
+    firstConnect,
+    first(dispatch),
+    first(onGetSellingSearchSellingItems),
+  ];
+  expect(order).not.toContain(undefined);
+  expect(order).toEqual(order.toSorted((a = 0, b = 0) => a - b));
+  expect(vi.mocked(readDocument).mock.calls).toEqual([
+    ["remote_config/dev/appControllerData/data"],
+    ["remote_config/dev/bxEventData/data"],
+  ]);
+
+  await vi.waitFor(() => expect(reports.analytics).toContainEqual(expect.objectContaining({ event: "start_session" })));
+  const sessions = reports.analytics?.filter(({ event }) => event === "start_session");
+  expect(sessions).toMatchObject([{ parameters: { user_id: "7" } }]);
+  const members = vi.mocked(bootCustomerChat).mock.calls.map(([{ memberId }]) => memberId);
+  expect(members).toEqual(["", "7"]);
+});

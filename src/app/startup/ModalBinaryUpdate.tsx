@@ -1,0 +1,49 @@
+import { Animated, Platform, StyleSheet } from "react-native";
+import { appConfig } from "@/app/config";
+import { openAddress } from "@/platform/links";
+import {
+  ConfirmBox,
+  ConfirmBoxSubtitle,
+  ConfirmBoxTitle,
+  ConfirmButton,
+  ConfirmButtonsContainer,
+  ConfirmText,
+} from "@/ui/confirm/blocks";
+import { useAppearance } from "@/ui/popup/layer/useAppearance";
+
+const { iOS, ANDROID } = appConfig.APP_STORE;
+
+function openStore() {
+  openAddress(Platform.OS === "android" ? ANDROID : iOS).catch(() => undefined);
+}
+
+/** Covers everything until the app has been updated: nothing closes it. */
+export function ModalBinaryUpdate() {
+  const { progress } = useAppearance(400);
+
+  return (
+    <Animated.View style={[styles.window, { opacity: progress }]} role="alertdialog" accessibilityViewIsModal>
+      <ConfirmBox style={styles.box}>
+        <ConfirmBoxTitle>업데이트가 필요합니다.</ConfirmBoxTitle>
+        <ConfirmBoxSubtitle>새로운 기능들이 들어간 최신 버전으로 VESK 앱을 업데이트해 주세요 :)</ConfirmBoxSubtitle>
+        <ConfirmButtonsContainer style={styles.buttons}>
+          <ConfirmButton style={styles.button} onPress={openStore}>
+            <ConfirmText>확인</ConfirmText>
+          </ConfirmButton>
+        </ConfirmButtonsContainer>
+      </ConfirmBox>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.16)",
+  },
+  box: { boxShadow: "0 4px 12px rgba(0, 0, 0, 0.15)" },
+  buttons: { justifyContent: "center" },
+  button: { paddingHorizontal: 40 },
+});

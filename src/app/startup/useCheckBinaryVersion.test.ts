@@ -1,0 +1,31 @@
+// @vitest-environment jsdom
+import { getDefaultStore } from "jotai";
+import { act } from "react";
+import { expect, test } from "vitest";
+import { collectReports, showHook } from "@/analytics/reports.fixture";
+import { writeOnlyServerlessAppControllerAtom } from "@/app/remoteSwitches/appController";
+import { getDeviceInfo } from "@/app/startup/getDeviceInfo";
+import { useCheckBinaryVersion } from "@/app/startup/useCheckBinaryVersion";
+import { deviceInfo } from "@/state/device";
+
+const both = (version: string) => ({ minAppBinaryVersion: { ios: version, aos: version } });
+
+test.each([
+  { document: both("3.15.3"), outcome: { checked: true, required: true } },
+  { document: both("3.15.10"), outcome: { checked: true, required: true } },
+  { document: both("3.15.2"), outcome: { checked: true, required: false } },
+  { document: both("3.2"), outcome: { checked: true, required: false } },
+  { document: both("4.x"), outcome: { checked: true, required: false } },
+  { document: { minAppBinaryVersion: { ios: "9.0.0" } }, outcome: { checked: false, required: false } },
+  { document: {}, outcome: { checked: false, required: false } },
+])("3.15.2 under $document: $outcome", async ({ document, outcome }) => {
+  collectReports();
+  const facts = await getDeviceInfo();
+  act(() => void deviceInfo({ value: null }));
+  const states = showHook(useCheckBinaryVersion);
+  await act(async () => {
+    getDefaultStore().set(writeOnlyServerlessAppControllerAtom, document);
+    deviceInfo({ value: { ...facts, appVersion: "3.15.2" } });
+  });
+  expect(states.at(-1)?.binaryUpdate).toEqual(outcome);
+});

@@ -1,0 +1,59 @@
+import type { Request } from "@playwright/test";
+import { expect, test } from "./fixtures";
+
+test("each start is counted at all three services, the installation once", async ({ page, operator }) => {
+  const registrations: string[] = [];
+  page.on("request", (request: Request) => {
+    const sent = request.postData() ?? "";
+    if (sent.includes("userCreateDeviceWithFirstConnect")) registrations.push(sent);
+  });
+  const starts = async () => {
+    const reports = await operator.reports();
+    return reports.filter(({ event, action }) => [event, action].includes("start_session"));
+  };
+
+  await page.goto("/");
+  await expect.poll(starts).toHaveLength(3);
+  const told = { event_id: "start_session", sdk_version: "3.15.2", device_id: expect.stringMatching(/^\w{16}$/) };
+  const { event_id: _name, ...properties } = told;
+  expect(await starts()).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ sink: "analytics", parameters: expect.objectContaining(told) }),
+      expect.objectContaining({
+        sink: "monitoring",
+        attributes: { vuduzodDatadogActiononProperty: expect.objectContaining(told) },
+      }),
+      expect.objectContaining({
+        sink: "marketing",
+        properties: expect.objectContaining({ ...properties, item_id: "missing_item_id" }),
+      }),
+    ]),
+  );
+
+  await page.reload();
+  await expect.poll(starts).toHaveLength(6);
+  expect(registrations).toHaveLength(1);
+});
+
+test("an app that is too old can do nothing but be updated", async ({ page, context, operator }) => {
+  const address = `${operator.address}/outside/documents/remote_config/dev/appControllerData/data`;
+  const minAppBinaryVersion = { ios: "99.0.0", aos: "99.0.0" };
+  await fetch(address, { method: "PUT", body: JSON.stringify({ minAppBinaryVersion }) });
+
+  await page.goto("/");
+  const dialog = page.getByRole("alertdialog");
+  await expect(dialog).toContainText("업데이트가 필요합니다.");
+  const takesTouches = ([x, y]: [number, number]) =>
+    page.evaluate(([x, y]) => Boolean(document.elementFromPoint(x, y)?.closest("[role=alertdialog]")), [x, y] as const);
+  const places: [number, number][] = [
+    [20, 20],
+    [195, 700],
+    [195, 825],
+  ];
+  expect(await Promise.all(places.map(takesTouches))).toEqual([true, true, true]);
+
+  const store = context.waitForEvent("page");
+  await dialog.getByRole("button", { name: "확인" }).tap();
+  expect((await store).url()).toMatch(/\/store\/ios$/);
+  await expect(dialog).toBeVisible();
+});
