@@ -11,7 +11,7 @@ import { startBundler } from "../../tools/lib/bundler.mjs";
 import { nextFreePort } from "../../tools/lib/ports.mjs";
 import { projectRoot } from "../../tools/lib/processes.mjs";
 
-const CHAPTERS = ["type", "icons", "headers", "buttons", "pictures", "inputs", "loading", "sheets"];
+const CHAPTERS = ["type", "icons", "illustrations", "headers", "buttons", "pictures", "inputs", "loading", "sheets"];
 const WIDTHS = [360, 390, 430];
 const folder = join(projectRoot, "test-results/gallery");
 const asked = process.argv.slice(2);

@@ -33,7 +33,11 @@ export function HeaderCommon(props: HeaderCommonProps) {
   return (
     <Container borderNone={props.borderNone} bgColor={props.bgColor} absolute={props.absolute}>
       {!props.backIconNone && (
-        <LeftIconWrapper label={props.leftLabel ?? "뒤로 가기"} reach={20} onPress={props.leftAction ?? goBack}>
+        <LeftIconWrapper
+          label={props.leftLabel ?? "뒤로 가기"}
+          reach={{ top: 8, right: 20, bottom: 8, left: 8 }}
+          onPress={props.leftAction ?? goBack}
+        >
           {props.leftIcon ?? <BtnHeaderBackBlack />}
         </LeftIconWrapper>
       )}
@@ -48,11 +52,7 @@ export function HeaderCommon(props: HeaderCommonProps) {
         {props.titleIcon}
       </PressArea>
       {props.rightIcon && (
-        <RightIconWrapper
-          label={props.rightLabel}
-          reach={{ top: 20, left: 20, right: 20, bottom: -10 }}
-          onPress={props.rightAction}
-        >
+        <RightIconWrapper label={props.rightLabel} reach={{ top: 8, right: 8, left: 20 }} onPress={props.rightAction}>
           {props.rightIcon}
         </RightIconWrapper>
       )}

@@ -74,7 +74,11 @@ function ShareContent({ title, onPressLeftIcon, onPressShareIcon }: VeskHeaderPr
 function BackButton({ onPressLeftIcon }: VeskHeaderProps) {
   const goBack = useGoBack();
   return (
-    <PressArea label="뒤로 가기" reach={20} onPress={onPressLeftIcon ?? goBack}>
+    <PressArea
+      label="뒤로 가기"
+      reach={{ top: 12, right: 20, bottom: 12, left: 16 }}
+      onPress={onPressLeftIcon ?? goBack}
+    >
       <IconicBack />
     </PressArea>
   );

@@ -20,9 +20,9 @@ export function useTooltip({ autoClose, isShownOnMount, disabled }: TooltipState
   );
 
   useEffect(() => {
-    if (isShownOnMount) show();
+    if (isShownOnMount && !disabled) show();
     return hide;
-  }, [isShownOnMount, show, hide]);
+  }, [isShownOnMount, disabled, show, hide]);
 
-  return { isVisible: !disabled && tooltips.some((tooltip) => tooltip.id === id), show, hide };
+  return { isVisible: tooltips.some((tooltip) => tooltip.id === id), show, hide };
 }
