@@ -27,7 +27,7 @@ const registerDevice = ({ upsertDeviceArgs }: { upsertDeviceArgs: Input<"UpsertD
   createdAt: Date.now(),
 });
 
-export const accountOperations: Operations = {
+export const accountOperations = {
   userGetSupportMinVersion: () => "3.0.0",
   userIsCompanyMember: () => false,
   userAbTest: () => ({ isSixTab: true, isTargetUser: false }),
@@ -47,13 +47,10 @@ export const accountOperations: Operations = {
   },
 
   userCheckCheaterUrl: () => false,
-  userCheckValidEmail: ({ email }: { email: string }) => /^\S+@\S+\.\S+$/.test(email),
-  userCheckValidPassword: ({ password }: { password: string }) => password.length >= 8,
+  userCheckValidEmail: ({ email }) => /^\S+@\S+\.\S+$/.test(email),
+  userCheckValidPassword: ({ password }) => password.length >= 8,
 
-  userUpdateNickname(
-    { UserUpdateNicknameInput: { nickname } }: { UserUpdateNicknameInput: Input<"UserUpdateNicknameInput"> },
-    context,
-  ) {
+  userUpdateNickname({ UserUpdateNicknameInput: { nickname } }, context) {
     const { user, world, account } = context;
     const refuse = (reason: string) => titledRefusal("닉네임을 변경할 수 없습니다.", reason);
     if (!/^[가-힣A-Za-z0-9]{2,25}$/.test(nickname)) throw refuse("사용하실 수 없는 닉네임입니다.");
@@ -68,17 +65,12 @@ export const accountOperations: Operations = {
     return userRecord(user, context);
   },
 
-  userInsertOradelNaverCafeId({ oradelNaverCafeId }: { oradelNaverCafeId: string }, { account }) {
+  userInsertOradelNaverCafeId({ oradelNaverCafeId }, { account }) {
     account.cafeId = oradelNaverCafeId || undefined;
     return oradelNaverCafeId;
   },
 
-  userCheckAddressRegistration(
-    {
-      setSellerCertificationAddressInput: input,
-    }: { setSellerCertificationAddressInput: Input<"SetSellerCertificationAddressInput"> },
-    { user, account },
-  ) {
+  userCheckAddressRegistration({ setSellerCertificationAddressInput: input }, { user, account }) {
     const now = Date.now();
     const address = addressOf({ ...input, phoneNumber: user.phoneNumber });
     const saved = { id: newId("SA"), name: user.name, address, isDefault: false, createdAt: now, updatedAt: now };
@@ -103,4 +95,4 @@ export const accountOperations: Operations = {
 
   userListIapAutoRenewItems: () => [],
   userListIapAutoRenews: () => [],
-};
+} satisfies Operations<"pd">;

@@ -2,7 +2,6 @@ import type { PayMethod } from "../world/accounts";
 import { cardPromotions } from "../world/promotions";
 import { AGREEMENTS } from "../world/seed/accounts";
 import type { GraphqlContext, Operations } from "./context";
-import type { Input } from "./input";
 import { userRecord } from "./records/users";
 
 const INSTALMENTS_FROM = 50_000;
@@ -28,15 +27,10 @@ const methodRecord = (payAmount: number) => (method: PayMethod) => ({
 });
 
 /** Paying with the cards and accounts that a person has registered. */
-export const brandPayOperations: Operations = {
+export const brandPayOperations = {
   userListSellerCertificationAgreements: (_args, context) => agreementRecords(context, (isAgreed) => !isAgreed),
 
-  userAgreeSellerCertificationAgreements(
-    {
-      agreeSellerCertificationAgreementsArgs: { agreementIds },
-    }: { agreeSellerCertificationAgreementsArgs: Input<"UserAgreeBrandPayAgreementsArgs"> },
-    context,
-  ) {
+  userAgreeSellerCertificationAgreements({ agreeSellerCertificationAgreementsArgs: { agreementIds } }, context) {
     for (const id of agreementIds) context.account.agreedTermIds.add(id);
     return agreementRecords(context, (isAgreed) => isAgreed);
   },
@@ -53,10 +47,8 @@ export const brandPayOperations: Operations = {
   },
 
   userListBrandPayMethods: () => ({ installmentMinimumAmount: INSTALMENTS_FROM }),
-  userListBrandPayPaymentMethods: (
-    { listBrandPayPaymentMethods }: { listBrandPayPaymentMethods: Input<"UserListBrandPayPaymentMethodsArgs"> },
-    { account },
-  ) => account.payMethods.map(methodRecord(listBrandPayPaymentMethods.payAmount)),
+  userListBrandPayPaymentMethods: ({ listBrandPayPaymentMethods }, { account }) =>
+    account.payMethods.map(methodRecord(listBrandPayPaymentMethods.payAmount)),
   userListBrandPayDiscountCardPromotions: () => cardPromotions(),
   userListKbPayFreeInstallmentMonths: () => FREE_MONTHS,
-};
+} satisfies Operations<"pd">;

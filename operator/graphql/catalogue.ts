@@ -1,6 +1,5 @@
 import { follow, unfollow } from "../world/follows";
 import type { Operations } from "./context";
-import type { Input } from "./input";
 import { categoryRecord, designerRecord, lineupRecord, productRecord } from "./records/catalogue";
 import { COLORS, colorRecord } from "./records/colors";
 import { imageRecord } from "./records/images";
@@ -16,32 +15,29 @@ const MOVES = [
   { productPositionType: "NEW", productPositionChangeValue: "0" },
 ];
 
-export const catalogueOperations: Operations = {
+export const catalogueOperations = {
   userListDesigners: (_args, context) =>
     context.world.designers.all.map((designer) => designerRecord(designer, context)),
   userListMainDesigners: (_args, context) =>
     context.world.designers.all.filter(({ isMain }) => isMain).map((designer) => designerRecord(designer, context)),
 
   /** The brand page asks once with an empty id before it knows its brand. */
-  userGetDesigner({ UserGetDesignerInput }: { UserGetDesignerInput: Input<"UserGetDesignerInput"> }, context) {
+  userGetDesigner({ UserGetDesignerInput }, context) {
     const designer = context.world.designers.get(UserGetDesignerInput.designerId);
     return designer && designerRecord(designer, context);
   },
 
-  userFollowDesigner({ followDesigner }: { followDesigner: Input<"UserFollowDesignerInput"> }, context) {
+  userFollowDesigner({ followDesigner }, context) {
     const designer = context.world.designers.need(followDesigner.designerId);
     return designerRecord(follow(context.user.followedDesignerIds, designer), context);
   },
 
-  userUnfollowDesigner({ unfollowDesigner }: { unfollowDesigner: Input<"UserUnfollowDesignerInput"> }, context) {
+  userUnfollowDesigner({ unfollowDesigner }, context) {
     const designer = context.world.designers.need(unfollowDesigner.designerId);
     return designerRecord(unfollow(context.user.followedDesignerIds, designer), context);
   },
 
-  userListLineupsByDesigners(
-    { UserListLineupsInput: wanted }: { UserListLineupsInput: Input<"UserListLineupsInput"> },
-    { world },
-  ) {
+  userListLineupsByDesigners({ UserListLineupsInput: wanted }, { world }) {
     return world.lineups.all
       .filter(({ designerId }) => wanted.designerIds.includes(designerId))
       .filter(
@@ -53,7 +49,7 @@ export const catalogueOperations: Operations = {
   userListCategories: (_args, { world }) => world.categories.all.map((category) => categoryRecord(category, world)),
 
   /** Categories, and the main brands' share of each. */
-  userSearchCategories({ searchCategories }: { searchCategories: Input<"UserSearchCategoriesArgs"> }, { world }) {
+  userSearchCategories({ searchCategories }, { world }) {
     const categories = world.categories.all.filter(({ name }) => contains(name, searchCategories.query));
     const houses = world.designers.all.filter(({ isMain }) => isMain);
     return categories.flatMap((category) => [
@@ -69,12 +65,12 @@ export const catalogueOperations: Operations = {
     ]);
   },
 
-  userSearchProducts: ({ searchProducts }: { searchProducts: Input<"SearchProductsArgs"> }, context) =>
+  userSearchProducts: ({ searchProducts }, context) =>
     context.world.products.all
       .filter(({ name }) => contains(name, searchProducts.query))
       .map((product) => productRecord(product, context)),
 
-  userGetProductListAll: ({ listProductsArgs }: { listProductsArgs: Input<"UserListProductsArgs"> }, context) =>
+  userGetProductListAll: ({ listProductsArgs }, context) =>
     context.world.products.all
       .filter(({ designerId }) => !listProductsArgs.designerId || designerId === listProductsArgs.designerId)
       .map((product) => productRecord(product, context)),
@@ -85,10 +81,7 @@ export const catalogueOperations: Operations = {
       .slice(0, 10)
       .map((designer) => designerRecord(designer, context)),
 
-  userListTop10ProductsForHourByDesigners(
-    { UserListTop10ProductIntput: { designerId } }: { UserListTop10ProductIntput: Input<"UserListTop10ProductIntput"> },
-    context,
-  ) {
+  userListTop10ProductsForHourByDesigners({ UserListTop10ProductIntput: { designerId } }, context) {
     const { products, items } = context.world;
     const viewsOf = (productId: string) =>
       items.all.reduce((sum, item) => sum + (item.productId === productId ? item.viewCount : 0), 0);
@@ -111,22 +104,15 @@ export const catalogueOperations: Operations = {
     world.categories.all.filter(({ parentId }) => parentId).map((category) => categoryRecord(category, world)),
 
   userListLineupsByDesignerAndCategory: (
-    {
-      userListLineupsByDesignerAndCategoryInput: { designerId, categoryId },
-    }: { userListLineupsByDesignerAndCategoryInput: Input<"UserListLineupsByDesignerAndCategoryInput"> },
+    { userListLineupsByDesignerAndCategoryInput: { designerId, categoryId } },
     { world },
   ) =>
     world.lineups.all
       .filter((lineup) => lineup.designerId === designerId && lineup.categoryIds.includes(categoryId))
       .map((lineup) => lineupRecord(lineup, world)),
 
-  userListProductsByLineupId: (
-    {
-      userListProductsByLineupArgs: { lineupId },
-    }: { userListProductsByLineupArgs: Input<"UserListProductsByLineupArgs"> },
-    context,
-  ) =>
+  userListProductsByLineupId: ({ userListProductsByLineupArgs: { lineupId } }, context) =>
     context.world.products.all
       .filter((product) => product.lineupId === lineupId)
       .map((product) => productRecord(product, context)),
-};
+} satisfies Operations<"pd">;

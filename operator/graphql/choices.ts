@@ -37,36 +37,30 @@ function isPayoutInUse({ world, user }: GraphqlContext, payoutId: string): boole
 }
 
 /** Addresses and payout accounts: a person keeps several of each and one of them is the default. */
-export const choiceOperations: Operations = {
+export const choiceOperations = {
   userListShippingAddresses: (_args, context) => addresses(context),
-  userSearchAddress: ({ query }: { query: string }) =>
+  userSearchAddress: ({ query }) =>
     findAddresses(query).map(({ coordinates, ...address }) => ({ ...address, coordinate: coordinates })),
 
-  userCreateShippingAddress(
-    { createShippingAddressInput: input }: { createShippingAddressInput: Input<"CreateShippingAddressInput"> },
-    context,
-  ) {
+  userCreateShippingAddress({ createShippingAddressInput: input }, context) {
     const now = Date.now();
     const saved = { id: newId("SA"), name: input.name, address: addressOf(input), isDefault: false };
     addChoice(context.account.addresses, { ...saved, createdAt: now, updatedAt: now });
     return addresses(context);
   },
 
-  userUpdateShippingAddress(
-    { updateShippingAddressInput: input }: { updateShippingAddressInput: Input<"UpdateShippingAddressInput"> },
-    context,
-  ) {
+  userUpdateShippingAddress({ updateShippingAddressInput: input }, context) {
     const saved = needChoice(context.account.addresses, input.id);
     Object.assign(saved, { name: input.name, address: addressOf(input), updatedAt: Date.now() });
     return addresses(context);
   },
 
-  userSetDefaultShippingAddress({ shippingAddressId }: { shippingAddressId: string }, context) {
+  userSetDefaultShippingAddress({ shippingAddressId }, context) {
     makeDefault(context.account.addresses, shippingAddressId);
     return addresses(context);
   },
 
-  userDeleteShippingAddress({ shippingAddressId }: { shippingAddressId: string }, context) {
+  userDeleteShippingAddress({ shippingAddressId }, context) {
     removeChoice(context.account.addresses, shippingAddressId);
     return addresses(context);
   },
@@ -75,10 +69,7 @@ export const choiceOperations: Operations = {
   userListBankAccountTypes: () => banks,
   userListBankAccountTypesForSettlement: () => banks,
 
-  userCreateSettlementMethod(
-    { createSettlementMethodInput: input }: { createSettlementMethodInput: Input<"CreateSettlementMethodInput"> },
-    context,
-  ) {
+  userCreateSettlementMethod({ createSettlementMethodInput: input }, context) {
     const { bankAccountHolder: holder, bankAccountNumber, bankAccountType: bank } = input;
     const number = bankAccountNumber.replaceAll("-", "");
     if (!/^\d{8,16}$/.test(number)) throw titledRefusal("계좌를 확인해 주세요.", "계좌번호가 올바르지 않습니다.");
@@ -88,16 +79,16 @@ export const choiceOperations: Operations = {
     return payouts(context);
   },
 
-  userSetDefaultSettlement({ settlementMethodId }: { settlementMethodId: string }, context) {
+  userSetDefaultSettlement({ settlementMethodId }, context) {
     makeDefault(context.account.payouts, settlementMethodId);
     return payouts(context);
   },
 
-  userDeleteSettlementMethod({ settlementMethodId }: { settlementMethodId: string }, context) {
+  userDeleteSettlementMethod({ settlementMethodId }, context) {
     if (isPayoutInUse(context, settlementMethodId)) {
       throw titledRefusal("계좌를 삭제할 수 없습니다.", "진행 중인 거래의 정산 계좌입니다.");
     }
     removeChoice(context.account.payouts, settlementMethodId);
     return payouts(context);
   },
-};
+} satisfies Operations<"pd">;

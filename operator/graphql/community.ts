@@ -142,9 +142,6 @@ function reactionRecord(post: Post, { id: userId }: User) {
   };
 }
 
-type BlameArgs = { userBlameArgs: CommunityInput<"PcUserBlameArgs"> };
-type ReactionArgs = { reactionArgs: CommunityInput<"PcReactionArgs"> };
-
 /** Whoever blocks a post or a comment blocks its author. */
 function block({ authorId }: Post | Comment, { user }: GraphqlContext): boolean {
   user.bannedUserIds.add(authorId);
@@ -156,38 +153,32 @@ function report({ reportedBy }: Post | Comment, { user }: GraphqlContext): boole
   return true;
 }
 
-export const communityOperations: Operations = {
-  userSearchPosts({ searchPostsArgs }: { searchPostsArgs: Search }, context) {
+export const communityOperations = {
+  userSearchPosts({ searchPostsArgs }, context) {
     const found = searchPosts(searchPostsArgs, context);
     const { entries, nextToken } = pageOf(found, PAGE, searchPostsArgs.nextToken ?? undefined);
     return { nextToken, totalCount: found.length, posts: entries.map((post) => postRecord(post, context)) };
   },
 
-  userListPosts({ userListPostArgs }: { userListPostArgs: CommunityInput<"PcUserListPostArgs"> }, context) {
+  userListPosts({ userListPostArgs }, context) {
     const { userId, lastIdx } = userListPostArgs;
     const own = context.world.posts.all.filter((post) => post.authorId === userId && isReadable(post, context.visitor));
     const older = own.filter(({ idx }) => idx < (lastIdx ?? Number.POSITIVE_INFINITY)).reverse();
     return { totalCount: own.length, posts: older.slice(0, PAGE).map((post) => postRecord(post, context)) };
   },
 
-  getPost({ getPostArgs }: { getPostArgs: CommunityInput<"PcGetPostArgs"> }, context) {
+  getPost({ getPostArgs }, context) {
     const post = needReadable(context.world, context.visitor, getPostArgs.postId);
     post.viewCount += 1;
     return postRecord(post, context);
   },
 
-  listMainComments: (
-    { listCommentsArgs }: { listCommentsArgs: CommunityInput<"PcListCommentsArgs"> },
-    { world, visitor },
-  ) =>
+  listMainComments: ({ listCommentsArgs }, { world, visitor }) =>
     commentsOf(world, listCommentsArgs.targetId)
       .filter((comment) => !comment.parentId && isReadable(comment, visitor))
       .map((comment) => commentRecord(comment, world)),
 
-  getBuyerReviewPost(
-    { userListPostArgs: { itemId } }: { userListPostArgs: CommunityInput<"PcCheckUserPostBuyerReviewArgs"> },
-    context,
-  ) {
+  getBuyerReviewPost({ userListPostArgs: { itemId } }, context) {
     const review = context.world.posts.all.findLast(
       (post) => post.type === "BUYER_ITEM_REVIEW" && post.itemId === itemId,
     );
@@ -198,10 +189,7 @@ export const communityOperations: Operations = {
   checkAvailableReportOrBan: (_args, { user }) => user.status === "ACTIVE",
   checkAvailableUpsertPostAndComment: (_args, { world, user }) => mayWrite(world, user),
 
-  listDesignerPostGroup: (
-    { designerPostGroupArgs: { tiers } }: { designerPostGroupArgs: CommunityInput<"PcListDesignerPostGroupArgs"> },
-    { world },
-  ) =>
+  listDesignerPostGroup: ({ designerPostGroupArgs: { tiers } }, { world }) =>
     world.designers.all
       .map(({ id, name, localizedName, icon, isMain }, index) => ({
         id,
@@ -238,55 +226,43 @@ export const communityOperations: Operations = {
       image: imageRecord(world, thumbnail),
     })),
 
-  upsertPost({ upsertPostArgs }: { upsertPostArgs: CommunityInput<"PcUpsertPostArgs"> }, context) {
+  upsertPost({ upsertPostArgs }, context) {
     const { world, user } = context;
     const { postId, content, imageIds, itemId } = upsertPostArgs;
     const writing = { content, imageIds, wornItems: wornItems(upsertPostArgs), itemId: itemId ?? undefined };
     return postRecord(postId ? rewritePost(world, user, postId, writing) : writePost(world, user, writing), context);
   },
 
-  deletePost: ({ deletePostArgs }: { deletePostArgs: CommunityInput<"PcDeletePostArgs"> }, context) =>
+  deletePost: ({ deletePostArgs }, context) =>
     postRecord(deletePost(context.world, context.user, deletePostArgs.postId), context),
 
-  createPostComment: (
-    { createPostCommentArgs: args }: { createPostCommentArgs: CommunityInput<"PcCreatePostCommentArgs"> },
-    { world, user },
-  ) => commentRecord(writeComment(world, user, args.postId, args.content), world),
+  createPostComment: ({ createPostCommentArgs: args }, { world, user }) =>
+    commentRecord(writeComment(world, user, args.postId, args.content), world),
 
-  createSubComment(
-    { createSubCommentArgs: args }: { createSubCommentArgs: CommunityInput<"PcCreateSubCommentArgs"> },
-    { world, user },
-  ) {
+  createSubComment({ createSubCommentArgs: args }, { world, user }) {
     const { id, postId } = world.comments.need(args.commentId);
     return commentRecord(writeComment(world, user, postId, args.content, id), world);
   },
 
-  updateComment: (
-    { updateCommentArgs: args }: { updateCommentArgs: CommunityInput<"PcUpdateCommentArgs"> },
-    { world, user },
-  ) => commentRecord(rewriteComment(world, user, args.commentId, args.content), world),
+  updateComment: ({ updateCommentArgs: args }, { world, user }) =>
+    commentRecord(rewriteComment(world, user, args.commentId, args.content), world),
 
-  deleteComment: (
-    { deleteCommentArgs }: { deleteCommentArgs: CommunityInput<"PcDeleteCommentArgs"> },
-    { world, user },
-  ) => commentRecord(deleteComment(world, user, deleteCommentArgs.commentId), world),
+  deleteComment: ({ deleteCommentArgs }, { world, user }) =>
+    commentRecord(deleteComment(world, user, deleteCommentArgs.commentId), world),
 
-  doReaction({ reactionArgs }: ReactionArgs, { world, user }) {
+  doReaction({ reactionArgs }, { world, user }) {
     const post = needReadable(world, user, reactionArgs.targetId);
     post.likedBy.add(user.id);
     return reactionRecord(post, user);
   },
-  unDoReaction({ reactionArgs }: ReactionArgs, { world, user }) {
+  unDoReaction({ reactionArgs }, { world, user }) {
     const post = needReadable(world, user, reactionArgs.targetId);
     post.likedBy.delete(user.id);
     return reactionRecord(post, user);
   },
 
-  banPost: ({ userBlameArgs }: BlameArgs, context) => block(context.world.posts.need(userBlameArgs.targetId), context),
-  banComment: ({ userBlameArgs }: BlameArgs, context) =>
-    block(context.world.comments.need(userBlameArgs.targetId), context),
-  reportPost: ({ userBlameArgs }: BlameArgs, context) =>
-    report(context.world.posts.need(userBlameArgs.targetId), context),
-  reportComment: ({ userBlameArgs }: BlameArgs, context) =>
-    report(context.world.comments.need(userBlameArgs.targetId), context),
-};
+  banPost: ({ userBlameArgs }, context) => block(context.world.posts.need(userBlameArgs.targetId), context),
+  banComment: ({ userBlameArgs }, context) => block(context.world.comments.need(userBlameArgs.targetId), context),
+  reportPost: ({ userBlameArgs }, context) => report(context.world.posts.need(userBlameArgs.targetId), context),
+  reportComment: ({ userBlameArgs }, context) => report(context.world.comments.need(userBlameArgs.targetId), context),
+} satisfies Operations<"pc">;

@@ -5,7 +5,6 @@ import { imagesOf } from "../world/items";
 import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
 import type { Operations } from "./context";
-import type { ConsignmentInput, LogisticsInput } from "./input";
 import { imageRecord } from "./records/images";
 
 const PAGE = 10;
@@ -71,13 +70,8 @@ function consignmentRecord(consignment: Consignment, world: World) {
   };
 }
 
-export const consignmentOperations: Operations = {
-  userGetRequestedItems230228(
-    {
-      userGetRequestedItemsInput230228: { lastAt },
-    }: { userGetRequestedItemsInput230228: ConsignmentInput<"UserGetRequestedItemsInput230228"> },
-    { world, user },
-  ) {
+export const consignmentOperations = {
+  userGetRequestedItems230228({ userGetRequestedItemsInput230228: { lastAt } }, { world, user }) {
     const older = world.consignments.all
       .filter(({ sellerId, createdAt }) => sellerId === user.id && createdAt < (lastAt ?? Number.POSITIVE_INFINITY))
       .sort((one, other) => other.createdAt - one.createdAt);
@@ -93,12 +87,7 @@ export const consignmentOperations: Operations = {
   userCheckAvailableRequestedItemList: (_args, { world, user }) =>
     world.consignments.all.some((consignment) => consignment.sellerId === user.id && isUnderWay(consignment)),
 
-  userUpdateRequestedItemShipping(
-    {
-      userUpdateRequestedItemShippingInput: input,
-    }: { userUpdateRequestedItemShippingInput: ConsignmentInput<"UserUpdateRequestedItemShippingInput"> },
-    { world, user },
-  ) {
+  userUpdateRequestedItemShipping({ userUpdateRequestedItemShippingInput: input }, { world, user }) {
     const { requestedItemId, deliveryCompany: company, invoiceNumber } = input;
     if (company !== "VESK" && !isInvoiceNumber(company, invoiceNumber)) {
       throw new Refusal("BAD_REQUEST", "올바른 송장번호를 입력해주세요");
@@ -110,21 +99,16 @@ export const consignmentOperations: Operations = {
     );
   },
 
-  userAcceptFirstProposal: ({ requestedItemId }: { requestedItemId: string }, { world, user }) =>
+  userAcceptFirstProposal: ({ requestedItemId }, { world, user }) =>
     consignmentRecord(advance(world, user, requestedItemId, ["PRE_CONFIRM"], { invitedAt: Date.now() }), world),
 
-  userRequestFirstSettlement: ({ requestedItemId }: { requestedItemId: string }, { world, user }) =>
+  userRequestFirstSettlement: ({ requestedItemId }, { world, user }) =>
     consignmentRecord(
       advance(world, user, requestedItemId, ["CONFIRM"], { status: "HALF_SETTLE", agreedAt: Date.now() }),
       world,
     ),
 
-  userConfirmBuyout(
-    {
-      userConfirmBuyoutInput: { requestedItemId },
-    }: { userConfirmBuyoutInput: ConsignmentInput<"UserConfirmBuyoutInput"> },
-    { world, user },
-  ) {
+  userConfirmBuyout({ userConfirmBuyoutInput: { requestedItemId } }, { world, user }) {
     if (!world.consignments.need(requestedItemId).buyoutPrice) {
       throw new Refusal("BAD_REQUEST", "매입 제안이 없는 상품입니다.");
     }
@@ -132,15 +116,10 @@ export const consignmentOperations: Operations = {
     return consignmentRecord(advance(world, user, requestedItemId, ["CONFIRM", "HALF_SETTLE"], changes), world);
   },
 
-  userExtendRequestedItem: ({ requestedItemId }: { requestedItemId: string }, { world, user }) =>
+  userExtendRequestedItem: ({ requestedItemId }, { world, user }) =>
     consignmentRecord(advance(world, user, requestedItemId, ["EXPIRED"], { status: "EXTEND" }), world),
 
-  userGetReturnedRequestedItem: (
-    {
-      userReturnedRequestedItemInput: { requestedItemId },
-    }: { userReturnedRequestedItemInput: ConsignmentInput<"UserReturnedRequestedItemInput"> },
-    { world, user },
-  ) =>
+  userGetReturnedRequestedItem: ({ userReturnedRequestedItemInput: { requestedItemId } }, { world, user }) =>
     consignmentRecord(
       advance(world, user, requestedItemId, ["CONFIRM", "EXPIRED"], {
         status: "CANCELED",
@@ -149,16 +128,13 @@ export const consignmentOperations: Operations = {
       }),
       world,
     ),
-};
+} satisfies Operations<"pb">;
 
 /** The operator's own staff drive through the capital alone: its postal codes begin with 01 to 08. */
 const CAPITAL = /^0[1-8]/;
 
-export const logisticsOperations: Operations = {
+export const logisticsOperations = {
   userGetDeliveryCompanies: () => COURIERS,
-  userCheckIsValidVeskMile: ({
-    userCheckIsValidVeskMileInput,
-  }: {
-    userCheckIsValidVeskMileInput: LogisticsInput<"UserCheckIsValidVeskMileInput">;
-  }) => CAPITAL.test(userCheckIsValidVeskMileInput.postalCode),
-};
+  userCheckIsValidVeskMile: ({ userCheckIsValidVeskMileInput }) =>
+    CAPITAL.test(userCheckIsValidVeskMileInput.postalCode),
+} satisfies Operations<"pl">;

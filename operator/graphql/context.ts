@@ -1,3 +1,9 @@
+import type { Fields as PbFields } from "@/api/graphql/schema/pb.fields.generated";
+import type { Fields as PcFields } from "@/api/graphql/schema/pc.fields.generated";
+import type { Fields as PdFields } from "@/api/graphql/schema/pd.fields.generated";
+import type { Fields as PlFields } from "@/api/graphql/schema/pl.fields.generated";
+import type { Fields as PmFields } from "@/api/graphql/schema/pm.fields.generated";
+import type { Fields as PsFields } from "@/api/graphql/schema/ps.fields.generated";
 import type { Account } from "../world/accounts";
 import { Refusal, titledRefusal } from "../world/refusal";
 import type { User } from "../world/users";
@@ -41,5 +47,21 @@ export class GraphqlContext {
   }
 }
 
-/** Root fields by name. What they give back may hold functions: those run only when the field is asked for. */
-export type Operations = Record<string, (args: never, context: GraphqlContext) => unknown>;
+/** The root fields of each service, with the arguments that they take. */
+interface Services {
+  pd: PdFields;
+  pc: PcFields;
+  pb: PbFields;
+  pl: PlFields;
+  ps: PsFields;
+  pm: PmFields;
+}
+export type ServiceName = keyof Services;
+
+/** What answers each field. It may give functions in place of values: they run only when the value is asked for. */
+export type AllOperations<Service extends ServiceName> = {
+  [Field in keyof Services[Service]]: (args: Services[Service][Field], context: GraphqlContext) => unknown;
+};
+
+/** Those of one domain. */
+export type Operations<Service extends ServiceName> = Partial<AllOperations<Service>>;

@@ -6,7 +6,6 @@ import { earned, pointBalance } from "../world/points";
 import { Refusal, titledRefusal } from "../world/refusal";
 import type { World } from "../world/world";
 import type { GraphqlContext, Operations } from "./context";
-import type { Input } from "./input";
 import { fromTime, itemRecords } from "./items";
 import { imageRecord } from "./records/images";
 
@@ -60,12 +59,9 @@ const popUpBanners = (world: World) => ({
   isSmallBtn: false,
 });
 
-export const eventOperations: Operations = {
+export const eventOperations = {
   /** The pop-up store holds whatever became cheaper. */
-  userListItemsInCampaign(
-    { listItemsInCampaign }: { listItemsInCampaign: Input<"UserListItemsInCampaignArgs"> },
-    context,
-  ) {
+  userListItemsInCampaign({ listItemsInCampaign }, context) {
     const reduced = context.world.items.all.filter(
       (item) => item.status === "PUBLISHED" && discountPercentage(item) > 0,
     );
@@ -78,26 +74,17 @@ export const eventOperations: Operations = {
   userListMainBanners: () => [],
   userListShortCuts: () => [],
 
-  userListLuckyDrawCampaigns: (
-    { listLuckyDrawCampaigns: { fromAt } }: { listLuckyDrawCampaigns: Input<"UserListLuckyDrawCampaignsArgs"> },
-    context,
-  ) =>
+  userListLuckyDrawCampaigns: ({ listLuckyDrawCampaigns: { fromAt } }, context) =>
     context.world.luckyDraws.all
       .filter(({ startAt }) => startAt <= (fromAt ?? Number.POSITIVE_INFINITY))
       .map((draw) => luckyDrawRecord(draw, context)),
 
-  userGetLuckyDrawCampaign(
-    { getLuckyDrawCampaign }: { getLuckyDrawCampaign: Input<"UserGetLuckyDrawCampaignArgs"> },
-    context,
-  ) {
+  userGetLuckyDrawCampaign({ getLuckyDrawCampaign }, context) {
     const draw = context.world.luckyDraws.get(getLuckyDrawCampaign.luckyDrawCampaignId);
     return draw && luckyDrawRecord(draw, context);
   },
 
-  userParticipateLuckyDrawCampaign(
-    { participateLuckyDrawCampaign }: { participateLuckyDrawCampaign: Input<"UserParticipateLuckyDrawCampaignInput"> },
-    context,
-  ) {
+  userParticipateLuckyDrawCampaign({ participateLuckyDrawCampaign }, context) {
     const draw = context.world.luckyDraws.need(participateLuckyDrawCampaign.luckyDrawCampaignId);
     const { luckyDraws } = context.account;
     if (!isOpen(draw)) throw titledRefusal("응모할 수 없습니다.", "응모 기간이 아닙니다.");
@@ -112,9 +99,7 @@ export const eventOperations: Operations = {
   userGetBrandFollowCampaignVeskPointAmount: () => BRAND_FOLLOW_POINTS,
 
   userParticipateBrandFollowCampaign(
-    {
-      userParticipateBrandFollowCampaignInput: { designerIds },
-    }: { userParticipateBrandFollowCampaignInput: Input<"UserParticipateBrandFollowCampaignInput"> },
+    { userParticipateBrandFollowCampaignInput: { designerIds } },
     { world, user, account },
   ) {
     if (account.hasChosenBrands) throw titledRefusal("참여할 수 없습니다.", "이미 참여한 이벤트입니다.");
@@ -124,12 +109,7 @@ export const eventOperations: Operations = {
     return { id: newId("BF"), createdAt: Date.now(), updatedAt: Date.now() };
   },
 
-  userParticipateInvitationCampaign(
-    {
-      participateInvitationCampaign: { inviteCode },
-    }: { participateInvitationCampaign: Input<"UserParticipateInvitationCampaignInput"> },
-    { world, user, account },
-  ) {
+  userParticipateInvitationCampaign({ participateInvitationCampaign: { inviteCode } }, { world, user, account }) {
     const friend = world.users.all.find((candidate) => candidate.inviteCode === inviteCode.toUpperCase());
     if (!friend || friend === user) throw new Refusal("BAD_REQUEST", "유효하지 않은 초대코드입니다.");
     if (account.hasUsedInviteCode) throw new Refusal("BAD_REQUEST", "이미 초대코드를 입력하셨습니다.");
@@ -147,4 +127,4 @@ export const eventOperations: Operations = {
   },
   userListVeskPointTxs: (_args, { account }) =>
     account.points.map((entry) => ({ ...entry, expireAmount: entry.expireAt ? entry.amount : undefined })),
-};
+} satisfies Operations<"pd">;

@@ -47,12 +47,9 @@ const ORDERS: Record<Input<"ItemOrderTypeEnum">, ItemOrder> = {
   VIEW_COUNT: "VIEW_COUNT",
 };
 
-export const itemOperations: Operations = {
+export const itemOperations = {
   /** Every section shows all that is on sale. */
-  userListItemsInCampaignSection(
-    { listItemsInCampaignSection: wanted }: { listItemsInCampaignSection: Input<"UserListItemsInCampaignSectionArgs"> },
-    context,
-  ) {
+  userListItemsInCampaignSection({ listItemsInCampaignSection: wanted }, context) {
     const found = findItems(context.world, {
       statuses: ["PUBLISHED"],
       designerIds: wanted.designerIds,
@@ -78,22 +75,17 @@ export const itemOperations: Operations = {
     };
   },
 
-  userGetItem({ itemId }: { itemId: string }, context) {
+  userGetItem({ itemId }, context) {
     const item = context.world.items.get(itemId);
     return item && isVisibleTo(item, context.visitor) ? itemRecord(item, context) : undefined;
   },
 
-  userViewItem({ viewItem }: { viewItem: Input<"UserViewItemInput"> }, { world }) {
+  userViewItem({ viewItem }, { world }) {
     world.items.need(viewItem.itemId).viewCount += 1;
     return true;
   },
 
-  userAddRecentlyViewedItem(
-    {
-      userAddRecentlyViewedItemInput: { itemId },
-    }: { userAddRecentlyViewedItemInput: Input<"UserAddRecentlyViewedItemInput"> },
-    context,
-  ) {
+  userAddRecentlyViewedItem({ userAddRecentlyViewedItemInput: { itemId } }, context) {
     const { user, world } = context;
     const item = world.items.need(itemId);
     user.recentItemIds = [item.id, ...user.recentItemIds.filter((id) => id !== item.id)].slice(0, RECENT_ITEMS);
@@ -105,36 +97,29 @@ export const itemOperations: Operations = {
 
   userHideThumbnail: () => false,
 
-  userFollowItem({ followItem }: { followItem: Input<"UserFollowItemInput"> }, context) {
+  userFollowItem({ followItem }, context) {
     const item = context.world.items.need(followItem.itemId);
     return itemRecord(follow(context.user.followedItemIds, item), context);
   },
 
-  userUnfollowItem({ unfollowItem }: { unfollowItem: Input<"UserUnfollowItemInput"> }, context) {
+  userUnfollowItem({ unfollowItem }, context) {
     const item = context.world.items.need(unfollowItem.itemId);
     return itemRecord(unfollow(context.user.followedItemIds, item), context);
   },
 
-  userListFollowItems({ listFollowItems }: { listFollowItems: Input<"UserListFollowItemsArgs"> }, context) {
+  userListFollowItems({ listFollowItems }, context) {
     const followed = context.world.items.pick(context.user.followedItemIds).filter(isAmong(listFollowItems.statusIn));
     return timePage(followed, listFollowItems.fromAt, context);
   },
 
-  userListItemsAndCountInKeywordNotification(
-    {
-      listItemsAndCountInKeywordNotification: { keyword, fromAt },
-    }: { listItemsAndCountInKeywordNotification: Input<"UserListItemsAndCountInKeywordNotificationArgs"> },
-    context,
-  ) {
+  userListItemsAndCountInKeywordNotification({ listItemsAndCountInKeywordNotification: { keyword, fromAt } }, context) {
     return timePage(findItems(context.world, { keywords: keyword ? [keyword] : [] }), fromAt, context);
   },
 
-  userSearchItems({ searchItemsArgs }: { searchItemsArgs: Input<"SearchItemsArgs"> }, context) {
+  userSearchItems({ searchItemsArgs }, context) {
     const { totalCount, items } = search(searchItemsArgs, context);
     return { count: totalCount, items };
   },
-  userSearchItems202210: ({ searchItems202210 }: { searchItems202210: Input<"UserSearchItems202210Args"> }, context) =>
-    search(searchItems202210, context),
-  userSearchItems202303: ({ searchItems202303 }: { searchItems202303: Input<"UserSearchItems202303Args"> }, context) =>
-    search(searchItems202303, context),
-};
+  userSearchItems202210: ({ searchItems202210 }, context) => search(searchItems202210, context),
+  userSearchItems202303: ({ searchItems202303 }, context) => search(searchItems202303, context),
+} satisfies Operations<"pd">;

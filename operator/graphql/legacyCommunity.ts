@@ -10,7 +10,6 @@ import {
   writePost,
 } from "../world/posts";
 import type { GraphqlContext, Operations } from "./context";
-import type { Input } from "./input";
 import { imageRecord } from "./records/images";
 import { userRecord } from "./records/users";
 
@@ -32,46 +31,41 @@ function postRecord(post: Post, context: GraphqlContext) {
 
 const commentRecord = ({ id, content, createdAt }: Comment) => ({ id, content, createdAt, likeCount: 0 });
 
-function addLike({ LikeInput: { postId } }: { LikeInput: Input<"LikeInput"> }, context: GraphqlContext) {
-  const post = needReadable(context.world, context.user, postId);
-  post.likedBy.add(context.user.id);
-  return postRecord(post, context);
-}
-
 /** The community as older releases of the app know it; the same posts as in the community's own service. */
-export const legacyCommunityOperations: Operations = {
-  userAddLike: addLike,
-  userCancelLike({ LikeInput: { postId } }: { LikeInput: Input<"LikeInput"> }, context) {
+export const legacyCommunityOperations = {
+  userAddLike({ LikeInput: { postId } }, context) {
+    const post = needReadable(context.world, context.user, postId);
+    post.likedBy.add(context.user.id);
+    return postRecord(post, context);
+  },
+  userCancelLike({ LikeInput: { postId } }, context) {
     const post = needReadable(context.world, context.user, postId);
     post.likedBy.delete(context.user.id);
     return postRecord(post, context);
   },
 
-  userCreateComment: ({ CommentAddInput: input }: { CommentAddInput: Input<"CommentAddInput"> }, { world, user }) =>
+  userCreateComment: ({ CommentAddInput: input }, { world, user }) =>
     commentRecord(writeComment(world, user, input.postId, input.content)),
-  userUpdateComment: (
-    { CommentUpdateInput: input }: { CommentUpdateInput: Input<"CommentUpdateInput"> },
-    { world, user },
-  ) => commentRecord(rewriteComment(world, user, input.id, input.content)),
-  userDeleteComment: ({ input }: { input: Input<"CommentDeleteInput"> }, { world, user }) =>
-    commentRecord(deleteComment(world, user, input.id)),
+  userUpdateComment: ({ CommentUpdateInput: input }, { world, user }) =>
+    commentRecord(rewriteComment(world, user, input.id, input.content)),
+  userDeleteComment: ({ input }, { world, user }) => commentRecord(deleteComment(world, user, input.id)),
 
-  userCreatePost: ({ PostAddInput: input }: { PostAddInput: Input<"PostAddInput"> }, context) =>
+  userCreatePost: ({ PostAddInput: input }, context) =>
     postRecord(
       writePost(context.world, context.user, { content: input.description, imageIds: input.imageIds }),
       context,
     ),
-  userUpdatePost: ({ PostUpdateInput: input }: { PostUpdateInput: Input<"PostUpdateInput"> }, context) =>
+  userUpdatePost: ({ PostUpdateInput: input }, context) =>
     postRecord(
       rewritePost(context.world, context.user, input.id, { content: input.description, imageIds: input.imageIds }),
       context,
     ),
-  userDeletePost: ({ PostDeleteInput: input }: { PostDeleteInput: Input<"PostDeleteInput"> }, context) =>
+  userDeletePost: ({ PostDeleteInput: input }, context) =>
     postRecord(deletePost(context.world, context.user, input.id), context),
 
   userListOradelCafeBoardUrl: (_args, { world }) =>
     BOARDS.map((board) => ({ ...board, url: `${world.origin}/cafe/${board.clubId}/${board.menuId}` })),
-};
+} satisfies Operations<"pd">;
 
 const BOARDS = [
   { name: "명품 가방 장터", clubId: "24158839", menuId: "101" },

@@ -27,52 +27,39 @@ type PersonalInfoArgs = {
 const unreadChats = (_args: unknown, { world, user }: GraphqlContext) =>
   roomsOf(world, user).reduce((sum, room) => sum + unreadCount(room, user.id), 0);
 
-export const notificationOperations: Operations = {
+export const notificationOperations = {
   unreadChatCount: unreadChats,
   firebaseGetTotalChatUnreadCountWithUser: unreadChats,
   firebaseExitEntireChatRoomWithUser(_args, { world, user }) {
     for (const room of roomsOf(world, user)) deleteRoom(world, room, user);
     return true;
   },
-  userCountUnreadNotifications: (
-    { countUnreadNotificationsArgs }: { countUnreadNotificationsArgs: Input<"UserCountUnreadNotificationsArgs"> },
-    context,
-  ) => noticesOf(context, countUnreadNotificationsArgs.typeIn).filter(({ isRead }) => !isRead).length,
+  userCountUnreadNotifications: ({ countUnreadNotificationsArgs }, context) =>
+    noticesOf(context, countUnreadNotificationsArgs.typeIn).filter(({ isRead }) => !isRead).length,
 
-  userReadNotification(
-    { readNotificationInput }: { readNotificationInput: Input<"ReadNotificationInput"> },
-    { world, user },
-  ) {
+  userReadNotification({ readNotificationInput }, { world, user }) {
     const notice = world.notices.need(readNotificationInput.notificationId);
     if (notice.userId === user.id) notice.isRead = true;
     return noticeRecord(notice);
   },
 
-  userReadAllNotifications(
-    { readAllNotificationsInput }: { readAllNotificationsInput: Input<"ReadAllNotificationsInput"> },
-    context,
-  ) {
+  userReadAllNotifications({ readAllNotificationsInput }, context) {
     for (const notice of noticesOf(context, readAllNotificationsInput.typeIn)) notice.isRead = true;
     return true;
   },
 
-  userUpsertChattingNotificationEnabled: (args: { upsertChattingNotificationEnabled: boolean }, context) =>
+  userUpsertChattingNotificationEnabled: (args, context) =>
     switchAlert("chatting", args.upsertChattingNotificationEnabled, context),
-  userUpsertPurchaseNotificationEnabled: (args: { upsertPurchaseNotificationEnabled: boolean }, context) =>
+  userUpsertPurchaseNotificationEnabled: (args, context) =>
     switchAlert("purchase", args.upsertPurchaseNotificationEnabled, context),
-  userUpsertCommunityNotificationEnabled: (args: { upsertCommunityNotificationEnabled: boolean }, context) =>
+  userUpsertCommunityNotificationEnabled: (args, context) =>
     switchAlert("community", args.upsertCommunityNotificationEnabled, context),
   userToggleKeywordNotificationEnable(_args, { account: { alerts } }) {
     alerts.keyword = !alerts.keyword;
     return alerts.keyword;
   },
 
-  userUpsertMarketingAcceptance(
-    {
-      upsertUserMarketingAcceptance: wanted,
-    }: { upsertUserMarketingAcceptance: Input<"UserUpsertUserAcceptanceInput"> },
-    context,
-  ) {
+  userUpsertMarketingAcceptance({ upsertUserMarketingAcceptance: wanted }, context) {
     const { marketing } = context.account;
     const at = Date.now();
     if (wanted.isNotificationEnabled != null) marketing.notification = { isGiven: wanted.isNotificationEnabled, at };
@@ -89,4 +76,4 @@ export const notificationOperations: Operations = {
     consentToPersonalInfoUse(isAgreement, context);
     return { isAgreement };
   },
-};
+} satisfies Operations<"pd">;

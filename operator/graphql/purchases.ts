@@ -19,7 +19,6 @@ import { earnedPoints, NEXT_STEP_WITHIN, type Purchase, purchaseOf, REFUND_WINDO
 import { Refusal } from "../world/refusal";
 import { addressOf } from "./choices";
 import type { GraphqlContext, Operations } from "./context";
-import type { Input } from "./input";
 import { purchaseRecord } from "./records/purchases";
 
 const isSeller = ({ world, user }: GraphqlContext, { itemId }: Purchase) =>
@@ -37,92 +36,64 @@ function due(purchases: Purchase[], since: (purchase: Purchase) => number | unde
 const arrivedAt = ({ deliveries: [leg] }: Purchase) =>
   leg?.status === "ARRIVED" && leg.type !== "S2I" ? leg.updatedAt : undefined;
 
-const buyerOperations: Operations = {
-  buyerCreatePurchase: ({ createPurchaseInput }: { createPurchaseInput: Input<"CreatePurchaseInput"> }, context) => {
+const buyerOperations = {
+  buyerCreatePurchase: ({ createPurchaseInput }, context) => {
     const { itemId, needInspection, transactionType } = createPurchaseInput;
     const type = transactionType ?? (needInspection ? "INSPECTION" : undefined);
     return purchaseRecord(openPurchase(context.world, context.user, itemId, type), context);
   },
 
   buyerCancelPurchaseSellerNegotiationAcceptance: (
-    {
-      cancelPurchaseSellerNegotiationAcceptance: { purchaseId },
-    }: { cancelPurchaseSellerNegotiationAcceptance: Input<"BuyerCancelPurchaseSellerNegotiationAcceptanceInput"> },
+    { cancelPurchaseSellerNegotiationAcceptance: { purchaseId } },
     context,
   ) => purchaseRecord(withdraw(context.world, context.user, purchaseId), context),
 
   buyerUpdatePurchaseTransactionType: (
-    {
-      buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType },
-    }: { buyerUpdatePurchaseTransactionTypeInput: Input<"BuyerUpdatePurchaseTransactionTypeInput"> },
+    { buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType } },
     context,
   ) => purchaseRecord(chooseTransactionType(context.world, context.user, purchaseId, transactionType), context),
 
   buyerUpdatePurchaseNeedInspection(
-    {
-      buyerUpdatePurchaseNeedInspectionInput: { purchaseId, needInspection },
-    }: { buyerUpdatePurchaseNeedInspectionInput: Input<"BuyerUpdatePurchaseNeedInspectionInput"> },
+    { buyerUpdatePurchaseNeedInspectionInput: { purchaseId, needInspection } },
     context,
   ) {
     const type = needInspection ? "INSPECTION" : "DELIVERY";
     return purchaseRecord(chooseTransactionType(context.world, context.user, purchaseId, type), context);
   },
 
-  buyerUpsertPurchaseShippingAddress(
-    {
-      buyerUpsertPurchaseShippingAddressInput: input,
-    }: { buyerUpsertPurchaseShippingAddressInput: Input<"BuyerUpsertPurchaseShippingAddressInput"> },
-    context,
-  ) {
+  buyerUpsertPurchaseShippingAddress({ buyerUpsertPurchaseShippingAddressInput: input }, context) {
     const purchase = needOwn(context.world, context.user, input.purchaseId);
     Object.assign(purchase, { shippingAddress: addressOf(input), recipient: input.name });
     return purchaseRecord(purchase, context);
   },
 
-  buyerUpsertPurchaseVeskPoint: (
-    {
-      buyerUpsertPurchaseVeskPointInput: { purchaseId, veskPointAmount },
-    }: { buyerUpsertPurchaseVeskPointInput: Input<"BuyerUpsertPurchaseVeskPointInput"> },
-    context,
-  ) => purchaseRecord(usePoints(context.world, context.user, purchaseId, veskPointAmount), context),
+  buyerUpsertPurchaseVeskPoint: ({ buyerUpsertPurchaseVeskPointInput: { purchaseId, veskPointAmount } }, context) =>
+    purchaseRecord(usePoints(context.world, context.user, purchaseId, veskPointAmount), context),
 
-  buyerUpsertPurchaseUserCoupon: (
-    {
-      buyerUpsertPurchaseUserCoupon: { purchaseId, userCouponId },
-    }: { buyerUpsertPurchaseUserCoupon: Input<"BuyerUpsertPurchaseUserCouponInput"> },
-    context,
-  ) => purchaseRecord(applyCoupon(context.world, context.user, purchaseId, userCouponId), context),
+  buyerUpsertPurchaseUserCoupon: ({ buyerUpsertPurchaseUserCoupon: { purchaseId, userCouponId } }, context) =>
+    purchaseRecord(applyCoupon(context.world, context.user, purchaseId, userCouponId), context),
 
-  acceptPurchaseNegotiation: (
-    { acceptPurchaseNegotiation: input }: { acceptPurchaseNegotiation: Input<"UserAcceptPurchaseNegotiationInput"> },
-    context,
-  ) => purchaseRecord(startPayment(context.world, context.user, input.purchaseId, input), context),
+  acceptPurchaseNegotiation: ({ acceptPurchaseNegotiation: input }, context) =>
+    purchaseRecord(startPayment(context.world, context.user, input.purchaseId, input), context),
 
-  buyerPaidPurchase: (
-    { paidPurchaseInput: { impUid, paymentTxId } }: { paidPurchaseInput: Input<"BuyerPaidPurchaseInput"> },
-    context,
-  ) => purchaseRecord(confirmAgencyPayment(context.world, context.user, paymentTxId, impUid), context),
+  buyerPaidPurchase: ({ paidPurchaseInput: { impUid, paymentTxId } }, context) =>
+    purchaseRecord(confirmAgencyPayment(context.world, context.user, paymentTxId, impUid), context),
 
-  buyerConfirmPurchase: (
-    { confirmPurchaseInput: { purchaseId } }: { confirmPurchaseInput: Input<"BuyerConfirmPurchaseInput"> },
-    context,
-  ) => purchaseRecord(confirm(context.world, context.user, purchaseId), context),
+  buyerConfirmPurchase: ({ confirmPurchaseInput: { purchaseId } }, context) =>
+    purchaseRecord(confirm(context.world, context.user, purchaseId), context),
 
-  buyerRefundPurchase: ({ purchaseId }: { purchaseId: string }, context) =>
+  buyerRefundPurchase: ({ purchaseId }, context) =>
     purchaseRecord(refund(context.world, context.user, purchaseId), context),
 
-  buyerGetPurchase: ({ purchaseId }: { purchaseId: string }, context) =>
+  buyerGetPurchase: ({ purchaseId }, context) =>
     purchaseRecord(needOwn(context.world, context.user, purchaseId), context),
 
-  buyerGetActivePurchase({ itemId }: { itemId: string }, context) {
+  buyerGetActivePurchase({ itemId }, context) {
     const purchase = purchaseOf(context.world, context.user.id, itemId);
     return purchase && purchaseRecord(purchase, context);
   },
 
-  buyerListPurchases: (
-    { listBuyingPurchasesArgs: { statusIn } }: { listBuyingPurchasesArgs: Input<"ListBuyingPurchasesArgs"> },
-    context,
-  ) => ({
+  buyerListPurchases: ({ listBuyingPurchasesArgs: { statusIn } }, context) => ({
     purchases: context.world.purchases.all
       .filter(({ buyerId, status }) => buyerId === context.user.id && (!statusIn?.length || statusIn.includes(status)))
       .map((purchase) => purchaseRecord(purchase, context)),
@@ -136,36 +107,29 @@ const buyerOperations: Operations = {
   },
 
   calculateWillBeEarnedVeskPointAmountByVirtualBankPayment: (
-    {
-      calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: { purchaseId },
-    }: {
-      calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: Input<"UserCalculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs">;
-    },
+    { calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: { purchaseId } },
     { world },
   ) => {
     const item = world.items.get(world.purchases.get(purchaseId)?.itemId);
     return item ? 2 * earnedPoints(item) : 0;
   },
-};
+} satisfies Operations<"pd">;
 
-const salesOperations: Operations = {
-  sellerRequestBuyerPurchaseConfirm: ({ purchaseId }: { purchaseId: string }, context) =>
+const salesOperations = {
+  sellerRequestBuyerPurchaseConfirm: ({ purchaseId }, context) =>
     purchaseRecord(requestConfirmation(context.world, context.user, purchaseId), context),
 
-  sellerGetPurchase: ({ purchaseId }: { purchaseId: string }, context) =>
+  sellerGetPurchase: ({ purchaseId }, context) =>
     purchaseRecord(needSale(context.world, context.user, purchaseId), context),
 
-  sellerGetActivePurchase({ itemId }: { itemId: string }, context) {
+  sellerGetActivePurchase({ itemId }, context) {
     const purchase = context.world.purchases.all.findLast(
       (candidate) => candidate.itemId === itemId && candidate.status !== "CLOSED" && isSeller(context, candidate),
     );
     return purchase && purchaseRecord(purchase, context);
   },
 
-  sellerListPurchases: (
-    { listSellingPurchasesArgs: { statusIn } }: { listSellingPurchasesArgs: Input<"ListSellingPurchasesArgs"> },
-    context,
-  ) =>
+  sellerListPurchases: ({ listSellingPurchasesArgs: { statusIn } }, context) =>
     context.world.purchases.all
       .filter((purchase) => isSeller(context, purchase) && (!statusIn?.length || statusIn.includes(purchase.status)))
       .map((purchase) => purchaseRecord(purchase, context)),
@@ -177,19 +141,14 @@ const salesOperations: Operations = {
     return due(paid, ({ paidAt }) => paidAt, context);
   },
 
-  sellerGetDuePurchaseRefundAt({ purchaseId }: { purchaseId: string }, context) {
+  sellerGetDuePurchaseRefundAt({ purchaseId }, context) {
     const { paidAt } = needSale(context.world, context.user, purchaseId);
     if (!paidAt) return undefined;
     const endAt = paidAt + REFUND_WINDOW;
     return { endAt, remainingAt: endAt > Date.now() ? endAt - Date.now() : undefined };
   },
 
-  sellerInsertShippingDeliveryInvoiceNumber(
-    {
-      sellerInsertShippingDeliveryInvoiceNumberInput: input,
-    }: { sellerInsertShippingDeliveryInvoiceNumberInput: Input<"SellerInsertShippingDeliveryInvoiceNumberInput"> },
-    context,
-  ) {
+  sellerInsertShippingDeliveryInvoiceNumber({ sellerInsertShippingDeliveryInvoiceNumberInput: input }, context) {
     const { shippingDeliveryCompany: company, shippingDeliveryInvoiceNumber: invoiceNumber } = input;
     if (!isInvoiceNumber(company, invoiceNumber)) throw new Refusal("BAD_REQUEST", "올바른 송장번호를 입력해주세요");
     const payoutId = input.settlementMethodId ?? undefined;
@@ -199,19 +158,14 @@ const salesOperations: Operations = {
     return purchaseRecord(ship(context.world, context.user, input.purchaseId, parcel, choices), context);
   },
 
-  sellerUpdateSettlementId(
-    {
-      sellerUpdateSettlementMethodIdInput: { purchaseId, SettlementMethodId },
-    }: { sellerUpdateSettlementMethodIdInput: Input<"SellerUpdateSettlementMethodIdInput"> },
-    context,
-  ) {
+  sellerUpdateSettlementId({ sellerUpdateSettlementMethodIdInput: { purchaseId, SettlementMethodId } }, context) {
     const purchase = needSale(context.world, context.user, purchaseId);
     if (purchase.status === "SOLD" || purchase.status === "CLOSED") {
       throw new Refusal("BAD_REQUEST", "이미 정산된 거래는 계좌 수정이 불가합니다.");
     }
     return purchaseRecord(Object.assign(purchase, { payoutId: SettlementMethodId }), context);
   },
-};
+} satisfies Operations<"pd">;
 
 const PENALTY_TERMS = [
   {
@@ -244,7 +198,7 @@ const reviewRequest = (targetId: string, userId: string) => ({
   updatedAt: Date.now(),
 });
 
-export const purchaseOperations: Operations = {
+export const purchaseOperations = {
   ...buyerOperations,
   ...salesOperations,
   userGetPaidPurchaseDirectTransactionDescription(_args, context) {
@@ -266,7 +220,7 @@ export const purchaseOperations: Operations = {
     };
   },
 
-  userGetPurchaseChatInfoResult({ purchaseId }: { purchaseId: string }, { world, user }) {
+  userGetPurchaseChatInfoResult({ purchaseId }, { world, user }) {
     const purchase = world.purchases.need(purchaseId);
     const item = world.items.need(purchase.itemId);
     if (user.id !== purchase.buyerId && user.id !== item.sellerId) {
@@ -283,29 +237,23 @@ export const purchaseOperations: Operations = {
     };
   },
 
-  buyerGetAppReviewRequest: (
-    {
-      buyerGetAppReviewRequestInput: { targetId },
-    }: { buyerGetAppReviewRequestInput: Input<"BuyerGetAppREviewRequestInput"> },
-    { user },
-  ) => reviewRequest(targetId, user.id),
+  buyerGetAppReviewRequest: ({ buyerGetAppReviewRequestInput: { targetId } }, { user }) =>
+    reviewRequest(targetId, user.id),
   /** Sellers are asked once they have sold something. */
   sellerGetAppReviewRequest: (_args, { world, user }) =>
     isFirstSale(world, user.id) ? undefined : reviewRequest(user.id, user.id),
-  userUpdateAppReviewRequest: (
-    { updateAppReviewRequest: answer }: { updateAppReviewRequest: Input<"UserUpdateAppReviewRequestInput"> },
-    { user },
-  ) => ({ ...reviewRequest("", user.id), ...answer, id: answer.appReviewRequestId }),
+  userUpdateAppReviewRequest: ({ updateAppReviewRequest: answer }, { user }) => ({
+    ...reviewRequest("", user.id),
+    ...answer,
+    id: answer.appReviewRequestId,
+  }),
 
   userListDeliveryCompanies: () => COURIERS,
-  userIsValidInvoiceNumber: ({
-    isValidInvoiceNumberArgs,
-  }: {
-    isValidInvoiceNumberArgs: Input<"UserIsValidInvoiceNumberArgs">;
-  }) => isInvoiceNumber(isValidInvoiceNumberArgs.deliveryCompany, isValidInvoiceNumberArgs.invoiceNumber),
+  userIsValidInvoiceNumber: ({ isValidInvoiceNumberArgs }) =>
+    isInvoiceNumber(isValidInvoiceNumberArgs.deliveryCompany, isValidInvoiceNumberArgs.invoiceNumber),
   userListPenaltiesInPendingStatus: (_args, { world, user }) =>
     world.purchases.all.flatMap(({ penalty }) =>
       penalty?.userId === user.id && penalty.amount > 0 ? { ...penalty, penaltyReason: penalty.reason } : [],
     ),
   userGetPenaltyTerms: () => PENALTY_TERMS,
-};
+} satisfies Operations<"pd">;

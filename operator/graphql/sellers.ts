@@ -22,31 +22,30 @@ function blockBlamed({ userBlameInput }: BlameArgs, context: GraphqlContext): bo
   return true;
 }
 
-export const sellerOperations: Operations = {
-  userGetUserByUserId({ getUserIdByUserId }: { getUserIdByUserId: Input<"UserGetUserByIdArgs"> }, context) {
+export const sellerOperations = {
+  userGetUserByUserId({ getUserIdByUserId }, context) {
     const user = context.world.users.get(getUserIdByUserId.userId);
     return user && userRecord(user, context);
   },
 
-  checkBannedUser({ checkBannedUserInput }: { checkBannedUserInput: Input<"CheckBannedUserInput"> }, context) {
+  checkBannedUser({ checkBannedUserInput }, context) {
     const target = context.world.users.get(checkBannedUserInput.userId);
     return target && banRecord(target, context);
   },
 
-  userFollowSeller({ followSeller }: { followSeller: Input<"UserFollowSellerInput"> }, context) {
+  userFollowSeller({ followSeller }, context) {
     const seller = context.world.users.need(followSeller.sellerId);
     context.user.followedSellerIds.add(seller.id);
     return userRecord(seller, context);
   },
 
-  userUnfollowSeller({ followSeller }: { followSeller: Input<"UserFollowSellerInput"> }, context) {
+  userUnfollowSeller({ followSeller }, context) {
     const seller = context.world.users.need(followSeller.sellerId);
     context.user.followedSellerIds.delete(seller.id);
     return userRecord(seller, context);
   },
 
-  userBanUser: ({ banUserInput }: { banUserInput: Input<"UserBanUserInput"> }, context) =>
-    userRecord(block(banUserInput.userId, context), context),
+  userBanUser: ({ banUserInput }, context) => userRecord(block(banUserInput.userId, context), context),
   banUser: blockBlamed,
   banUserWithReport: blockBlamed,
   unbanUserWithReport: ({ userBlameInput }: BlameArgs, { user }) => user.bannedUserIds.delete(userBlameInput.targetId),
@@ -55,9 +54,9 @@ export const sellerOperations: Operations = {
     return true;
   },
 
-  userUnbanUser({ unbanUserInput }: { unbanUserInput: Input<"UserUnbanUserInput"> }, context) {
+  userUnbanUser({ unbanUserInput }, context) {
     const target = context.world.users.need(unbanUserInput.userId);
     context.user.bannedUserIds.delete(target.id);
     return userRecord(target, context);
   },
-};
+} satisfies Operations<"pd">;

@@ -64,28 +64,23 @@ const SIZE_HELP: Record<string, string> = {
   CLOTHES: "사이즈를 적어 주세요. (예: 38, M)",
 };
 
-export const sellingOperations: Operations = {
-  sellerCreateSellingItem: (
-    { createSellingItemArgs }: { createSellingItemArgs: Input<"UpsertSellingItemArgs"> },
-    context,
-  ) => upsert({ ...createSellingItemArgs, id: undefined }, context),
-  sellerUpdateSellingItem: (
-    { updateSellingItemArgs }: { updateSellingItemArgs: Input<"UpsertSellingItemArgs"> },
-    context,
-  ) => upsert(updateSellingItemArgs, context),
+export const sellingOperations = {
+  sellerCreateSellingItem: ({ createSellingItemArgs }, context) =>
+    upsert({ ...createSellingItemArgs, id: undefined }, context),
+  sellerUpdateSellingItem: ({ updateSellingItemArgs }, context) => upsert(updateSellingItemArgs, context),
 
-  sellerCancelSellingItem({ itemId }: { itemId: string }, context) {
+  sellerCancelSellingItem({ itemId }, context) {
     const item = needEditable(context.world, context.user, itemId);
     return itemRecord(Object.assign(item, { status: "CANCELED", updatedAt: Date.now() }), context);
   },
 
-  sellerSoldExternalSellingItem({ itemId }: { itemId: string }, context) {
+  sellerSoldExternalSellingItem({ itemId }, context) {
     const item = needEditable(context.world, context.user, itemId);
     return itemRecord(Object.assign(item, { status: "SOLD_EXTERNAL", updatedAt: Date.now() }), context);
   },
 
   /** Every listing passes the review at once. */
-  sellerRequestItemReview({ itemId }: { itemId: string }, context) {
+  sellerRequestItemReview({ itemId }, context) {
     const item = needEditable(context.world, context.user, itemId);
     if (!item.name || item.price <= 0 || !item.designerId || item.extraImages.length === 0) {
       throw titledRefusal("판매를 시작할 수 없습니다.", "사진, 브랜드, 상품명, 가격을 모두 입력해 주세요.");
@@ -95,31 +90,23 @@ export const sellingOperations: Operations = {
     return itemRecord(Object.assign(item, { status: "PUBLISHED", rejectReason: undefined, updatedAt: now }), context);
   },
 
-  sellerUpdateItemPrice(
-    { updateItemPriceInput: { itemId, priceAmount } }: { updateItemPriceInput: Input<"SellerUpdateItemPriceInput"> },
-    context,
-  ) {
+  sellerUpdateItemPrice({ updateItemPriceInput: { itemId, priceAmount } }, context) {
     const item = needEditable(context.world, context.user, itemId);
     const originPrice = priceAmount < item.price ? item.price : undefined;
     return itemRecord(Object.assign(item, { originPrice, price: priceAmount, updatedAt: Date.now() }), context);
   },
 
-  sellerUpsertItemCommission: (
-    { selleUpsertItemCommissionInput }: { selleUpsertItemCommissionInput: Input<"SellerUpsertItemCommissionInput"> },
-    { world, user },
-  ) => commissionResult(selleUpsertItemCommissionInput, isFirstSale(world, user.id)),
+  sellerUpsertItemCommission: ({ selleUpsertItemCommissionInput }, { world, user }) =>
+    commissionResult(selleUpsertItemCommissionInput, isFirstSale(world, user.id)),
 
-  itemCategoryInputHelp(
-    { itemCategoryInputHelpArgs: { categoryId } }: { itemCategoryInputHelpArgs: Input<"ItemCategoryInputHelpArgs"> },
-    { world },
-  ) {
+  itemCategoryInputHelp({ itemCategoryInputHelpArgs: { categoryId } }, { world }) {
     const category = world.categories.get(categoryId);
     const top = world.categories.get(category?.parentId) ?? category;
     const description = SIZE_HELP[top?.nameTag ?? ""];
     return { description: description ?? "색상이나 소재를 적어 주세요.", isRequired: description !== undefined };
   },
 
-  sellerListSellingItems({ listSellingItemsArgs }: { listSellingItemsArgs: Input<"ListSellingItemsArgs"> }, context) {
+  sellerListSellingItems({ listSellingItemsArgs }, context) {
     const { world, visitor } = context;
     const sellerId = listSellingItemsArgs.userId ?? context.user.id;
     const items = world.items.all
@@ -128,7 +115,7 @@ export const sellingOperations: Operations = {
     return { count: items.length, items: itemRecords(fromTime(items, listSellingItemsArgs.fromAt), context) };
   },
 
-  sellerSearchSellingItems({ searchItemsArgs }: { searchItemsArgs: Input<"SearchItemsArgs"> }, context) {
+  sellerSearchSellingItems({ searchItemsArgs }, context) {
     const { world, user } = context;
     const items = world.items.all.filter(
       ({ sellerId, name }) => sellerId === user.id && name.includes(searchItemsArgs.query ?? ""),
@@ -136,21 +123,14 @@ export const sellingOperations: Operations = {
     return { count: items.length, items: itemRecords(items, context) };
   },
 
-  userGetItemCommissionResult: (
-    { sellerWillBeItemCommissionInput }: { sellerWillBeItemCommissionInput: Input<"SellerWillBeItemCommissionInput"> },
-    { world, user },
-  ) => commissionResult(sellerWillBeItemCommissionInput, isFirstSale(world, user.id)),
-  userGetItemCommissionResultWithOutFirstSeller: ({
-    sellerWillBeItemCommissionInput,
-  }: {
-    sellerWillBeItemCommissionInput: Input<"SellerWillBeItemCommissionInput">;
-  }) => commissionResult(sellerWillBeItemCommissionInput, false),
+  userGetItemCommissionResult: ({ sellerWillBeItemCommissionInput }, { world, user }) =>
+    commissionResult(sellerWillBeItemCommissionInput, isFirstSale(world, user.id)),
+  userGetItemCommissionResultWithOutFirstSeller: ({ sellerWillBeItemCommissionInput }) =>
+    commissionResult(sellerWillBeItemCommissionInput, false),
   isFirstSellBenefitTarget: (_args, { world, user }) => isFirstSale(world, user.id),
 
   userCreateImageSignedUrl(
-    {
-      createImageSignedUrlInput: { imageType, mediaTargetId, mediaTargetType },
-    }: { createImageSignedUrlInput: Input<"CreateMediaSignedUrlInput"> },
+    { createImageSignedUrlInput: { imageType, mediaTargetId, mediaTargetType } },
     { world, user },
   ) {
     const { id } = world.uploads.add({
@@ -173,11 +153,11 @@ export const sellingOperations: Operations = {
     };
   },
 
-  userCompleteImageUpload: ({ imageId }: { imageId: string }, { world, user }) =>
+  userCompleteImageUpload: ({ imageId }, { world, user }) =>
     imageRecord(world, attachPicture(world, user, imageId), world.uploads.need(imageId).imageType),
 
   /** The list comes with the last picture first. Pictures still on their way are named by the phone's own ids. */
-  userReorderImages({ reorderImages }: { reorderImages: Input<"UserReorderImagesInput"> }, { world, user }) {
+  userReorderImages({ reorderImages }, { world, user }) {
     const item = world.items.need(reorderImages.targetId);
     if (item.sellerId !== user.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
     const wanted = reorderImages.imageIds.toReversed();
@@ -189,7 +169,7 @@ export const sellingOperations: Operations = {
     return item.extraImages.map((image) => imageRecord(world, image));
   },
 
-  userHideImage({ hideImageInput }: { hideImageInput: Input<"UserHideImageInput"> }, { world, user }) {
+  userHideImage({ hideImageInput }, { world, user }) {
     const isMeant = ({ id, clientId }: Item["extraImages"][number]) =>
       id === hideImageInput.imageId || (clientId !== undefined && clientId === hideImageInput.clientId);
     const item = world.items.all.find(({ sellerId, extraImages }) => sellerId === user.id && extraImages.some(isMeant));
@@ -198,4 +178,4 @@ export const sellingOperations: Operations = {
     item.extraImages.splice(item.extraImages.indexOf(image), 1);
     return imageRecord(world, image);
   },
-};
+} satisfies Operations<"pd">;

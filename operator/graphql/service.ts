@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { buildSchema, type GraphQLError, type GraphQLSchema, graphql } from "graphql";
 import { json, type RouteHandler } from "../http/router";
 import { Refusal } from "../world/refusal";
-import { GraphqlContext, type Operations } from "./context";
+import { type AllOperations, GraphqlContext, type ServiceName } from "./context";
 
 interface GraphqlRequest {
   query: string;
@@ -22,7 +22,7 @@ function reported({ message, path, originalError }: GraphQLError) {
 }
 
 /** Answers the documents of one service. Its schema is read when the first of them arrives. */
-export function createService(name: string, operations: Operations): RouteHandler {
+export function createService<Name extends ServiceName>(name: Name, operations: AllOperations<Name>): RouteHandler {
   let schema: GraphQLSchema | undefined;
 
   return async ({ request, world }) => {

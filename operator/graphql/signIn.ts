@@ -5,7 +5,6 @@ import { titledRefusal } from "../world/refusal";
 import type { User } from "../world/users";
 import type { World } from "../world/world";
 import type { GraphqlContext, Operations } from "./context";
-import type { Input } from "./input";
 import { userRecord } from "./records/users";
 
 /** A member whose identity nobody has certified yet. */
@@ -45,20 +44,14 @@ function signIn(provider: Provider, token: string | null | undefined, { world }:
   return { isSuccess: true, needSignUp: !user.isCertified, accessToken: world.sessions.open(user.id) };
 }
 
-export const signInOperations: Operations = {
-  userSignInWithApple: ({ signInWithApple }: { signInWithApple: Input<"UserSignInWithAppleInput"> }, context) =>
-    signIn("apple", signInWithApple.idToken, context),
-  userSignInWithNaver: ({ signInWithNaver }: { signInWithNaver: Input<"UserSignInWithNaverInput"> }, context) =>
-    signIn("naver", signInWithNaver.naverAccessToken, context),
-  userSignInWithKakao: ({ signInWithKakao }: { signInWithKakao: Input<"UserSignInWithKakaoInput"> }, context) =>
-    signIn("kakao", signInWithKakao.kakaoAccessToken, context),
+export const signInOperations = {
+  userSignInWithApple: ({ signInWithApple }, context) => signIn("apple", signInWithApple.idToken, context),
+  userSignInWithNaver: ({ signInWithNaver }, context) => signIn("naver", signInWithNaver.naverAccessToken, context),
+  userSignInWithKakao: ({ signInWithKakao }, context) => signIn("kakao", signInWithKakao.kakaoAccessToken, context),
   userGetAppleAuthCallbackUrl: () => "/outside/sign-in/apple",
 
   /** Certifies whoever is signing up. Someone whose phone is known already is signed in as the member they are. */
-  userGetAccessTokenByAccountWithIdentityCertification(
-    { signUpInput }: { signUpInput: Input<"SignUpInput"> },
-    { world, visitor },
-  ) {
+  userGetAccessTokenByAccountWithIdentityCertification({ signUpInput }, { world, visitor }) {
     const certification = world.outside.certifications.get(signUpInput.iamportCertificationToken);
     if (!certification) throw titledRefusal("본인인증에 실패했습니다.", "인증 정보를 찾을 수 없습니다.");
     const { name, phoneNumber } = certification;
@@ -77,21 +70,16 @@ export const signInOperations: Operations = {
     return world.sessions.open(user.id);
   },
 
-  userRegisterFirebaseCloudMessaging(
-    {
-      registerFirebaseCloudMessaging,
-    }: { registerFirebaseCloudMessaging: Input<"UserRegisterFirebaseCloudMessagingInput"> },
-    { account },
-  ) {
+  userRegisterFirebaseCloudMessaging({ registerFirebaseCloudMessaging }, { account }) {
     account.pushToken = registerFirebaseCloudMessaging.firebaseCloudMessagingId;
     return true;
   },
 
   userSignOut: signOut,
   userSignOut2308: signOut,
-  firebaseCheckAuthToken: ({ token }: { token: string }, { world }) => world.sessions.check(token).state === "signedIn",
+  firebaseCheckAuthToken: ({ token }, { world }) => world.sessions.check(token).state === "signedIn",
   firebaseCreateAuthToken: (_args, { user }) => user.id,
-};
+} satisfies Operations<"pd">;
 
 function signOut(_args: unknown, context: GraphqlContext) {
   const { visitor } = context;
