@@ -1,6 +1,5 @@
-import { useApolloClient } from "@apollo/client/react";
-import { useMemo } from "react";
 import { Platform } from "react-native";
+import graphqlClient from "@/api/graphql/client";
 import { USER_SIGN_OUT_2308 } from "@/api/graphql/documents/signIn";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
@@ -38,40 +37,37 @@ async function register(resolver: EnumResolverName, send: (variables: DeviceVari
   await new Promise((resolve) => setTimeout(resolve));
 }
 
+export const deviceTracking = {
+  onUserCreateDeviceWithFirstConnect: () =>
+    register(EnumResolverName.userCreateDeviceWithFirstConnect, (variables) =>
+      graphqlClient.mutate({ mutation: USER_CREATE_DEVICE_WITH_FIRST_CONNECT, variables }),
+    ),
+  onUserCreateDeviceWithSignUp: () =>
+    register(EnumResolverName.userCreateDeviceWithSignUp, (variables) =>
+      graphqlClient.mutate({ mutation: USER_CREATE_DEVICE_WITH_SIGN_UP, variables }),
+    ),
+  onUserUpdateDeviceWithSignIn: () =>
+    register(EnumResolverName.userUpdateDeviceWithSignIn, (variables) =>
+      graphqlClient.mutate({ mutation: USER_UPDATE_DEVICE_WITH_SIGN_IN, variables }),
+    ),
+  onUserUpdateDeviceWithSignOut: () =>
+    register(EnumResolverName.userSignOut2308, (variables) =>
+      graphqlClient.query({ query: USER_SIGN_OUT_2308, variables, fetchPolicy: "network-only" }),
+    ),
+  /** `onRefused` runs when the server gives its reasons, such as a trade under way. */
+  onUserUpdateDeviceWithDeleteUser: (onDeleted?: () => void, onRefused?: () => void) =>
+    register(EnumResolverName.userDeleteUser2308, async (variables) => {
+      try {
+        await graphqlClient.mutate({ mutation: USER_DELETE_USER_2308, variables });
+      } catch (error) {
+        if (readServerError(error).title) onRefused?.();
+        throw error;
+      }
+      onDeleted?.();
+    }),
+};
+
 /** Tells the server who uses which phone, at each moment when that changes. */
 export function useDeviceTracking() {
-  const client = useApolloClient();
-
-  return useMemo(
-    () => ({
-      onUserCreateDeviceWithFirstConnect: () =>
-        register(EnumResolverName.userCreateDeviceWithFirstConnect, (variables) =>
-          client.mutate({ mutation: USER_CREATE_DEVICE_WITH_FIRST_CONNECT, variables }),
-        ),
-      onUserCreateDeviceWithSignUp: () =>
-        register(EnumResolverName.userCreateDeviceWithSignUp, (variables) =>
-          client.mutate({ mutation: USER_CREATE_DEVICE_WITH_SIGN_UP, variables }),
-        ),
-      onUserUpdateDeviceWithSignIn: () =>
-        register(EnumResolverName.userUpdateDeviceWithSignIn, (variables) =>
-          client.mutate({ mutation: USER_UPDATE_DEVICE_WITH_SIGN_IN, variables }),
-        ),
-      onUserUpdateDeviceWithSignOut: () =>
-        register(EnumResolverName.userSignOut2308, (variables) =>
-          client.query({ query: USER_SIGN_OUT_2308, variables, fetchPolicy: "network-only" }),
-        ),
-      /** `onRefused` runs when the server gives its reasons, such as a trade under way. */
-      onUserUpdateDeviceWithDeleteUser: (onDeleted?: () => void, onRefused?: () => void) =>
-        register(EnumResolverName.userDeleteUser2308, async (variables) => {
-          try {
-            await client.mutate({ mutation: USER_DELETE_USER_2308, variables });
-          } catch (error) {
-            if (readServerError(error).title) onRefused?.();
-            throw error;
-          }
-          onDeleted?.();
-        }),
-    }),
-    [client],
-  );
+  return deviceTracking;
 }
