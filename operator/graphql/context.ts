@@ -22,7 +22,8 @@ export class GraphqlContext {
   /** Who asks, if anyone is signed in. */
   get visitor(): User | undefined {
     const session = this.world.sessions.check(this.authorization);
-    return session.state === "signedIn" ? this.world.users.get(session.userId) : undefined;
+    const user = session.state === "signedIn" ? this.world.users.get(session.userId) : undefined;
+    return user?.status === "DELETED" ? undefined : user;
   }
 
   /** The signed-in person; the operation is refused to anyone else. */

@@ -12,6 +12,11 @@ import { USER_AGREE_ALL_INFORMATIVE_NOTIFICATION } from "@/api/graphql/documents
 import { BUYER_CONFIRM_PURCHASE, BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { SELLER_GET_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
 import { USER_CREATE_SHIPPING_ADDRESS, USER_DELETE_SHIPPING_ADDRESS } from "@/api/graphql/documents/shippingAddress";
+import {
+  USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION,
+  USER_SIGN_IN_WITH_NAVER,
+} from "@/api/graphql/documents/signIn";
+import { USER_GET_USER } from "@/api/graphql/documents/user";
 import { gatewayRoutes } from "../gateway/batch";
 import { createRouter } from "../http/router";
 import { moveParcel } from "../world/ordering";
@@ -125,6 +130,29 @@ describe("a purchase", () => {
     expect((await spend(1_000)).data?.buyerUpsertPurchaseVeskPoint.payAmount).toBe(discounted - 1_000);
     expect((await spend(payableVeskPointAmount + 100)).errors).toHaveLength(1);
   });
+});
+
+test("a stranger signs in, certifies who they are, and is a member from then on", async () => {
+  const { world, send } = openShop();
+  const idOf = (token: string) => {
+    const session = world.sessions.check(token);
+    return session.state === "signedIn" ? session.userId : undefined;
+  };
+  const naverAccessToken = world.outside.signIns.open("naver").token;
+  const signedIn = await send(USER_SIGN_IN_WITH_NAVER, { signInWithNaver: { naverAccessToken } });
+  const { accessToken, needSignUp } = signedIn.data.userSignInWithNaver;
+  const stranger = idOf(accessToken);
+  expect(needSignUp).toBe(true);
+  const refused = await send(USER_GET_USER, {}, stranger);
+  expect(refused.errors[0].message.code).toBe("IDENTITY_CERTIFICATION_REQUIRED");
+
+  const certification = { id: "imp_1", name: "홍길동", phoneNumber: "01012345678", birthDate: "1992-05-17" };
+  world.outside.certifications.set(certification.id, certification);
+  const signUpInput = { iamportCertificationToken: certification.id };
+  const signedUp = await send(USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION, { signUpInput }, stranger);
+  const member = idOf(signedUp.data.userGetAccessTokenByAccountWithIdentityCertification);
+  expect(member).toBe(stranger);
+  expect((await send(USER_GET_USER, {}, member)).data.userGetUser).toMatchObject({ name: "홍길동", isCertified: true });
 });
 
 test("an item followed twice counts once, and the gateway knows of it", async () => {

@@ -39,7 +39,8 @@ function enrol(world: World): User {
 function signIn(provider: Provider, token: string | null | undefined, { world }: GraphqlContext) {
   const outsider = world.outside.signIns.check(provider, token ?? "");
   if (!outsider) return { isSuccess: false, needSignUp: false, errorMessage: "로그인 정보를 확인할 수 없습니다." };
-  const user = world.users.get(outsider.userId) ?? enrol(world);
+  const member = world.users.get(outsider.userId);
+  const user = member && member.status !== "DELETED" ? member : enrol(world);
   outsider.userId = user.id;
   return { isSuccess: true, needSignUp: !user.isCertified, accessToken: world.sessions.open(user.id) };
 }
@@ -55,7 +56,9 @@ export const signInOperations = {
     const certification = world.outside.certifications.get(signUpInput.iamportCertificationToken);
     if (!certification) throw titledRefusal("본인인증에 실패했습니다.", "인증 정보를 찾을 수 없습니다.");
     const { name, phoneNumber } = certification;
-    const member = world.users.all.find((user) => user.isCertified && user.phoneNumber === phoneNumber);
+    const member = world.users.all.find(
+      (user) => user.isCertified && user.status !== "DELETED" && user.phoneNumber === phoneNumber,
+    );
     if (member) return world.sessions.open(member.id);
 
     const user = visitor && !visitor.isCertified ? visitor : enrol(world);
