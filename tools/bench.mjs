@@ -22,7 +22,7 @@ function row(name, ...values) {
 }
 
 const times = (own, other) => `${(own / other).toFixed(1)} ×`;
-const milliseconds = (value) => `${value.toPrecision(3)} ms`;
+const milliseconds = (value) => `${value.toFixed(value < 10 ? 2 : 0)} ms`;
 const kilobytes = (bytes) => `${Math.round(bytes / 1000).toLocaleString("en")} kB`;
 
 endChildrenWithMe();
