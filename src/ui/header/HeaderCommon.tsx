@@ -52,7 +52,13 @@ export function HeaderCommon(props: HeaderCommonProps) {
         {props.titleIcon}
       </PressArea>
       {props.rightIcon && (
-        <RightIconWrapper label={props.rightLabel} reach={{ top: 8, right: 8, left: 20 }} onPress={props.rightAction}>
+        <RightIconWrapper
+          // Without an action of the header, the icon handles its own presses.
+          role={props.rightAction ? "button" : "none"}
+          label={props.rightLabel}
+          reach={{ top: 8, right: 8, left: 20 }}
+          onPress={props.rightAction}
+        >
           {props.rightIcon}
         </RightIconWrapper>
       )}
