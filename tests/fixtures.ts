@@ -33,6 +33,11 @@ class Operator {
     await this.#ask("DELETE", "/operator/network");
   }
 
+  /** Changes one of the remote switches; the app reads them when it starts. */
+  async setSwitch(collection: string, fields: object) {
+    await this.#ask("PUT", `/outside/documents/remote_config/dev/${collection}/data`, fields);
+  }
+
   /** What the app has told analytics, attribution, monitoring and the like, oldest first. */
   async reports(sink?: string): Promise<Record<string, unknown>[]> {
     const answer = await this.#ask("GET", `/operator/reports${sink ? `?sink=${sink}` : ""}`);
@@ -71,6 +76,9 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   cleanRun: [
     async ({ operator, context }, use) => {
       await operator.reset();
+      // Neither the offer of notifications nor that of the day lies over the first screen.
+      await context.grantPermissions(["notifications"]);
+      await operator.setSwitch("homeBottomSheetPopupData", { banners: [] });
       const errors: Error[] = [];
       context.on("weberror", (webError) => errors.push(webError.error()));
       await use(undefined);

@@ -19,3 +19,4 @@ export const brazeDebugSettingsVar = makeVar({ brazeNotificationOn: false });
 
 /** Attribution events, caught in every development build. */
 export const appsFlyerDebugPropertiesVar = makeVar<{ eventName: string; [value: string]: unknown }[]>([]);
+export const appsflyerDebugNotificationVar = makeVar({ appsflyerDebugNotificationOn: false });

@@ -1,8 +1,15 @@
 import { NavigationContainer, type NavigationContainerRef } from "@react-navigation/native";
 import { memo, useRef } from "react";
+import { RootServices } from "@/app/root/RootServices";
 import { useRouteTracking } from "@/app/useRouteTracking";
 import { NavigatorStackRoot } from "@/navigation/NavigatorStackRoot";
 import type { ScreenParams } from "@/navigation/screenParams";
+import { provideContents } from "@/ui/popup/contents";
+
+provideContents(() => import("@/app/contents").then((module) => module.contents));
+
+/** One element for the whole run, so that the navigator is not drawn anew with its surroundings. */
+const rootServices = <RootServices />;
 
 /** Screens are asked for by name from anywhere, so a navigator may also find them among its children. */
 export const Appcontents = memo(function Appcontents() {
@@ -11,7 +18,7 @@ export const Appcontents = memo(function Appcontents() {
 
   return (
     <NavigationContainer ref={container} onReady={onReady} onStateChange={onStateChange} navigationInChildEnabled>
-      <NavigatorStackRoot />
+      <NavigatorStackRoot>{rootServices}</NavigatorStackRoot>
     </NavigationContainer>
   );
 });

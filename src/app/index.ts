@@ -3,9 +3,11 @@ import { AppRegistry, Platform } from "react-native";
 import { registerBackgroundPush } from "@/app/backgroundPush";
 import { HeadlessCheck } from "@/app/HeadlessCheck";
 import { fixTextDefaults } from "@/app/textDefaults";
+import { keepSplash } from "@/platform/splash";
 
 const REGISTERED_NAME = "VeskApp";
 
+keepSplash();
 fixTextDefaults();
 registerBackgroundPush();
 AppRegistry.registerComponent(REGISTERED_NAME, () => HeadlessCheck);

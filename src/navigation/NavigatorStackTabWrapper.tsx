@@ -1,8 +1,43 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { memo } from "react";
+import { Platform } from "react-native";
 import { ScreenStack } from "@/navigation/ScreenStack";
 import { tabWrapperScreens } from "@/navigation/stackScreens";
+import { useFrontPopup } from "@/navigation/useFrontPopup";
+import { useOfflineToast } from "@/navigation/useOfflineToast";
+import { appStateVar } from "@/state/session";
+import { FloatingKeyboardDismiss } from "@/ui/keyboard/FloatingKeyboardDismiss";
+import { ModalBottomSheetApp } from "@/ui/popup/bottomModal/ModalBottomSheetApp";
+import { DropdownBottomSheet } from "@/ui/popup/dropdownSheet/DropdownBottomSheet";
+import { FloatingPriceInput } from "@/ui/popup/price/FloatingPriceInput";
+import { InFrontHost } from "@/ui/popup/sheet/InFront";
+import { StackModal } from "@/ui/popup/stack/StackModal";
+import { ToastHost } from "@/ui/popup/ToastHost";
 
-/** The stack in which the app lives: the tabs, and every screen that opens over them. */
+/**
+ * The stack in which the app lives: the tabs, and every screen that opens over them. What follows it lies above it,
+ * the last one on top.
+ */
 export const NavigatorStackTabWrapper = memo(function NavigatorStackTabWrapper() {
-  return <ScreenStack screens={tabWrapperScreens} />;
+  useFrontPopup();
+  useOfflineToast();
+
+  return (
+    <>
+      <ScreenStack screens={tabWrapperScreens} />
+      <InFrontHost />
+      <ModalBottomSheetApp />
+      <DropdownBottomSheet />
+      <Foreground />
+      <StackModal />
+      <FloatingPriceInput />
+      {Platform.OS === "ios" && <FloatingKeyboardDismiss />}
+    </>
+  );
 });
+
+/** What tells of things in passing. Android drops it while the app lies in the background. */
+function Foreground() {
+  const isActive = useReactiveVar(appStateVar) === "active";
+  return Platform.OS !== "android" || isActive ? <ToastHost /> : null;
+}

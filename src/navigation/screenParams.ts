@@ -9,6 +9,11 @@ export interface ProductDetailParams {
   previousScreen?: ScreenName;
   /** What led here, for the page's events. */
   screen?: EnumAmplitudeReferral;
+  amplitudeReferral?: EnumAmplitudeReferral | ScreenName | null;
+  campaign?: string;
+  /** The title of the part of a page in which the card stood. */
+  section?: string;
+  keyword?: string;
 }
 
 /** For a route that is itself a navigator: which of its screens to open. */
@@ -25,6 +30,8 @@ export interface NavigatorParams {
 
 interface ParamsOfScreens {
   ScreenProductDetail: ProductDetailParams;
+  /** The campaign section whose items are listed. */
+  ScreenItemList: { campaignId: string };
   NavigatorTabMain: NavigatorParams | undefined;
   StackHome: NavigatorParams | undefined;
   StackSearch: NavigatorParams | undefined;

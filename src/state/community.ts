@@ -13,8 +13,8 @@ type Catalogue = ResultOf<typeof GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST>;
 type Designer = Catalogue["listDesignerPostGroup"][number];
 
 /** A brand of the community, or one of the two tiles around them. */
-export type MomentDesignerGroup = Pick<Designer, "id" | "name" | "nameForKorean" | "nameForEnglish" | "tier"> &
-  Partial<Designer>;
+export type MomentDesignerGroup = Pick<Designer, "id" | "name" | "nameForKorean" | "tier"> &
+  Partial<Omit<Designer, "nameForEnglish">> & { nameForEnglish: string | null };
 
 /** The brands, categories and models by which the community's posts can be filtered. */
 export const PcPdDesignerVar = makeVar<MomentDesignerGroup[]>([]);

@@ -12,5 +12,15 @@ export const filterLineupModal = makeVar<FilterModal>({ open: false });
 export const filterNoBrandModal = makeVar<FilterModal>({ open: false });
 export const filterModalVar = makeVar<FilterModal>({ open: false });
 
+const openModal = () =>
+  [filterBrandEndModal, filterLineupModal, filterNoBrandModal, filterModalVar].find((modal) => modal().open);
+
+export const isFilterModalOpen = () => openModal() !== undefined;
+
+export function closeFilterModal() {
+  const modal = openModal();
+  modal?.({ ...modal(), open: false });
+}
+
 /** The brands that the filter puts first, as cards. */
 export const filterMainDesignerListVar = makeVar<ResultOf<typeof GET_MAIN_DESIGNERS>["userListMainDesigners"]>([]);

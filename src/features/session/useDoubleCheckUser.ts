@@ -8,7 +8,7 @@ import { VeskStorage, VeskStorageIds } from "@/state/storage";
 
 /** Makes sure of the signed-in person without touching anything but their record. */
 export function useDoubleCheckUser() {
-  const [fetchUser] = useLazyQuery(USER_GET_USER, { fetchPolicy: "network-only" });
+  const [fetchUser] = useLazyQuery(USER_GET_USER, { fetchPolicy: "network-only", errorPolicy: "all" });
 
   return useCallback(async () => {
     const { data, error } = await fetchUser();

@@ -7,7 +7,7 @@ import { loadingOff, loadingOn } from "@/state/session";
 
 /** Asks the server who is signed in and brings the session up to date with the answer. */
 export function useGetUser(onComplete?: () => void | Promise<void>, isLoadingShown = false) {
-  const [fetchUser, userResult] = useLazyQuery(USER_GET_USER, { fetchPolicy: "network-only" });
+  const [fetchUser, userResult] = useLazyQuery(USER_GET_USER, { fetchPolicy: "network-only", errorPolicy: "all" });
   const setMarketingIdentity = useSetBrazeAndAppsFyler();
 
   const getUser = useCallback(async () => {

@@ -134,7 +134,7 @@ export const rules: readonly LinkRule[] = [
   // The sign-in services come back to the app through links of their own.
   { has: "thirdPartyLoginResult", to: nowhere },
   { has: "open-external-web", to: outsidePage },
-  { has: "vesk-consignment", to: (_link, { push }) => push("ScreenVeskCommission") },
+  { has: "vesk-consignment", to: screen("ScreenVeskCommission") },
   { has: "faq", to: faq },
   { has: "naver-cafe", to: openCafe },
   { has: "instagram", to: openInstagram },

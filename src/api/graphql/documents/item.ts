@@ -132,6 +132,12 @@ export const USER_LIST_FOLLOW_ITEMS = graphql(
   [COMMON_ITEM_FIELDS],
 );
 
+export const USER_LIST_FOLLOW_ITEMS_COUNT = graphql(`
+  query UserListFollowItemsCount($listFollowItems: UserListFollowItemsArgs!) {
+    userListFollowItems(listFollowItems: $listFollowItems) { count }
+  }
+`);
+
 export const GET_USER_RECENTLY_VIEW_ITEMS = graphql(
   `
     query UserListRecentlyViewedItems {

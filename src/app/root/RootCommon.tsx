@@ -1,0 +1,62 @@
+import { useEffect } from "react";
+import { useGetServerlessOradelCafeShare } from "@/app/remoteSwitches/cafeShare";
+import { useGetServerlessCardPromotion } from "@/app/remoteSwitches/cardPromotion";
+import { useGetServerlessHomeBottomSheet } from "@/app/remoteSwitches/homeBottomSheet";
+import { useGetServerlessInstallment } from "@/app/remoteSwitches/installments";
+import { useGetServerlessServiceController } from "@/app/remoteSwitches/serviceController";
+import { useAppsFlyerDeepLink } from "@/app/root/attribution/useAppsFlyerDeepLink";
+import { useAppsFlyerUninstallMeasurement } from "@/app/root/attribution/useAppsFlyerUninstallMeasurement";
+import { useAppStateChange } from "@/app/root/useAppStateChange";
+import { useBrazeListener } from "@/app/root/useBrazeListener";
+import { useDebugSwitches } from "@/app/root/useDebugSwitches";
+import { useGetFilterSort } from "@/app/root/useGetFilterSort";
+import { useGetKeywordSetting } from "@/app/root/useGetKeywordSetting";
+import { useGetMainDesignerForFilter } from "@/app/root/useGetMainDesignerForFilter";
+import { useMomentVar } from "@/app/root/useMomentVar";
+import { useServiceErrorScreen } from "@/app/root/useServiceErrorScreen";
+import { useSetAndroidChannel } from "@/app/root/useSetAndroidChannel";
+import { useSetMostPopularBrands } from "@/app/root/useSetMostPopularBrands";
+import { useGetDesignersWithJVM, useGetSearchCategoryList, useSetViewColumn } from "@/app/root/useStoreLoads";
+import { useFollowBadge } from "@/features/liked/useFollowBadge";
+import { useKeywordBadge } from "@/features/liked/useKeywordBadge";
+import { useNotiBadge } from "@/features/notifications/useNotiBadge";
+import { useUserGetUser } from "@/features/session/useGetUser";
+import { useBackHandler } from "@/navigation/back/useBackHandler";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+
+/** Loads what many screens share and listens for what comes from outside, in this order, for the whole run. */
+export function RootCommon() {
+  useUserGetUser();
+  const navigate = useTypeCastedNavigate();
+  const { getNotiCount } = useNotiBadge();
+  const { getIsNewKeyword } = useKeywordBadge();
+  const { getIsNewFollow } = useFollowBadge();
+  useBackHandler();
+  useGetKeywordSetting();
+  useMomentVar();
+  useAppStateChange({ getNotiCount });
+  useSetAndroidChannel();
+  useBrazeListener();
+  useAppsFlyerUninstallMeasurement();
+  useGetMainDesignerForFilter();
+  useGetDesignersWithJVM();
+  useGetSearchCategoryList();
+  useGetFilterSort();
+  useAppsFlyerDeepLink();
+  useSetMostPopularBrands();
+  useGetServerlessOradelCafeShare();
+  useGetServerlessHomeBottomSheet();
+  useGetServerlessServiceController();
+  useGetServerlessInstallment();
+  useGetServerlessCardPromotion();
+  useSetViewColumn();
+
+  useServiceErrorScreen(navigate);
+  useDebugSwitches();
+  useEffect(() => {
+    void getIsNewFollow();
+    getIsNewKeyword();
+  }, [getIsNewFollow, getIsNewKeyword]);
+
+  return null;
+}

@@ -1,0 +1,24 @@
+import { useEffect } from "react";
+import { useSetUserProperties } from "@/analytics/userProperties";
+import { RootCommon } from "@/app/root/RootCommon";
+import { useBrandPayAgreement } from "@/app/root/useBrandPayAgreement";
+import { FCMCommon } from "@/features/notifications/FCMCommon";
+import { useRegisterFCM } from "@/features/session/useRegisterFCM";
+import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { provideLinkRouter } from "@/ui/popup/linkRouter";
+
+/** All that runs for the whole run and draws nothing. What follows the signed-in person begins after the rest. */
+export function RootServices() {
+  const { routeDeepLink } = useDeepLinkHandle();
+  useEffect(() => provideLinkRouter(routeDeepLink), [routeDeepLink]);
+  useSetUserProperties();
+  useRegisterFCM();
+  useBrandPayAgreement();
+
+  return (
+    <>
+      <RootCommon />
+      <FCMCommon />
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { appConfig } from "@/app/config";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { readStoredRecord } from "@/state/storedRecord";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+
+/** What a partner offers to those whom it brings. */
+export interface ExternalPromotion {
+  open?: boolean;
+  /** Milliseconds since the epoch. */
+  expiredAt?: number;
+  promotionCode?: string;
+  /** Where the app leads in place of offering a code. */
+  deepLink?: string;
+  modalImageUrl?: string;
+  channel?: string;
+}
+
+const key = VeskStorageIds.ExternalDefferred;
+
+interface AppData {
+  showExternalNoticeModal?: Partial<Record<"prod" | "dev", Record<string, ExternalPromotion>>>;
+}
+
+async function readPromotions() {
+  const response = await fetch(appConfig.FIREBASE_APP_BINARY_CHECK_API);
+  const { body } = await response.json();
+  const data: AppData = JSON.parse(body);
+  return data.showExternalNoticeModal?.[appConfig.IS_DEVELOPMENT ? "dev" : "prod"] ?? {};
+}
+
+/** Acts on the code with which a newly installed app reports, unless nobody knows the code. */
+export async function registerVisitor(code: string, follow: (link: string) => unknown) {
+  if (!code) return;
+  const promotions = await readPromotions();
+  if (!Object.hasOwn(promotions, code)) return;
+  const promotion = promotions[code];
+
+  if (!promotion?.open || !promotion.expiredAt || promotion.expiredAt < Date.now()) {
+    VeskStorage.delete(key);
+  } else if (promotion.promotionCode) {
+    VeskStorage.set(key, JSON.stringify(promotion));
+    handleOpenBottomModal("ExternalPromotion");
+  } else if (promotion.deepLink) {
+    await follow(promotion.deepLink);
+  }
+}
+
+export function dropExpiredPromotion() {
+  const { expiredAt } = readStoredRecord<ExternalPromotion>(key) ?? {};
+  if (expiredAt && expiredAt < Date.now()) VeskStorage.delete(key);
+}

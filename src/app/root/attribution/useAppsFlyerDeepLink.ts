@@ -1,0 +1,53 @@
+import { useEffect } from "react";
+import { useDeepLinkAmplitude } from "@/analytics/useDeepLinkAmplitude";
+import { setUsetProperties } from "@/analytics/userProperties";
+import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
+import { appsflyerInit } from "@/app/root/attribution/appsflyerInit";
+import { useExternalDeferred } from "@/app/root/attribution/useExternalDeferred";
+import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { onAttributionLink } from "@/platform/attribution";
+import type { AttributionLink } from "@/platform/attribution/types";
+
+/** What the analytics services are to know of the link that brought a person. */
+function linkProperties({ isDeferred, data = {} }: AttributionLink) {
+  const members = Object.entries({ isDeferred, ...data }).filter(([, value]) => value !== null);
+  return Object.fromEntries(members.map(([name, value]) => [`on_deeplink_${name}`, value]));
+}
+
+type Destination = { visitor: string } | { link: string } | undefined;
+
+/** A link that led to the installation may name a partner's visitor or carry a link of its own. */
+export function destinationOf({ isDeferred, data = {} }: AttributionLink): Destination {
+  const text = (name: string) => (data[name] ? String(data[name]) : "");
+  if (isDeferred && text("deep_link_sub1")) return { visitor: text("deep_link_sub1") };
+  const link = (isDeferred && text("deep_link_value")) || text("deepLink") || text("af_dp");
+  return link ? { link: decodeURIComponent(link) } : undefined;
+}
+
+/** Follows the links of campaigns, invitations and partners, then starts the service that delivers them. */
+export function useAppsFlyerDeepLink() {
+  const { routeDeepLink } = useDeepLinkHandle();
+  const { onRegisterVisitor } = useExternalDeferred();
+  const { onLogEventDeepLinkValue } = useDeepLinkAmplitude();
+
+  useEffect(
+    () =>
+      onAttributionLink((event) => {
+        void setUsetProperties(linkProperties(event));
+        try {
+          onLogEventDeepLinkValue(event);
+          const destination = destinationOf(event);
+          if (!destination) return;
+          if ("visitor" in destination) void onRegisterVisitor(destination.visitor);
+          else void routeDeepLink(destination.link);
+        } catch (error) {
+          sendErrorExceptApollo(error);
+        }
+      }),
+    [routeDeepLink, onRegisterVisitor, onLogEventDeepLinkValue],
+  );
+
+  useEffect(() => {
+    void appsflyerInit();
+  }, []);
+}

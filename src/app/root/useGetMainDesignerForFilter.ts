@@ -1,0 +1,19 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { GET_MAIN_DESIGNERS } from "@/api/graphql/documents/designer";
+import { filterMainDesignerListVar } from "@/state/filterModals";
+
+async function load() {
+  const { data } = await graphqlClient.query({ query: GET_MAIN_DESIGNERS, fetchPolicy: "network-only" });
+  if (data?.userListMainDesigners.length) filterMainDesignerListVar(data.userListMainDesigners);
+}
+
+/** Loads the brands that the brand filter puts first. */
+export function useGetMainDesignerForFilter() {
+  const isEmpty = useReactiveVar(filterMainDesignerListVar).length === 0;
+
+  useEffect(() => {
+    if (isEmpty) load().catch(() => undefined);
+  }, [isEmpty]);
+}

@@ -1,0 +1,17 @@
+import { useAtomValue } from "jotai";
+import { useEffect } from "react";
+import { serverlessAppControllerAtom } from "@/app/remoteSwitches/appController";
+import { switchPlatform } from "@/app/remoteSwitches/remoteDocument";
+import type { TypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { userVar } from "@/state/session";
+
+/** Shows the notice of a breakdown to everyone whom the operator has not exempted. An empty id exempts visitors. */
+export function useServiceErrorScreen(navigate: TypeCastedNavigate) {
+  const { serviceErrorNotice } = useAtomValue(serverlessAppControllerAtom);
+
+  useEffect(() => {
+    if (!serviceErrorNotice?.[switchPlatform]?.visible) return;
+    if (serviceErrorNotice.excludedIds?.includes(userVar()?.id ?? "")) return;
+    navigate("ScreenErrorLoading");
+  }, [serviceErrorNotice, navigate]);
+}

@@ -1,0 +1,18 @@
+import { useEffect } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { USER_LIST_TOP10_DESIGNERS } from "@/api/graphql/documents/designer";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { handleUpdateMostPopularBrands } from "@/state/searchSelection";
+
+async function load() {
+  const { data } = await graphqlClient.query({ query: USER_LIST_TOP10_DESIGNERS, fetchPolicy: "network-only" });
+  if (data) handleUpdateMostPopularBrands(data.userListTop10Designers);
+}
+
+/** Loads the brands that are searched for most. */
+export function useSetMostPopularBrands() {
+  useEffect(() => {
+    load().catch((error) => sendError(EnumResolverName.userListTop10Designers, error));
+  }, []);
+}

@@ -1,0 +1,27 @@
+import { useEffect } from "react";
+import { onSetDesignerList } from "@/state/slices/designerList";
+import { onSetSearchCategoryList } from "@/state/slices/searchCatalogue";
+import { onInitViewColumn } from "@/state/slices/viewColumn";
+import { useAppDispatch } from "@/state/store";
+
+export function useGetDesignersWithJVM() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    void dispatch(onSetDesignerList());
+  }, [dispatch]);
+}
+
+export function useGetSearchCategoryList() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    void dispatch(onSetSearchCategoryList());
+  }, [dispatch]);
+}
+
+/** Brings back in how many columns the person likes to see lists. */
+export function useSetViewColumn() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    void dispatch(onInitViewColumn());
+  }, [dispatch]);
+}

@@ -1,0 +1,36 @@
+import { useLazyQuery } from "@apollo/client/react";
+import type { VariablesOf } from "gql.tada";
+import { useCallback } from "react";
+import { USER_LIST_FOLLOW_ITEMS_COUNT } from "@/api/graphql/documents/item";
+import { myFollowCountVar } from "@/state/follow";
+import { handleNotiVarChangeIsUnreadFollow } from "@/state/notifications";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { GLOBAL_FROM_AT } from "@/ui/format/time";
+
+const key = VeskStorageIds.MyLikeFollow;
+
+export const followCountVariables: VariablesOf<typeof USER_LIST_FOLLOW_ITEMS_COUNT> = {
+  listFollowItems: { fromAt: GLOBAL_FROM_AT, statusIn: ["PUBLISHED", "PAID", "SOLD", "SOLD_EXTERNAL"] },
+};
+
+/** Gives the check for liked items that the liked page has not shown yet. */
+export function useFollowBadge() {
+  const [fetchCount] = useLazyQuery(USER_LIST_FOLLOW_ITEMS_COUNT, {
+    fetchPolicy: "cache-and-network",
+    errorPolicy: "all",
+  });
+
+  const getIsNewFollow = useCallback(async () => {
+    const seen = VeskStorage.getNumber(key);
+    const known = myFollowCountVar();
+    if (seen === undefined || known === null || known <= seen) return;
+    const { data } = await fetchCount({ variables: followCountVariables });
+    const count = data?.userListFollowItems.count;
+    if (count === undefined) return;
+    myFollowCountVar(count);
+    VeskStorage.set(key, count);
+    handleNotiVarChangeIsUnreadFollow(true);
+  }, [fetchCount]);
+
+  return { getIsNewFollow };
+}

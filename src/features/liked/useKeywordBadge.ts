@@ -1,0 +1,37 @@
+import { type UseQueryOptions, useQuery } from "@tanstack/react-query";
+import { useCallback } from "react";
+import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import type { NotificationIsNewRequest, NotificationIsNewResult } from "@/api/protocol/notification";
+import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
+import { handleNotiVarChangeIsUnreadKeyword } from "@/state/notifications";
+import { queryClient } from "@/state/queryClient";
+import { queryKeys } from "@/state/queryKeys";
+
+const request: NotificationIsNewRequest = { viewType: NotificationDto_ViewType.KEYWORD };
+
+export async function onGetNotificationIsNew(notificationIsNew: NotificationIsNewRequest) {
+  return requireAnswer(await onGetApiDataSingle({ notificationIsNew }), "notificationIsNew");
+}
+
+/** Whether there is something new of a kind. */
+export function useNotificationIsNewQuery(
+  params: NotificationIsNewRequest,
+  options?: Partial<UseQueryOptions<NotificationIsNewResult>>,
+) {
+  const queryKey = queryKeys.notifications.notificationIsNew(params);
+  return useQuery({ queryKey, queryFn: () => onGetNotificationIsNew(params), ...options });
+}
+
+/** Gives the check for new items of the person's keywords; it goes by the answer that is held. */
+export function useKeywordBadge() {
+  useNotificationIsNewQuery(request);
+
+  const getIsNewKeyword = useCallback(() => {
+    const answer = queryClient.getQueryData<NotificationIsNewResult>(
+      queryKeys.notifications.notificationIsNew(request),
+    );
+    handleNotiVarChangeIsUnreadKeyword(answer?.isNew ?? false);
+  }, []);
+
+  return { getIsNewKeyword };
+}

@@ -1,0 +1,66 @@
+import { useAtom } from "jotai";
+import { useCallback } from "react";
+import { Platform } from "react-native";
+import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
+import { getInstalledVersion } from "@/platform/device";
+import { listDeliveredPushes, removeDeliveredPush, setBadge } from "@/platform/push";
+import { notiAtom } from "@/state/notifications";
+import { convertDotNumberToDecimal } from "@/ui/format/version";
+
+const { ACTIVITY, KEYWORD, TRANSACTION, CHAT } = NotificationDto_ViewType;
+const FIRST_VERSION_THAT_CLEARS = 208;
+
+/** Always asks the server; an answer that lacks a kind is none. */
+async function fetchUnreadCounts() {
+  const viewTypes = [ACTIVITY, KEYWORD, TRANSACTION, CHAT];
+  const result = await onGetApiDataSingle({ notificationListUnreadCounts: { viewTypes } });
+  const { notificationUnreadCounts } = requireAnswer(result, "notificationListUnreadCounts");
+  return viewTypes.map((viewType) => {
+    const entry = notificationUnreadCounts.find((candidate) => candidate.viewType === viewType);
+    if (!entry) throw new Error(`No unread count of kind ${viewType}`);
+    return entry.count;
+  });
+}
+
+async function clearTray() {
+  const pushes = await listDeliveredPushes();
+  await Promise.all(pushes.map(({ id }) => removeDeliveredPush(id)));
+}
+
+/** How much is unread, and what brings the counts and the app icon's badge up to date. */
+export function useNotiBadge() {
+  const [counts, setCounts] = useAtom(notiAtom);
+
+  const getNotiCount = useCallback(async () => {
+    try {
+      const [activity = 0, keyword = 0, transaction = 0, chat = 0] = await fetchUnreadCounts();
+      setCounts((before) => ({
+        ...before,
+        unreadActivityNotificationCount: activity,
+        unreadKewordNotificationCount: keyword,
+        unreadChatCount: chat,
+      }));
+      await setBadgeCountFunc(activity + keyword + transaction + chat);
+    } catch (error) {
+      await setBadgeCountFunc(0);
+      const clears = convertDotNumberToDecimal(getInstalledVersion()) >= FIRST_VERSION_THAT_CLEARS;
+      if (Platform.OS === "android" && clears) await clearTray().catch(() => undefined);
+      trackErrorBase({ error, message: "Noti Count Error" });
+    }
+  }, [setCounts]);
+
+  return {
+    unreadChatCount: counts.unreadChatCount,
+    unreadNotificationCount: counts.unreadActivityNotificationCount,
+    unreadKeywordCount: counts.unreadKewordNotificationCount,
+    getNotiCount,
+    setBadgeCountFunc,
+  };
+}
+
+/** A system may refuse a badge; the counts inside the app hold all the same. */
+async function setBadgeCountFunc(count: number) {
+  await setBadge(count).catch(() => undefined);
+}

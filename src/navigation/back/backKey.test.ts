@@ -1,0 +1,109 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, test } from "vitest";
+import { answerBackKey } from "@/navigation/back/answerBackKey";
+import { backHandlerActionVar, EnumBackHandlerActionType as Mode, setBackMode } from "@/navigation/back/backMode";
+import { filterModalVar } from "@/state/filterModals";
+import { blockAndroidBackButton } from "@/state/tabStacks";
+import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
+import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";
+import { closePopup, openPopup, popupVar } from "@/ui/popup/centrePopup";
+import { handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/popup/confirmPopup";
+import { dropdownVar, handleCloseDropdown, handleOpenDropdown } from "@/ui/popup/dropdown";
+import { modalStack, pushOntoModalStack } from "@/ui/popup/modalStack";
+
+beforeEach(() => {
+  setBackMode(Mode.DEFAULT);
+  blockAndroidBackButton(false);
+  modalStack({ stack: [], action: null });
+  handleCloseBottomModal();
+  handleModalVarDismissPop();
+  closePopup();
+});
+
+/** From the top down. Each is told by whether it is open, or still to close. */
+const layers: [name: string, open: () => void, isOpen: () => boolean][] = [
+  [
+    "stacked sheet",
+    () => pushOntoModalStack({ category: "Login", viewOnly: true }),
+    () => modalStack().stack.length > 0,
+  ],
+  [
+    "dropdown",
+    () => handleOpenDropdown([]),
+    () => {
+      // The sheet slides out on the signal and then closes itself.
+      if (dropdownVar().closeSignal) handleCloseDropdown();
+      return dropdownVar().open;
+    },
+  ],
+  ["centre popup", () => openPopup({ open: true }), () => popupVar().payload.open],
+  ["bottom modal", () => handleOpenBottomModal("InviteCode"), () => bottomModalVar().open],
+  ["confirm popup", () => handleModalVarPop({ open: true }), () => modalVar().popModal.open],
+  [
+    "price editor",
+    () => handlePriceEditInput({ action: EnumPriceEditInputAction.Open, value: 5 }),
+    () => handlePriceEditInput().action === EnumPriceEditInputAction.Open,
+  ],
+  ["filter", () => filterModalVar({ ...filterModalVar(), open: true }), () => filterModalVar().open],
+  ["sheet in the page", () => handleOpenModalBottomInPage("KbPayTermsOfPurchase"), () => modalBottomInPageVar().open],
+];
+const openLayers = () => layers.filter(([, , isOpen]) => isOpen()).map(([name]) => name);
+
+test("each press closes what lies on top, and the last one goes on to the navigator", () => {
+  const names = layers.map(([name]) => name);
+  for (const [, open] of layers) open();
+  for (const place of names.keys()) {
+    expect(openLayers()).toEqual(names.slice(place));
+    expect(answerBackKey()).toBe(true);
+  }
+  expect(openLayers()).toEqual([]);
+  expect(answerBackKey()).toBe(false);
+});
+
+test("a screen that blocks the key keeps even its popups", () => {
+  blockAndroidBackButton(true);
+  openPopup({ open: true });
+  expect(answerBackKey()).toBe(true);
+  expect(openLayers()).toEqual(["centre popup"]);
+});
+
+test.each([
+  [Mode.CLOSE_POPUP_WITH_BOTTOMSHEET, []],
+  [Mode.DEFAULT, ["confirm popup"]],
+])("in mode %i the bottom modal closes and leaves %j", (mode, left) => {
+  setBackMode(mode);
+  handleOpenBottomModal("DeliveryAdd");
+  handleModalVarPop({ open: true });
+  answerBackKey();
+  expect(openLayers()).toEqual(left);
+});
+
+test.each([
+  [Mode.PURCHASE_IAMPORT_INBOUND, Mode.PURCHASE_IAMPORT_OUTBOUND_CONFIRMED, "구매를 취소하시겠어요?"],
+  [
+    Mode.SCREEN_SNS_IMAGE_GALLERY_INBOUND,
+    Mode.SCREEN_SNS_IMAGE_GALLERY_OUTBOUND_CONFIRMED,
+    "글 작성을 취소하시겠습니까?",
+  ],
+])("mode %i asks before the screen is left, again and again, until the person confirms", (inbound, outbound, title) => {
+  setBackMode(inbound);
+  answerBackKey();
+  expect(modalVar().popModal).toMatchObject({ open: true, title });
+  answerBackKey();
+  expect(modalVar().popModal.open).toBe(false);
+  answerBackKey();
+  modalVar().popModal.onClick?.("");
+  expect(backHandlerActionVar().type).toBe(outbound);
+});
+
+test.each([
+  [Mode.PURCHASE_COMPLETE, true, Mode.PURCHASE_COMPLETE],
+  [Mode.BACK_OR_HOME_INBOUND, true, Mode.BACK_OR_HOME_OUTBOUND],
+  [Mode.BACK_OR_HOME_OUTBOUND, false, Mode.BACK_OR_HOME_OUTBOUND],
+  [Mode.PURCHASE_IAMPORT_OUTBOUND_CONFIRMED, false, Mode.PURCHASE_IAMPORT_OUTBOUND_CONFIRMED],
+])("with nothing open, mode %i uses the press up: %s", (mode, isUsed, next) => {
+  setBackMode(mode);
+  expect(answerBackKey()).toBe(isUsed);
+  expect(backHandlerActionVar().type).toBe(next);
+});

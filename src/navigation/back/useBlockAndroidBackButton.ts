@@ -1,0 +1,27 @@
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useCallback } from "react";
+import { blockAndroidBackButton } from "@/state/tabStacks";
+import { bottomModalVar } from "@/ui/popup/bottomModal";
+import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
+
+/** The screen cannot be left by the back key, nor by swiping. */
+export function useBlockAndroidBackButton() {
+  const navigation = useNavigation();
+
+  useFocusEffect(
+    useCallback(() => {
+      navigation.setOptions({ gestureEnabled: false });
+      blockAndroidBackButton(true);
+      return () => {
+        blockAndroidBackButton(false);
+      };
+    }, [navigation]),
+  );
+}
+
+const keepScreen = () => !bottomModalVar().open;
+
+/** The back key closes the bottom modal and does nothing else. */
+export function useAndroidBackButtonInPurchaseScreen() {
+  useAndroidBackHandler(keepScreen);
+}

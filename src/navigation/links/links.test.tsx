@@ -1,0 +1,299 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { api } from "@/api/gateway/client";
+import graphqlClient from "@/api/graphql/client";
+import { ItemDto_Condition } from "@/api/protocol/records/item";
+import { linkNavigator } from "@/navigation/links/linkNavigator";
+import { deepLinkModalWebViewVar, promotionCodeVar } from "@/navigation/links/linkVariables";
+import { openLink } from "@/navigation/links/openLink";
+import { rules } from "@/navigation/links/rules";
+import { isStorePage } from "@/navigation/links/storeOrigin";
+import { WEB_URL } from "@/navigation/links/webPages";
+import { showNavigators } from "@/navigation/navigators.fixture";
+import type { PushMessage } from "@/platform/push/types";
+import { chatPurchaseVar, chatVar } from "@/state/chat";
+import { loginPathVar, userVar } from "@/state/session";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { selectFilter, selectSearchItemListRequest, selectStackParams, store } from "@/state/store";
+import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { modalStack } from "@/ui/popup/modalStack";
+import { gatewayRoutes } from "../../../operator/gateway/batch";
+import { graphqlRoutes } from "../../../operator/graphql/routes";
+import { createRouter } from "../../../operator/http/router";
+import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
+import { createWorld } from "../../../operator/world/world";
+
+const HERE = "ScreenVeskMile";
+
+const world = createWorld();
+const route = createRouter(graphqlRoutes, gatewayRoutes);
+vi.stubGlobal("fetch", async (address: string, init: RequestInit) => route(new Request(address, init), world));
+api.defaults.adapter = "fetch";
+
+const outside: string[] = [];
+vi.stubGlobal("open", (address: string) => outside.push(address) && {});
+vi.stubGlobal("navigator", {
+  ...navigator,
+  onLine: true,
+  share: async ({ text }: ShareData) => outside.push(`shared ${text}`),
+});
+vi.mock("@/platform/customerChat", () => ({
+  isCustomerChatBooted: async () => true,
+  showCustomerChat: () => outside.push("customer chat"),
+}));
+
+const container = showNavigators();
+const app = linkNavigator(container);
+
+function purchaseOf(buyerId: string, sellerId: string) {
+  const isTheirs = (purchase: { buyerId: string; itemId: string }) =>
+    purchase.buyerId === buyerId && world.items.need(purchase.itemId).sellerId === sellerId;
+  const purchase = world.purchases.all.find(isTheirs);
+  if (!purchase) throw new Error("The shop has no such order.");
+  return purchase;
+}
+const order = purchaseOf(BUYER_ID, SELLER_ID);
+const room = `${BUYER_ID}-${order.id}-${SELLER_ID}`;
+
+function signIn(id: string) {
+  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.open(id));
+  userVar({ id });
+}
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  VeskStorage.clearAll();
+  userVar(null);
+  outside.length = 0;
+  modalStack({ stack: [], action: null });
+  handleCloseBottomModal();
+  await graphqlClient.clearStore();
+  // Over the tabs, so that a link that leads nowhere differs from one that leads Home.
+  const routes = [{ name: "NavigatorTabMain" }, { name: HERE }];
+  act(() => container.resetRoot({ routes: [{ name: "NavigatorStackTabWrapper", state: { routes } }] }));
+});
+afterEach(() => vi.useRealTimers());
+
+const follow = (link?: string, push?: PushMessage) =>
+  act(async () => {
+    await openLink(link, app, push);
+    await vi.advanceTimersByTimeAsync(500);
+  });
+
+/** Does what waits for the sign-in, as the sheet does in the end. */
+const finishSignIn = () =>
+  act(async () => {
+    modalStack({ stack: [], action: null });
+    await loginPathVar().path();
+    await vi.advanceTimersByTimeAsync(500);
+  });
+
+/** Where the person now is: the screen, what it was given, and what lies over it or was opened outside the app. */
+function landing() {
+  const { name, params, path } = container.getCurrentRoute() ?? {};
+  const given = JSON.stringify(params ?? { path }, (key, value) => (key === "seller" ? value.id : value));
+  const sheet = bottomModalVar().categories.at(-1);
+  const { url, title } = deepLinkModalWebViewVar();
+  const page = sheet === "WebViewBottomCommon" ? ` ${url} ${title}`.trimEnd() : "";
+  const over = [sheet && sheet + page, ...modalStack().stack.map(({ category }) => category), ...outside];
+  const texts = [given === "{}" ? name : `${name} ${given}`, ...over.filter(Boolean)];
+  return texts.join(" + ").replaceAll('"', "").replaceAll(location.origin, "");
+}
+
+const GUIDE = "WebViewBottomCommon /web/landing/serviceguide 서비스 이용 방법";
+const ASKS = "asks to sign in";
+
+/** Each link with where it leads a signed-in person and, where that differs, a visitor. */
+const links: [link: string, landing: string, visitor?: string][] = [
+  ["", "ScreenHome"],
+  ["consignment-item%2FIT1&deep_link_sub1=cafe", "ScreenProductDetail {id:IT1,screen:deeplink}"],
+  ["consignment-item", HERE],
+  ["home", "ScreenHome"],
+  ["decks/DK1", "ScreenStandAlone {deckId:DK1}"],
+  ["search?queries=bag", "SearchScreen {amplitudeAction:deepLink}"],
+  [
+    `chat-room/${room}`,
+    `ScreenChatRoom {chatRoomId:CR0000000001,chatRoomIdx:1,firebaseId:${room},nickname:한남동옷장}`,
+    "ScreenHome",
+  ],
+  ["sell", "ScreenSellMain", ASKS],
+  ["styles", "StackForMoment {screen:ScreenMoment,initial:true}"],
+  ["style-tab", "StackForMoment {screen:ScreenMoment,initial:true}"],
+  ["my-page", "ScreenMy", ASKS],
+  ["my-page/settings", "ScreenMySetting", ASKS],
+  ["my-page/shipping-addresses", "ScreenMyAddress", ASKS],
+  ["my-page/settlement-methods", "ScreenMySetting", ASKS],
+  ["my-page/brand-pay", "ScreenMySetting", ASKS],
+  ["my-page/coupons?couponCode=A+B", "ScreenMyCouponList {couponCode:A B,openCouponCodeRegister:null}", ASKS],
+  ["my-page/coupons?couponCode=%E0%A4", HERE, ASKS],
+  ["my-page/unknown", "ScreenHome"],
+  ["notifications", "ScreenNotification", ASKS],
+  ["messages/purchases", HERE],
+  ["messages", "ScreenChatRoomList", ASKS],
+  ["inquery", "ScreenHome + customer chat"],
+  ["lucky-draw-campaign/LD1", "ScreenLuckyDrawLanding {params:{luckDrawId:LD1}}"],
+  ["rejected-items/IT1", "ScreenHome", "ScreenHome + Login"],
+  [`purchases/${order.id}`, `ScreenBuyInfo {purchaseId:${order.id}}`, HERE],
+  [`users/${SELLER_ID}`, `ScreenSeller {id:${SELLER_ID},seller:${SELLER_ID}}`],
+  ["contents-web/12/comments", "ScreenCommonWebView {path:/web/contents/12}"],
+  ["contents-web", "ScreenHome"],
+  ["how-to-use", `ScreenHome + ${GUIDE}`],
+  ["how-to-use?currentScreen=true", `${HERE} + ${GUIDE}`],
+  ["offline-showroom", "ScreenHome + WebViewBottomCommon /web/contents/consignment/overview/showroom 베스크 쇼룸"],
+  ["promotion", "ScreenHome"],
+  ["promotion/card_event", "ScreenHome + WebViewBottomCommon /web/landing/cardevent"],
+  ["vesk-points-invite-code/code/FRIEND", "ScreenMyPoint + InviteCode", ASKS],
+  ["vesk-points", "ScreenMyPoint", ASKS],
+  ["vesk-notice", `${HERE} + ${GUIDE}`],
+  ["channelTalk?currentScreen=true", `${HERE} + customer chat`],
+  ["designers/DG1", "ScreenBrandEnd {designerId:DG1}"],
+  ["vesk-fifty-items", "ScreenDidiRerud", ASKS],
+  ["vesk-partner/orders/title=주문", "ScreenCommonWebView {path:/partner//orders,headerTitle:주문}"],
+  ["didirerud", "ScreenCommonWebView {path:/web/landing/didirerud}"],
+  ["vesk-registration", "ScreenCommonWebView {path:/web/landing/didirerud/registration}", ASKS],
+  ["favorite", "ScreenMyLike", ASKS],
+  ["my-page/buy", "ScreenMyBuy", ASKS],
+  ["my-page/sale", "ScreenMySell", ASKS],
+  ["keyword-noti-setting", "ScreenKeywordSetting {routeDeepLink:true,listTitle:키워드 알림 설정}", ASKS],
+  ["share-url?url=https://a.example/b", `${HERE} + shared https://a.example/b`],
+  ["vesk-page/inspection-report", "ScreenCommonWebView {path:/web/inspection-report}"],
+  ["vesk-page?url=https://a.example/items/1", "ScreenCommonWebView {path:https://a.example/items/1}"],
+  ["vesk-page?url=https://a.example/seller", "ScreenSellMain", ASKS],
+  ["vesk-modal/terms", `${HERE} + WebViewBottomCommon /web/terms`],
+  ["vesk-webview-page/리뷰", "StackForMoment {screen:ScreenMoment,initial:true,params:{title:리뷰}}"],
+  ["vesk-for-style", "StackForMoment"],
+  ["vesk-bottom-webview?url=https://a.example", `${HERE} + WebViewBottomCommon https://a.example`],
+  ["vesk-webview-modal?url=https://a.example", `${HERE} + WebViewBottomCommon https://a.example`],
+  [
+    "vesk-webview-push?screenTitle=%EC%83%88+%EC%86%8C%EC%8B%9D&url=https://a.example",
+    "ScreenCommonWebView {path:https://a.example,headerTitle:새 소식}",
+  ],
+  ["vesk-webview?url=https://a.example&screenTitle=A", "ScreenCommonWebView {path:https://a.example,headerTitle:A}"],
+  ["vesk-webview?url=https://a.example&screenTitle=100%", HERE],
+  ["vesk-webpage?url=https://a.example", "ScreenCommonWebView {path:https://a.example}"],
+  ["vesk-webpage", "ScreenHome"],
+  ["attendance-campaigns/AC1/participate", "ScreenAttendanceCampaign {attendanceCampaignId:AC1,participate:true}"],
+  ["campaigns/CP1", "ScreenItemList {campaignId:CP1}"],
+  ["campaign-sections/CS1", "ScreenItemList {campaignId:CS1}"],
+  ["vesk-challenge", `${HERE} + WebViewBottomCommon /web/landing/event/challenge`],
+  ["notion/privacy-policy/이용약관", `${HERE} + WebViewBottomCommon /documents/privacy-policy 이용약관`],
+  ["items/IT1", "ScreenProductDetail {id:IT1,screen:deeplink}"],
+  ["invite-bottom-modal?code=FRIEND", "ScreenCommonWebView {path:/web/invite} + InviteCode", ASKS],
+  ["invite-web-view", "ScreenCommonWebView {path:/web/invite}", ASKS],
+  ["vesk-level", "ScreenMySetting + SellerLevel", ASKS],
+  [
+    "vesk-moment/posts/PT1/comments/CM1",
+    "StackForMoment {screen:ScreenMomentDetail,initial:false,params:{postId:PT1,goToComment:true,deepLink:true,commentId:CM1}}",
+  ],
+  [
+    "vesk-moment/PT1",
+    "StackForMoment {screen:ScreenMomentDetail,initial:false,params:{postId:PT1,goToComment:false,deepLink:true}}",
+  ],
+  ["vesk-moment/", "StackForMoment"],
+  ["moment-post", "StackForMoment {screen:ScreenMomentImageGallery,initial:false}", ASKS],
+  ["thirdPartyLoginResult", HERE],
+  ["open-external-web?vesk-external-url=https://a.example", `${HERE} + https://a.example`],
+  ["vesk-consignment", "ScreenVeskCommission"],
+  ["faq", "ScreenCommonWebView {path:/web/faq}"],
+  ["faq#12", "ScreenCommonWebView {path:/web/faq#12}"],
+  ["naver-cafe", `${HERE} + https://cafe.naver.com/local-vesk`],
+  ["instagram", `${HERE} + https://play.google.com/store/apps/details?id=com.instagram.android`],
+  ["kakao-chanel-talk", `${HERE} + https://pf.kakao.com/_local`],
+  ["nobody-knows-this", "ScreenHome"],
+];
+
+test.each(links)("a signed-in person follows %s to %s", async (link, expected) => {
+  signIn(BUYER_ID);
+  await follow(`vesk://${link}`);
+  expect(landing()).toBe(expected);
+});
+
+test.each(links)("a visitor follows %s", async (link, expected, visitor = expected) => {
+  await follow(`vesk://${link}`);
+  expect(landing()).toBe(visitor === ASKS ? `${HERE} + Login` : visitor);
+  if (visitor !== ASKS) return;
+  await finishSignIn();
+  expect(landing()).toBe(expected);
+});
+
+test("the table above has a link for every rule", () => {
+  const ruleFor = (path: string) => rules.find((rule) => ("is" in rule ? path === rule.is : path.includes(rule.has)));
+  const covered = new Set(links.map(([link]) => ruleFor(link)));
+  expect(rules.filter((rule) => !covered.has(rule))).toEqual([]);
+  expect(rules).toHaveLength(68);
+});
+
+test("a chat push leads to its room, whatever link it bears", async () => {
+  const push = { notification: {}, data: { type: "CHAT", chatRoomId: room, deeplink: "vesk://faq" } };
+  await follow("vesk://faq", push);
+  expect(landing()).toBe("ScreenHome");
+
+  signIn(BUYER_ID);
+  await follow("vesk://faq", push);
+  expect(container.getCurrentRoute()?.name).toBe("ScreenChatRoom");
+  expect(chatVar()).toMatchObject({ buyerId: BUYER_ID, sellerId: SELLER_ID, itemId: order.itemId });
+  expect(chatPurchaseVar().id).toBe(order.id);
+});
+
+test("a push without data leads Home, any other to its link", async () => {
+  await follow("vesk://faq", { notification: {}, data: {} });
+  expect(landing()).toBe("ScreenHome");
+  await follow("vesk://faq", { notification: {}, data: { type: "ITEM" } });
+  expect(landing()).toBe("ScreenCommonWebView {path:/web/faq}");
+});
+
+test("orders and rejected items open for their seller", async () => {
+  signIn(SELLER_ID);
+  await follow(`vesk://purchases/${order.id}`);
+  expect(landing()).toBe(`ScreenSellInfo {purchaseId:${order.id}}`);
+
+  const own = world.items.all.find(({ sellerId }) => sellerId === SELLER_ID);
+  await follow(`vesk://rejected-items/${own?.id}`);
+  expect(landing()).toBe("ScreenSellMain");
+});
+
+test("a link to a deck of Home turns Home to it", async () => {
+  await follow("vesk://home/decks/DK7");
+  expect(landing()).toBe("ScreenHome");
+  expect(selectStackParams()(store.getState()).home).toEqual({ deepLink: { deckId: "DK7" } });
+});
+
+test("a search link sets words, categories, brands and grades; an empty list of grades allows all", async () => {
+  const [chanel, hermes] = world.designers.all;
+  // Home brings the names of the brands.
+  await follow("vesk://home");
+  const chosen = () => selectFilter()(store.getState()).data.search;
+  const request = () => selectSearchItemListRequest()(store.getState()).params;
+
+  await follow(`vesk://search?queries=a+b&categoryIds=C1,C2&designerIds=${chanel?.id},${hermes?.id}&conditions=S,A`);
+  expect(chosen()?.designers?.buttonTitle).toBe(`${chanel?.name} 외 1개`);
+  expect(chosen()?.conditions?.buttonTitle).toBe("S, A");
+  expect(request()).toMatchObject({
+    queries: ["a b"],
+    categoryIds: ["C1", "C2"],
+    designerIds: [chanel?.id, hermes?.id],
+    conditions: [ItemDto_Condition.S, ItemDto_Condition.A],
+  });
+
+  await follow("vesk://search?categoryIds=&conditions=");
+  expect(request()).toMatchObject({ queries: [], categoryIds: [], conditions: [] });
+});
+
+test("the code of an invitation waits for its sheet", async () => {
+  signIn(BUYER_ID);
+  await follow("vesk://vesk-points-invite-code/code/FRIEND");
+  expect(promotionCodeVar()).toBe("FRIEND");
+});
+
+test.each([
+  [`${location.origin}/web/faq?next=https://a.example`, true],
+  [`https://a.example/?url=${WEB_URL}`, false],
+  [`${location.origin}.a.example/web`, false],
+  [`${location.origin}@a.example/web`, false],
+  [WEB_URL.replace("http:", "https:"), false],
+  ["about:blank", false],
+  ["no address", false],
+])("the page %s may be told who is signed in: %s", (address, expected) => {
+  expect(isStorePage(address)).toBe(expected);
+});

@@ -1,0 +1,26 @@
+import { useEffect } from "react";
+import { openNetworkSettings } from "@/platform/links";
+import { useConnection } from "@/platform/network";
+import { handleCloseToastMessage, handleOpenToastMessage } from "@/ui/popup/toast";
+
+const PAUSE_MS = 300;
+
+function showOfflineToast() {
+  handleOpenToastMessage("와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.", {
+    position: "bottom",
+    bottomOffset: 96,
+    keyboardOffset: 100,
+    autoHide: false,
+    onPress: () => void openNetworkSettings(),
+  });
+}
+
+/** Says that there is no connection for as long as there is none. A short break is not worth a word. */
+export function useOfflineToast() {
+  const isConnected = useConnection() === "connected";
+
+  useEffect(() => {
+    const timer = setTimeout(isConnected ? handleCloseToastMessage : showOfflineToast, PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [isConnected]);
+}
