@@ -1,24 +1,16 @@
 import { useSetAtom } from "jotai";
 import { useEffect } from "react";
-import { setUsetProperties } from "@/analytics/userProperties";
+import {
+  ALL_DONE,
+  ALL_DONE_AND_CELEBRATED,
+  getStepAfterFurthest,
+  reportCertificationStep,
+} from "@/features/session/certificationStep";
 import { useGetUser } from "@/features/session/useGetUser";
-import type { UserReply } from "@/features/session/userFetch";
 import { CertificationAtom } from "@/state/certification";
+import { onSignOut } from "@/state/signOut";
 
-type Certification = NonNullable<UserReply["userGetSellerCertification"]>;
-
-const ALL_DONE = 5;
-const ALL_DONE_AND_CELEBRATED = 6;
-
-/** The step after the furthest that is done, whatever was left out before it. */
-export function getStepAfterFurthest(certification: Certification): number {
-  if (certification.isAddressRegistered) return ALL_DONE;
-  if (certification.isBrandPayCardRegistered) return 4;
-  if (certification.isBrandPayBankRegistered) return 3;
-  return certification.isCheaterChecked ? 2 : 1;
-}
-
-/** Learns from the server how far the person has come in becoming a seller. */
+/** Learns from the server how far the person has come in becoming a seller. Whoever comes next begins anew. */
 export function useUserCertificationStep() {
   const { getUser } = useGetUser();
   const setStep = useSetAtom(CertificationAtom);
@@ -29,9 +21,10 @@ export function useUserCertificationStep() {
       const certification = (await getUser()).data?.userGetSellerCertification;
       if (!certification) return;
       const step = getStepAfterFurthest(certification);
-      await setUsetProperties({ certificationData: { ...certification, currentCertificationStep: step } });
+      await reportCertificationStep(certification, step);
       setStep(step === ALL_DONE ? ALL_DONE_AND_CELEBRATED : step);
     };
     update().catch(() => undefined);
+    return onSignOut(() => setStep(1));
   }, []);
 }

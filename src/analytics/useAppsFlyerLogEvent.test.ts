@@ -1,0 +1,24 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from "vitest";
+import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
+import { appsFlyerDebugPropertiesVar } from "@/analytics/debugHolders";
+import { collectReports, showHook } from "@/analytics/reports.fixture";
+import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
+
+test("attribution events leave as they are, and development builds keep each", async () => {
+  const reports = collectReports();
+  const log = showHook(useAppsFlyerLogEvent)[0];
+  log?.(EnumAppsFlyerEventIds.ViewItemPage, { item_id: "1", keyword: null });
+  log?.(EnumAppsFlyerEventIds.CompleteSellerRegistration, {});
+
+  await vi.waitFor(() =>
+    expect(reports.attribution).toMatchObject([
+      { event: "view_item_page", values: { item_id: "1", keyword: null } },
+      { event: "complete_seller_registration", values: {} },
+    ]),
+  );
+  expect(appsFlyerDebugPropertiesVar()).toEqual([
+    { eventName: "view_item_page", item_id: "1", keyword: null },
+    { eventName: "complete_seller_registration" },
+  ]);
+});
