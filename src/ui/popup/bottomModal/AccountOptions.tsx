@@ -55,7 +55,11 @@ export function AccountOptions({ closeThen }: BottomModalProps) {
   return (
     <BottomSheetCTAList>
       {!isDefault && (
-        <BottomSheetCTA btnName="기본 정산 계좌로 설정하기" onPress={closeThen(() => setDefaultAccount(id))} />
+        <BottomSheetCTA
+          btnName="기본 정산 계좌로 설정하기"
+          marginBottom={10}
+          onPress={closeThen(() => setDefaultAccount(id))}
+        />
       )}
       <BottomSheetCTA btnName="삭제하기" btnColor={colors.red.red800} onPress={closeThen(() => deleteAccount(id))} />
     </BottomSheetCTAList>

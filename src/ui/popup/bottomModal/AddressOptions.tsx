@@ -52,8 +52,18 @@ export function AddressOptions({ closeThen }: BottomModalProps) {
 
   return (
     <BottomSheetCTAList>
-      {!isDefault && <BottomSheetCTA btnName="기본 주소로 설정하기" onPress={closeThen(() => setDefaultAddress(id))} />}
-      <BottomSheetCTA btnName="주소 수정하기" onPress={closeThen(() => handleOpenBottomModal("AddressModify"))} />
+      {!isDefault && (
+        <BottomSheetCTA
+          btnName="기본 주소로 설정하기"
+          marginBottom={10}
+          onPress={closeThen(() => setDefaultAddress(id))}
+        />
+      )}
+      <BottomSheetCTA
+        btnName="주소 수정하기"
+        marginBottom={10}
+        onPress={closeThen(() => handleOpenBottomModal("AddressModify"))}
+      />
       <BottomSheetCTA btnName="삭제하기" btnColor={colors.red.red800} onPress={closeThen(() => deleteAddress(id))} />
     </BottomSheetCTAList>
   );

@@ -33,7 +33,7 @@ export function PopupButtons({ payload, close }: PopupButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", justifyContent: "center", gap: 8, marginTop: 24 },
+  row: { width: "100%", flexDirection: "row", justifyContent: "center", gap: 8, marginTop: 24 },
   single: { paddingVertical: 12 },
   share: { flex: 1, height: 44 },
 });

@@ -26,7 +26,7 @@ interface PromotionSheetProps {
 }
 
 function Backdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />;
+  return <BottomSheetBackdrop {...props} opacity={0.15} appearsOnIndex={0} disappearsOnIndex={-1} />;
 }
 
 export function PromotionSheet({ banners, onGone }: PromotionSheetProps) {

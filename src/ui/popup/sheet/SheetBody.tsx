@@ -13,7 +13,7 @@ type SheetBodyProps = PresentedSheet &
   Pick<BottomSheetProps, "children" | "footerComponent"> & { maxDynamicContentSize?: number };
 
 function Backdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior="close" />;
+  return <BottomSheetBackdrop {...props} opacity={0.15} appearsOnIndex={0} disappearsOnIndex={-1} />;
 }
 
 /** The sheet itself: as high as its content up to a limit, closed by a swipe, the back key or a press beside it. */

@@ -1,0 +1,175 @@
+import type { Page } from "@playwright/test";
+import { test as app, expect } from "./fixtures";
+import { test, touchCard } from "./overlays/app";
+
+// One bundle serves them all, so they share a worker.
+test.describe.configure({ mode: "default" });
+
+/** Above every sheet that these tests open. */
+const tapBeside = (page: Page) => page.touchscreen.tap(195, 60);
+
+test("a popup over a sheet: each closes by itself, and the touch that follows reaches the screen", async ({ home }) => {
+  await home.evaluate(() => {
+    window.door.handleOpenBottomModal("SnsUploadGuide");
+    window.door.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" });
+  });
+  const sheet = home.getByText("준비 중입니다.");
+  const popup = home.getByText("정말 닫을까요?");
+  await expect(sheet).toBeVisible();
+
+  await tapBeside(home);
+  await expect(popup).toBeVisible();
+  await home.getByRole("button", { name: "취소" }).tap();
+  await expect(popup).toHaveCount(0);
+  await expect(sheet).toBeVisible();
+
+  await tapBeside(home);
+  await expect(sheet).toHaveCount(0);
+  await touchCard(home);
+});
+
+test("a second sheet opens although it is asked for while the first still closes", async ({ home }) => {
+  await home.evaluate(() => window.door.handleOpenBottomModal("SnsUploadGuide"));
+  await home.getByText("준비 중입니다.").waitFor();
+  await tapBeside(home);
+  await home.evaluate(() => window.door.openAccountOptions());
+  await expect(home.getByText("삭제하기")).toBeVisible();
+  await expect(home.getByText("준비 중입니다.")).toHaveCount(0);
+  await tapBeside(home);
+
+  await home.evaluate(() => window.door.pushOntoModalStack({ category: "ItemEdit", value: "first" }));
+  await home.getByText("판매글 수정하기").waitFor();
+  await tapBeside(home);
+  await home.evaluate(() => window.door.pushOntoModalStack({ category: "ItemEdit", value: "second" }));
+  // Longer than the first one needs to slide out and be taken away.
+  await home.waitForTimeout(600);
+  await expect(home.getByText("판매글 수정하기")).toBeVisible();
+});
+
+test("the back key closes three layers, one a press, and only then leaves the screen", async ({ home }) => {
+  await touchCard(home);
+  await home.evaluate(() => {
+    window.door.handleOpenBottomModal("SnsUploadGuide");
+    window.door.openPopup({ open: true, title: "팝업" });
+    window.door.pushOntoModalStack({ category: "ItemDelete" });
+  });
+  const layers = ["삭제하기", "팝업", "준비 중입니다."];
+  for (const [index, layer] of layers.entries()) {
+    for (const open of layers.slice(index)) await expect(home.getByText(open)).toBeVisible();
+    await home.goBack();
+    await expect(home.getByText(layer)).toHaveCount(0);
+  }
+  await expect(home.getByRole("button", { name: "뒤로 가기" })).toBeVisible();
+  await home.goBack();
+  await touchCard(home);
+});
+
+test("an answer that no screen reads leaves nothing over the screen", async ({ home }) => {
+  await home.evaluate(() => window.door.pushOntoModalStack({ category: "ItemEdit", value: "item" }));
+  await home.getByText("삭제하기").tap();
+  await expect(home.getByText("삭제하기")).toHaveCount(0);
+  expect(await home.evaluate(() => window.door.modalStack().action)).toEqual({
+    category: "ItemDelete",
+    originalCategory: "ItemEdit",
+  });
+
+  await home.evaluate(() => window.door.handleOpenModalPickerImageConfirm({ category: "ConfirmThumbnail" }));
+  await home.getByText("썸네일 확인하기").tap();
+  await expect(home.getByText("썸네일 확인하기")).toHaveCount(0);
+  expect(await home.evaluate(() => window.door.modalPickerImageConfirmVar().action)).toBe("Ok");
+
+  await touchCard(home);
+});
+
+test("a screen's own sheet lies below popups and closes by the back key, a press beside it and its screen", async ({
+  home,
+}) => {
+  await home.getByText("검색", { exact: true }).tap();
+  const open = home.getByText("목록 시트 열기");
+  const title = home.getByText("받을 수 있는 쿠폰입니다.");
+
+  await open.tap();
+  await title.waitFor();
+  await home.evaluate(() => window.door.openPopup({ open: true, title: "팝업" }));
+  await home.getByText("팝업").waitFor();
+  await home.goBack();
+  await expect(home.getByText("팝업")).toHaveCount(0);
+  await expect(title).toBeVisible();
+  await home.goBack();
+  await expect(title).toHaveCount(0);
+
+  for (const close of [() => tapBeside(home), () => home.getByText("모두 받기").tap()]) {
+    await open.tap();
+    await title.waitFor();
+    await close();
+    await expect(title).toHaveCount(0);
+  }
+  await home.getByText("홈", { exact: true }).tap();
+  await touchCard(home);
+});
+
+test("a dropdown hands back the whole option", async ({ home }) => {
+  const chosen = home.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const banks = ["국민은행", "신한은행"].map((label, id) => ({ id, label, value: `BANK${id}` }));
+        window.door.handleOpenDropdown(banks);
+        window.door.handleDropdownSelectorVar({ selectedValue: "국민은행", setSelectedValue: resolve });
+      }),
+  );
+  await home.getByText("신한은행").tap();
+  expect(await chosen).toEqual({ id: 1, label: "신한은행", value: "BANK1" });
+  await expect(home.getByText("신한은행")).toHaveCount(0);
+  await touchCard(home);
+});
+
+test("the price editor takes digits out of anything typed and answers the amount", async ({ home }) => {
+  await home.evaluate(() => window.door.handlePriceEditInput({ action: 0, value: 1_234_567 }));
+  const field = home.getByRole("textbox", { name: "가격" });
+  await expect(field).toHaveValue("₩ 1,234,567");
+  await field.fill("12a3원");
+  await expect(field).toHaveValue("₩ 123");
+  await field.fill("");
+  await expect(field).toHaveValue("₩ ");
+  await field.pressSequentially("45000");
+  await home.getByText("수정", { exact: true }).tap();
+  expect(await home.evaluate(() => window.door.handlePriceEditInput())).toEqual({ action: 1, value: 45_000 });
+  await expect(field).toHaveCount(0);
+  await touchCard(home);
+});
+
+test("the month picker confirms no month to come", async ({ home }) => {
+  await home.clock.setFixedTime(new Date(2025, 2, 15));
+  await home.evaluate(() => window.door.pushOntoModalStack({ category: "MonthYearPicker" }));
+  const done = home.getByRole("button", { name: "완료" });
+  await done.waitFor();
+  await home.waitForTimeout(600);
+
+  await home.getByText("4월", { exact: true }).tap();
+  await expect(done).toBeDisabled();
+  await home.getByText("2024년").tap();
+  await expect(done).toBeEnabled();
+  await done.tap();
+  await expect(done).toHaveCount(0);
+  const answer = await home.evaluate(() => window.door.modalStack().action?.value);
+  expect(answer).toEqual(new Date(2024, 3, 1));
+});
+
+test("an account that cannot be deleted for want of a network says so", async ({ home, operator }) => {
+  await home.evaluate(() => window.door.openAccountOptions());
+  await operator.disturbNetwork({ fail: 0, path: "/pd/graphql" });
+  await home.getByText("삭제하기").tap();
+  await expect(home.getByText("계좌를 삭제하지 못했습니다. 잠시 후 다시 시도해주세요.")).toBeVisible();
+});
+
+app("a sheet whose code does not arrive can be asked for again", async ({ page }) => {
+  await page.route("**/StackItemModal*.js", (route) => route.abort());
+  await page.goto("/");
+  const tab = page.getByText("나의베스크");
+  await tab.tap();
+  await expect(page.getByText("화면을 불러오지 못했습니다. 잠시 후 다시 시도해주세요.")).toBeVisible();
+
+  await page.unroute("**/StackItemModal*.js");
+  await tab.tap();
+  await expect(page.getByRole("dialog")).toBeVisible();
+});

@@ -1,0 +1,65 @@
+import { mkdtempSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import type { Page } from "@playwright/test";
+import { packageProgram, run } from "../../tools/lib/processes.mjs";
+import { test as base } from "../fixtures";
+
+/** Bundles the app with its door. Most of it comes out of the bundler's cache, where the app's own build left it. */
+async function bundleWithDoor(): Promise<string> {
+  const file = join(mkdtempSync(join(tmpdir(), "overlays-")), "door.js");
+  const options = [
+    "--entry-file",
+    "tests/overlays/index.ts",
+    "--platform",
+    "web",
+    "--dev",
+    "false",
+    "--minify",
+    "true",
+  ];
+  const { code, output } = await run([packageProgram("expo"), "export:embed", ...options, "--bundle-output", file], {
+    CI: "1",
+    EXPO_OFFLINE: "1",
+    EXPO_NO_TELEMETRY: "1",
+  });
+  if (code !== 0) throw new Error(`The app with its door could not be built.\n${output}`);
+  return file;
+}
+
+/** The page at whose foot lies Home, opened by the bundle that has the door. */
+async function openHome(page: Page, bundle: string) {
+  await page.route("**/door.js", (route) => route.fulfill({ path: bundle, contentType: "text/javascript" }));
+  await page.route("/", async (route) => {
+    const shipped = await (await route.fetch()).text();
+    const body = shipped.replace(/<script src=.*<\/script>/, '<script src="/door.js" defer></script>');
+    await route.fulfill({ body, contentType: "text/html" });
+  });
+  await page.goto("/");
+  await page
+    .getByText(/[\d,]+원/)
+    .first()
+    .waitFor();
+}
+
+export const test = base.extend<{ home: Page }, { bundle: string }>({
+  bundle: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the needed fixtures from this pattern
+    async ({}, use) => use(await bundleWithDoor()),
+    { scope: "worker", timeout: 300_000 },
+  ],
+  home: async ({ page, bundle }, use) => {
+    await openHome(page, bundle);
+    await use(page);
+  },
+});
+
+/** Whether touches reach the screen again: a card of Home leads to its page. */
+export async function touchCard(page: Page) {
+  await page
+    .getByRole("button")
+    .filter({ hasText: /[\d,]+원/ })
+    .first()
+    .tap();
+  await page.getByRole("button", { name: "뒤로 가기" }).waitFor();
+}
