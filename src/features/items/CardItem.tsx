@@ -1,0 +1,149 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { memo } from "react";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { homeEnterSpotVar } from "@/analytics/homeEnterSpot";
+import { ItemStatusToAmplitudeItemStatus } from "@/analytics/itemStatus";
+import { CardHeart } from "@/features/items/card/CardHeart";
+import { DiscountRow } from "@/features/items/card/DiscountRow";
+import { EntityPicture } from "@/features/items/card/EntityPicture";
+import { ItemCounters } from "@/features/items/card/ItemCounters";
+import { useFollow } from "@/features/items/follow/useFollow";
+import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
+import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import type { TapEvent } from "@/features/items/opening/useMoveToScreenProductDetail";
+import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { transCommaNumber } from "@/ui/format/number";
+import { Conditions } from "@/ui/picture/Conditions";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface CardItemProps {
+  item: ItemEntity;
+  /** The width of the picture and of the texts. */
+  size: number;
+  /** The insets within the card's half of the row, such as "10px". */
+  paddingLeft?: string;
+  paddingRight?: string;
+  /** Draws the heart and the counts. */
+  wish?: boolean;
+  /** What the screen adds to the card's events. */
+  amplitudeEvent?: TapEvent;
+}
+
+/** The two-column card of items that come by GraphQL. */
+export const CardItem = memo(function CardItem({ item, size, wish = false, amplitudeEvent, ...insets }: CardItemProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const openItem = useMoveToScreenProductDetailWithEntity();
+  const { isFollow, followCount, handleFollow } = useFollow(item);
+  const isPartners = isExternalItemSeller(item.seller.id);
+
+  function open() {
+    if (isProductPageInFront(navigation)) return;
+    openItem({
+      itemId: item.id,
+      itemEntity: item,
+      amplitudeEvent: { ...tapProperties(item, isFollow), ...amplitudeEvent },
+      amplitudeReferral: amplitudeEvent?.screen,
+    });
+  }
+
+  return (
+    <View style={[styles.card, { paddingLeft: pixels(insets.paddingLeft), paddingRight: pixels(insets.paddingRight) }]}>
+      <View style={{ width: size }}>
+        <Pressable role="button" onPress={open}>
+          <EntityPicture item={item} width={size} />
+          <Text numberOfLines={1} style={styles.designer}>
+            {designerName(item)}
+          </Text>
+          <Text numberOfLines={2} style={styles.name}>
+            {[item.name, item.subName].filter(Boolean).join(" ")}
+          </Text>
+          <View style={styles.priceRow}>
+            {!isPartners && (
+              <View style={styles.grade}>
+                <Conditions condition={item.condition} />
+              </View>
+            )}
+            <Text style={styles.price}>{transCommaNumber(item.price)}원</Text>
+          </View>
+          {item.originPrice ? (
+            <DiscountRow percentage={item.discountPercentage} before={transCommaNumber(item.originPrice)} />
+          ) : null}
+          {wish && (
+            <ItemCounters
+              chats={item.occuredChatCount}
+              follows={followCount}
+              views={item.viewCount}
+              style={styles.counters}
+            />
+          )}
+          <ItemStatusBadgeSmall
+            marginTop={8}
+            isDeliveryFromVesk={item.isDeliveryFromVesk}
+            isInspected={item.isInspected}
+            isNoBuyerCommission={item.isNoBuyerCommission}
+          />
+        </Pressable>
+        {wish && !isPartners && <CardHeart isFollowed={isFollow} onPress={() => handleFollow(amplitudeEvent)} />}
+      </View>
+    </View>
+  );
+});
+
+function pixels(length?: string) {
+  return Number.parseFloat(length ?? "0");
+}
+
+function designerName({ product, designers }: ItemEntity): string {
+  return product?.designers[0]?.name ?? designers[0]?.name ?? "";
+}
+
+/** A page may be opening already, over this screen or over the tabs that hold it. */
+function isProductPageInFront(navigation: NavigationProp<ParamListBase>): boolean {
+  const holders = [navigation, navigation.getParent()?.getParent()];
+  return holders.some((holder) => holder?.getState().routes.at(-1)?.name === EnumScreenNames.ScreenProductDetail);
+}
+
+function tapProperties(item: ItemEntity, wish: boolean) {
+  const spot = homeEnterSpotVar();
+  return {
+    event_id: EnumBrazeEventIds.TapItemThumbnail,
+    peer_id: item.seller.id,
+    item_id: item.id,
+    designer: designerName(item),
+    category: item.product?.categories[0]?.nameTag,
+    condition: item.condition,
+    price: item.price,
+    item_status: ItemStatusToAmplitudeItemStatus[item.status],
+    item_view_count: item.viewCount,
+    item_follow_count: item.followCount,
+    item_chat_count: item.occuredChatCount,
+    home_enter_spot: spot.name,
+    campaign_id: spot.deepLinkTag,
+    item_color: item.representativeColors.map(({ nameForKorean }) => nameForKorean).join(","),
+    product_name: item.product?.name,
+    publish: item.status === "PUBLISHED",
+    product_group: item.lineup?.name,
+    wish,
+  };
+}
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 10, paddingBottom: 16 },
+  designer: { ...fonts.card.m13, marginTop: 10, color: colors.black },
+  name: { ...fonts.card.l13, marginTop: 2, marginBottom: 8, color: colors.gray.gray800 },
+  priceRow: { flexDirection: "row", alignItems: "center", gap: 6 },
+  grade: {
+    width: 16,
+    height: 16,
+    alignItems: "center",
+    justifyContent: "center",
+    overflow: "hidden",
+    backgroundColor: colors.gray.gray200,
+  },
+  price: { ...fonts.card.b13, color: colors.gray.gray900 },
+  counters: { marginTop: 10 },
+});

@@ -1,0 +1,37 @@
+import { memo } from "react";
+import { StyleSheet, type ViewStyle } from "react-native";
+import { CompactCard, type CompactCardProps } from "@/features/items/card/CompactCard";
+
+interface SearchThreeColumnThumbnailCardProps extends CompactCardProps {
+  /** The item's position in its list. */
+  index?: number;
+  /** Whether the list knows the item as followed. */
+  isFollowdProps?: boolean;
+}
+
+/** The item card of three-column blocks on Home: three of them fill the window. */
+export const SearchThreeColumnThumbnailCard = memo(function SearchThreeColumnThumbnailCard({
+  index,
+  ...props
+}: SearchThreeColumnThumbnailCardProps) {
+  return <CompactCard {...props} look={look} style={[styles.card, marginsAt(index)]} />;
+});
+
+function marginsAt(index?: number): ViewStyle | undefined {
+  if (index === undefined) return undefined;
+  return [styles.first, undefined, styles.third][index % 3];
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 2, marginBottom: 32 },
+  first: { marginLeft: 8 },
+  third: { marginRight: 8 },
+});
+
+const look = StyleSheet.create({
+  texts: {},
+  designer: { fontSize: 11, lineHeight: 14 },
+  name: { fontSize: 12, lineHeight: 16 },
+  priceRow: { height: 16 },
+  price: { fontSize: 13, lineHeight: 16 },
+});

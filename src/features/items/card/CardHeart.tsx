@@ -1,0 +1,30 @@
+import { Pressable, StyleSheet } from "react-native";
+import { IconFollow } from "@/features/items/card/icons";
+
+interface CardHeartProps {
+  isFollowed: boolean;
+  onPress: () => void;
+}
+
+/** The heart in the top right corner of a card, above every mark. The card beneath it does not feel its touches. */
+export function CardHeart({ isFollowed, onPress }: CardHeartProps) {
+  return (
+    <Pressable role="switch" aria-label="관심 아이템" aria-checked={isFollowed} onPress={onPress} style={styles.corner}>
+      <IconFollow isFollowed={isFollowed} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    zIndex: 100,
+    width: 44,
+    height: 44,
+    alignItems: "flex-end",
+    paddingTop: 8,
+    paddingRight: 8,
+  },
+});

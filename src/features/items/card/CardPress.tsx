@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { Pressable, type StyleProp, type ViewStyle } from "react-native";
+import type { EventProperties } from "@/analytics/logEvent";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { tapItemThumBrazeParams } from "@/features/items/opening/itemEvents";
+import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
+import type { ScreenName } from "@/navigation/screenNames";
+
+interface CardPressProps {
+  item: ItemDto;
+  amplitudeReferral?: EventProperties["screen"];
+  previousScreen?: ScreenName;
+  blockId?: string;
+  campaign?: string;
+  additionalEventParams?: Partial<EventProperties>;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** All of a card but its heart: a tap opens the item's page. */
+export function CardPress({ item, style, children, ...place }: CardPressProps) {
+  const openItem = useMoveToScreenProductDetail();
+
+  function open() {
+    const { amplitudeReferral, previousScreen, blockId, campaign, additionalEventParams } = place;
+    openItem({
+      itemId: item.id,
+      itemDtoData: item,
+      amplitudeReferral,
+      previousScreen,
+      amplitudeEvent: {
+        ...tapItemThumBrazeParams({ item, screen: amplitudeReferral, blockId }),
+        campaign,
+        ...additionalEventParams,
+      },
+    });
+  }
+
+  return (
+    <Pressable role="button" onPress={open} style={style}>
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,135 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import type { EventProperties } from "@/analytics/logEvent";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { CardPress } from "@/features/items/card/CardPress";
+import { DiscountRow } from "@/features/items/card/DiscountRow";
+import { FollowHeart } from "@/features/items/card/FollowHeart";
+import { GradeBox } from "@/features/items/card/GradeBox";
+import { ItemCounters } from "@/features/items/card/ItemCounters";
+import { ItemPicture } from "@/features/items/card/ItemPicture";
+import type { FollowCallback } from "@/features/items/follow/useItemFollow";
+import { isSoldWithItem } from "@/features/items/isSoldWithItem";
+import { CornerMark } from "@/features/items/marks/CornerMark";
+import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
+import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
+import { PartnerTag } from "@/features/items/marks/PartnerTag";
+import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { thumbnailDesignerName, thumbnailItemName, thumbnailWithFirstExtraImage } from "@/ui/format/image";
+import { convertPriceNumberToKorean, transCompressionNumber } from "@/ui/format/number";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/ui/tokens/colors";
+
+const WIDTH = (screenWidth - 24) / 3;
+const OLD_THUMBNAIL = WIDTH - 24;
+
+export interface CompactCardProps {
+  item: ItemDto;
+  followCallback?: FollowCallback;
+  amplitudeReferral?: EventProperties["screen"];
+  blockId?: string;
+  campaign?: string;
+  /** Lists tell it of the middle column; the card looks the same everywhere. */
+  secondItem?: boolean;
+}
+
+/** How one of the two forms sets the card. */
+export interface CompactLook {
+  texts: ViewStyle;
+  designer: TextStyle;
+  name: TextStyle;
+  price: TextStyle;
+  priceRow: ViewStyle;
+}
+
+interface CompactCardDrawing extends CompactCardProps {
+  look: CompactLook;
+  style?: StyleProp<ViewStyle>;
+  isFollowdProps?: boolean;
+  additionalEventParams?: Partial<EventProperties>;
+  /** Whether photographs from before the cards grew taller are drawn smaller. */
+  knowsOldThumbnails?: boolean;
+}
+
+/** A card for three in a row: prices in Korean units, short counts. */
+export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
+  const isPartners = isExternalItemSeller(item.sellerId);
+  const price = item.priceAmount?.amount;
+
+  return (
+    <View style={[styles.card, props.style]}>
+      <CardPress
+        item={item}
+        amplitudeReferral={props.amplitudeReferral}
+        previousScreen={EnumScreenNames.SearchScreen}
+        blockId={props.blockId}
+        campaign={props.campaign}
+        additionalEventParams={props.additionalEventParams}
+      >
+        <ItemPicture
+          itemId={item.id}
+          address={thumbnailWithFirstExtraImage(item)}
+          width={WIDTH}
+          squareSide={props.knowsOldThumbnails && item.hasOldThumbnail ? OLD_THUMBNAIL : undefined}
+        >
+          <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
+          <PartnerTag sellerId={item.sellerId} />
+          {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
+        </ItemPicture>
+        <View style={look.texts}>
+          <Text numberOfLines={1} style={[styles.designer, look.designer]}>
+            {thumbnailDesignerName(item)}
+          </Text>
+          <Text numberOfLines={2} style={[styles.name, look.name]}>
+            {thumbnailItemName(item)}
+          </Text>
+          <View style={[styles.priceRow, look.priceRow]}>
+            {!isPartners && <GradeBox condition={item.condition} />}
+            {price ? (
+              <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.price, look.price]}>
+                {convertPriceNumberToKorean(price)}원
+              </Text>
+            ) : null}
+          </View>
+          {item.discountPercentage ? (
+            <DiscountRow
+              percentage={item.discountPercentage}
+              before={convertPriceNumberToKorean(item.originPriceAmount?.amount)}
+            />
+          ) : null}
+          <ItemCounters
+            chats={item.chattingRoomCount}
+            follows={item.followCount}
+            views={item.viewCount}
+            iconSize={14}
+            write={transCompressionNumber}
+            style={styles.counters}
+          />
+          <ItemStatusBadgeSmall
+            marginTop={8}
+            isSeeAndBuy={item.isSeeAndBuy}
+            isDeliveryFromVesk={item.isDeliveryFromVesk}
+            isInspected={item.isInspected}
+            isNoBuyerCommission={item.isNoBuyerCommission}
+          />
+        </View>
+      </CardPress>
+      <FollowHeart
+        item={item}
+        amplitudeReferral={props.amplitudeReferral}
+        blockId={props.blockId}
+        followCallback={props.followCallback}
+        isFollowdProps={props.isFollowdProps}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: WIDTH },
+  designer: { fontFamily: "Pretendard-Bold", marginTop: 6, color: colors.black },
+  name: { fontFamily: "Pretendard-Regular", marginTop: 2, color: colors.gray.gray800 },
+  priceRow: { flexDirection: "row", alignItems: "center", gap: 4, marginTop: 4 },
+  price: { flexShrink: 1, fontFamily: "Pretendard-Bold", color: colors.gray.gray900 },
+  counters: { gap: 4, marginTop: 6 },
+});

@@ -1,0 +1,140 @@
+import { StyleSheet, Text, View } from "react-native";
+import type { EventProperties } from "@/analytics/logEvent";
+import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
+import { marginOf, paddingOf } from "@/features/items/card/boxSides";
+import { CardPress } from "@/features/items/card/CardPress";
+import { DiscountRow } from "@/features/items/card/DiscountRow";
+import { FollowHeart } from "@/features/items/card/FollowHeart";
+import { GradeBox } from "@/features/items/card/GradeBox";
+import { ItemCounters } from "@/features/items/card/ItemCounters";
+import { ItemPicture } from "@/features/items/card/ItemPicture";
+import type { FollowCallback } from "@/features/items/follow/useItemFollow";
+import { isSoldWithItem } from "@/features/items/isSoldWithItem";
+import { CornerMark } from "@/features/items/marks/CornerMark";
+import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
+import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
+import { PartnerTag } from "@/features/items/marks/PartnerTag";
+import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import type { ScreenName } from "@/navigation/screenNames";
+import { thumbnailDesignerName, thumbnailItemName, thumbnailWithFirstExtraImage } from "@/ui/format/image";
+import { transCommaNumber } from "@/ui/format/number";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const OLD_THUMBNAIL = 140;
+
+export interface DetailedCardProps {
+  item: ItemDto;
+  /** Where the card stands, for its events and for the page that it opens. */
+  amplitudeReferral?: EventProperties["screen"];
+  previousScreen?: ScreenName;
+  blockId?: string;
+  campaign?: string;
+  /** Runs when the item was followed or is no longer, for lists that keep copies of their own. */
+  followCallback?: FollowCallback;
+  /** The card's width. */
+  size?: number;
+  /** Such as "0px 2px 0px 8px;". */
+  cardMargin?: string;
+  cardItemPadding?: string;
+  /** Whether the counts and the chips are drawn. */
+  visibleBadge?: boolean;
+}
+
+interface Layout {
+  nameLines: number;
+  belowName: number;
+  aboveCounters: number;
+}
+
+interface DetailedCardDrawing extends DetailedCardProps {
+  layout: Layout;
+  cardItemPadding: string;
+  deckId?: string;
+  additionalEventParams?: Partial<EventProperties>;
+}
+
+/** A card with full prices and counts. Its two forms say how the texts are set. */
+export function DetailedCard({ item, layout, visibleBadge = true, ...props }: DetailedCardDrawing) {
+  const width = props.size ?? screenWidth / 2 - 15;
+  const isPartners = isExternalItemSeller(item.sellerId);
+  const price = item.priceAmount?.amount;
+
+  return (
+    <View style={[{ width }, marginOf(props.cardMargin)]}>
+      <CardPress
+        item={item}
+        amplitudeReferral={props.amplitudeReferral}
+        previousScreen={props.previousScreen}
+        blockId={props.blockId}
+        campaign={props.campaign}
+        additionalEventParams={props.additionalEventParams}
+      >
+        <ItemPicture
+          itemId={item.id}
+          address={thumbnailWithFirstExtraImage(item)}
+          width={width}
+          squareSide={item.hasOldThumbnail ? OLD_THUMBNAIL : undefined}
+          isFaint={item.status === ItemDto_Status.HIDE}
+        >
+          <PartnerTag sellerId={item.sellerId} />
+          <CornerMark
+            deckId={props.deckId}
+            badgeImageUri={item.badges?.[0]?.image?.origin?.source}
+            isConsignment={item.isConsignment}
+          />
+          {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
+        </ItemPicture>
+        <View style={paddingOf(props.cardItemPadding)}>
+          <Text numberOfLines={1} style={styles.designer}>
+            {thumbnailDesignerName(item)}
+          </Text>
+          <Text numberOfLines={layout.nameLines} style={[styles.name, { marginBottom: layout.belowName }]}>
+            {thumbnailItemName(item)}
+          </Text>
+          <View style={styles.priceRow}>
+            {!isPartners && <GradeBox condition={item.condition} />}
+            {price ? <Text style={styles.price}>{transCommaNumber(price)}원</Text> : null}
+          </View>
+          {item.originPriceAmount && item.discountPercentage ? (
+            <DiscountRow
+              percentage={item.discountPercentage}
+              before={transCommaNumber(item.originPriceAmount.amount ?? 0)}
+            />
+          ) : null}
+          {visibleBadge && (
+            <>
+              <ItemCounters
+                chats={item.chattingRoomCount}
+                follows={item.followCount}
+                views={item.viewCount}
+                style={{ marginTop: layout.aboveCounters }}
+              />
+              <ItemStatusBadgeSmall
+                marginTop={8}
+                isSeeAndBuy={item.isSeeAndBuy}
+                isDeliveryFromVesk={item.isDeliveryFromVesk}
+                isInspected={item.isInspected}
+                isNoBuyerCommission={item.isNoBuyerCommission}
+              />
+            </>
+          )}
+        </View>
+      </CardPress>
+      <FollowHeart
+        item={item}
+        amplitudeReferral={props.amplitudeReferral}
+        blockId={props.blockId}
+        followCallback={props.followCallback}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  designer: { ...fonts.card.m13, color: colors.black },
+  name: { ...fonts.card.l13, color: colors.gray.gray800, marginTop: 2 },
+  priceRow: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 16 },
+  price: { ...fonts.card.b13, color: colors.gray.gray900 },
+});

@@ -1,0 +1,62 @@
+import { Image } from "expo-image";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ImgPlaceholderSymbolC } from "@/assets/images/brand";
+import { EnumItemStatusBannerType, ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
+import { PartnerTag } from "@/features/items/marks/PartnerTag";
+import { VeskInspectionCompletedBadge } from "@/features/items/marks/VeskInspectionCompletedBadge";
+import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import { toThumbnail } from "@/ui/format/image";
+import { colors } from "@/ui/tokens/colors";
+
+const RATIO = 1.2;
+const PHOTOGRAPH = 132;
+
+const sold = { type: EnumItemStatusBannerType.IsSold, text: "거래완료" } as const;
+const banners = {
+  PAID: sold,
+  SOLD: sold,
+  SOLD_EXTERNAL: sold,
+  FAKE: { type: EnumItemStatusBannerType.IsFake, text: "검수 불합격", icon: "reject" },
+  CANCELED: { type: EnumItemStatusBannerType.IsPenalty, text: "거래취소", icon: "reject" },
+  CONCLUDED: undefined,
+  DRAFT: undefined,
+  HIDE: undefined,
+  PUBLISHED: undefined,
+  REJECTED: undefined,
+  UNDER_REVIEW: undefined,
+} as const satisfies Record<ItemEntity["status"], object | undefined>;
+
+/** The photograph of an item that came by GraphQL, with its marks. */
+export function EntityPicture({ item, width }: { item: ItemEntity; width: number }) {
+  const address = item.thumbnailImage?.urlW1XH1;
+  const [failedAddress, setFailedAddress] = useState<string>();
+  const banner = banners[item.status];
+
+  return (
+    <View style={[styles.box, { width, height: width * RATIO }]}>
+      <VeskInspectionCompletedBadge isInspected={item.isConsignment} />
+      {address ? (
+        <>
+          <PartnerTag sellerId={item.seller.id} />
+          <Image
+            // The picture as it was stored stands in for one that the resizer could not make.
+            source={address === failedAddress ? address : toThumbnail(address, { w: 600, h: 600, q: 100, f: "webp" })}
+            recyclingKey={item.id}
+            contentFit="contain"
+            style={styles.photograph}
+            onError={() => setFailedAddress(address)}
+          />
+        </>
+      ) : (
+        <ImgPlaceholderSymbolC />
+      )}
+      {banner && <ItemStatusBanner {...banner} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: "center", justifyContent: "center", overflow: "hidden", backgroundColor: colors.gray.gray100 },
+  photograph: { width: PHOTOGRAPH, height: PHOTOGRAPH },
+});

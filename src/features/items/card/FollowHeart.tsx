@@ -1,0 +1,38 @@
+import type { EventProperties } from "@/analytics/logEvent";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { CardHeart } from "@/features/items/card/CardHeart";
+import { useIsFollowed } from "@/features/items/follow/useIsFollowed";
+import { type FollowCallback, useItemFollow } from "@/features/items/follow/useItemFollow";
+import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { wishItemParams } from "@/features/items/opening/itemEvents";
+
+interface FollowHeartProps {
+  item: ItemDto;
+  amplitudeReferral?: EventProperties["screen"];
+  blockId?: string;
+  followCallback?: FollowCallback;
+  /** What the list knows better than the item and the rest of the app. */
+  isFollowdProps?: boolean;
+}
+
+/** Follows the card's item. It alone is drawn again when that changes, not the card. */
+export function FollowHeart({ item, amplitudeReferral, blockId, followCallback, isFollowdProps }: FollowHeartProps) {
+  const followItem = useItemFollow();
+  const isKnownAsFollowed = useIsFollowed(item.id, item.isFollowed);
+  if (isExternalItemSeller(item.sellerId)) return null;
+
+  const isFollowed = isFollowdProps ?? isKnownAsFollowed;
+  return (
+    <CardHeart
+      isFollowed={isFollowed}
+      onPress={() =>
+        followItem({
+          follow: !isFollowed,
+          itemId: item.id,
+          callback: followCallback,
+          amplitudeEvent: wishItemParams({ item, screen: amplitudeReferral, blockId }),
+        })
+      }
+    />
+  );
+}

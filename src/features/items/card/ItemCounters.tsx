@@ -1,0 +1,50 @@
+import type { ComponentType } from "react";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import type { IconProps } from "@/assets/icons/createIcon";
+import { IconChat, IconEye, IconHeartOutline } from "@/assets/icons/things";
+import { transCommaNumber } from "@/ui/format/number";
+import { colors } from "@/ui/tokens/colors";
+
+interface ItemCountersProps {
+  chats?: number | null;
+  follows?: number | null;
+  views?: number | null;
+  iconSize?: number;
+  write?: (count: number) => string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How much an item is talked about, liked and looked at. Nothing stands for none. */
+export function ItemCounters({ chats, follows, views, iconSize = 16, write, style }: ItemCountersProps) {
+  const shared = { iconSize, write };
+  return (
+    <View style={[styles.row, style]}>
+      <Counter Icon={IconChat} count={chats} {...shared} />
+      <Counter Icon={IconHeartOutline} count={follows} {...shared} />
+      <Counter Icon={IconEye} count={views} {...shared} />
+    </View>
+  );
+}
+
+interface CounterProps {
+  Icon: ComponentType<IconProps>;
+  count?: number | null;
+  iconSize: number;
+  write?: (count: number) => string;
+}
+
+function Counter({ Icon, count, iconSize, write = transCommaNumber }: CounterProps) {
+  if (!count || count < 0) return null;
+  return (
+    <View style={styles.counter}>
+      <Icon width={iconSize} color={colors.gray.gray500} strokeWidth={-0.4} />
+      <Text style={styles.number}>{write(count)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 8 },
+  counter: { flexDirection: "row", alignItems: "center", gap: 2 },
+  number: { fontFamily: "Pretendard-Medium", fontSize: 11, lineHeight: 16, color: colors.gray.gray500 },
+});

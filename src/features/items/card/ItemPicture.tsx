@@ -1,0 +1,48 @@
+import { Image } from "expo-image";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { ImgPlaceholderSymbolC } from "@/assets/images/brand";
+import { toThumbnail } from "@/ui/format/image";
+import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
+import { colors } from "@/ui/tokens/colors";
+
+const RATIO = 1.2;
+
+interface ItemPictureProps {
+  itemId: string;
+  /** Where the photograph is stored. */
+  address: string;
+  width: number;
+  /** Draws the photograph as a square of this side in the middle, for those made before the cards grew taller. */
+  squareSide?: number;
+  isFaint?: boolean;
+  /** The marks over it. */
+  children?: ReactNode;
+}
+
+/** An item's photograph on a card. */
+export function ItemPicture({ itemId, address, width, squareSide, isFaint = false, children }: ItemPictureProps) {
+  const box = { width, height: width * RATIO };
+  const size = squareSide ? { width: squareSide, height: squareSide } : box;
+  return (
+    <View style={[styles.box, box]}>
+      {address ? (
+        <Image
+          source={toThumbnail(address, { w: 600, h: 600, q: 100, f: "webp" })}
+          recyclingKey={itemId}
+          contentFit="cover"
+          style={[size, isFaint && styles.faint]}
+        />
+      ) : (
+        <ImgPlaceholderSymbolC />
+      )}
+      <CardImageDimmed styleProps={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: "center", justifyContent: "center", overflow: "hidden", backgroundColor: colors.gray.gray100 },
+  faint: { opacity: 0.3 },
+});

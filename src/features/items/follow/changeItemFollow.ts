@@ -1,0 +1,89 @@
+import graphqlClient from "@/api/graphql/client";
+import { USER_FOLLOW_ITEM, USER_LIST_FOLLOW_ITEMS_COUNT, USER_UNFOLLOW_ITEM } from "@/api/graphql/documents/item";
+import { followCountVariables } from "@/features/liked/useFollowBadge";
+import { type FollowUpdate, myFollowCountVar, needUdpateFollowIdVar } from "@/state/follow";
+import { handleNotiVarChangeIsUnreadFollow } from "@/state/notifications";
+import { userVar } from "@/state/session";
+import { followSearchBrandEndItemList } from "@/state/slices/brandEndItemList";
+import { followRecentlyViewItem } from "@/state/slices/recentlyViewed";
+import { followSearchMyLikeRecommendItemList, followSearchRecommendItemList } from "@/state/slices/recommendItemLists";
+import { followSearchItemList, setCurrentFollowItemIds } from "@/state/slices/searchItemList";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { store } from "@/state/store";
+
+const running = new Set<string>();
+
+/** Whether the server is being asked about this item already. */
+export const isFollowChanging = (itemId: string) => running.has(itemId);
+
+/**
+ * Follows an item or ends that, for the signed-in person. Once the server has agreed, everything in the app that shows
+ * the item, and every count of likes, goes along; until then, and after a refusal, nothing changes. Tells whether it
+ * was done.
+ */
+export async function changeItemFollow({ itemId, isFollowed }: { itemId: string; isFollowed: boolean }) {
+  if (!itemId || running.has(itemId)) return false;
+  const person = userVar()?.id;
+  running.add(itemId);
+  try {
+    await (isFollowed
+      ? graphqlClient.mutate({
+          mutation: USER_FOLLOW_ITEM,
+          variables: { followItem: { itemId } },
+          fetchPolicy: "no-cache",
+        })
+      : graphqlClient.mutate({
+          mutation: USER_UNFOLLOW_ITEM,
+          variables: { unfollowItem: { itemId } },
+          fetchPolicy: "no-cache",
+        }));
+  } catch {
+    return false;
+  } finally {
+    running.delete(itemId);
+  }
+  if (userVar()?.id !== person) return false;
+  showItemFollow({ itemId, isFollowed });
+  return true;
+}
+
+/** Says in the whole app what the server said of an item. The count comes along when the server told it. */
+export function showItemFollow(update: FollowUpdate) {
+  const { itemId, isFollowed } = update;
+  for (const followInList of [
+    followSearchRecommendItemList,
+    followSearchMyLikeRecommendItemList,
+    followSearchItemList,
+    followSearchBrandEndItemList,
+  ]) {
+    store.dispatch(followInList(update));
+  }
+  store.dispatch(setCurrentFollowItemIds({ itemId, isFollowed }));
+  store.dispatch(followRecentlyViewItem({ itemId, isFollowed }));
+  needUdpateFollowIdVar({ id: itemId, status: isFollowed });
+  countLikes(isFollowed ? 1 : -1);
+  if (isFollowed) handleNotiVarChangeIsUnreadFollow(true);
+}
+
+const seenLikes = VeskStorageIds.MyLikeFollow;
+
+/** Moves the counts that are known, then asks the server, whose answer starts those that are not. */
+function countLikes(step: 1 | -1) {
+  const known = myFollowCountVar();
+  if (known !== null) myFollowCountVar(Math.max(0, known + step));
+  const seen = VeskStorage.getNumber(seenLikes);
+  if (seen !== undefined) VeskStorage.set(seenLikes, Math.max(0, seen + step));
+  void askForCount();
+}
+
+async function askForCount() {
+  const person = userVar()?.id;
+  const answer = await graphqlClient
+    .query({ query: USER_LIST_FOLLOW_ITEMS_COUNT, variables: followCountVariables, fetchPolicy: "network-only" })
+    .catch(() => undefined);
+  const count = answer?.data?.userListFollowItems.count;
+  // A change on its way may be in this number or not; it will ask again.
+  if (count === undefined || running.size > 0 || userVar()?.id !== person) return;
+  myFollowCountVar(count);
+  if (VeskStorage.getNumber(seenLikes) === undefined) VeskStorage.set(seenLikes, count);
+}

@@ -1,0 +1,42 @@
+import { Image } from "expo-image";
+import { memo } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { IconGift } from "@/assets/icons/things";
+import { colors } from "@/ui/tokens/colors";
+
+interface CardEventBadgeProps {
+  size: number;
+  badgeImageUri?: string | null;
+  /** Draws the app's own picture instead. */
+  eventBadge?: boolean;
+  styleProps?: StyleProp<ViewStyle>;
+}
+
+/** The corner picture that an event gives to an item. */
+export const CardEventBadge = memo(function CardEventBadge(props: CardEventBadgeProps) {
+  const { size, badgeImageUri, eventBadge = false, styleProps } = props;
+  if (!eventBadge && !badgeImageUri) return null;
+  return (
+    <View pointerEvents="none" style={[styles.corner, styleProps, { width: size, height: size }]}>
+      {eventBadge ? (
+        <View style={styles.event}>
+          <IconGift width={size * 0.64} color={colors.white} />
+        </View>
+      ) : (
+        <Image source={badgeImageUri} recyclingKey={badgeImageUri} contentFit="cover" style={styles.fill} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  corner: { position: "absolute", top: 8, left: 8, zIndex: 11 },
+  fill: { flex: 1 },
+  event: {
+    flex: 1,
+    borderRadius: 4,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.red.red700,
+  },
+});

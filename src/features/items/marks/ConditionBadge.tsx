@@ -1,0 +1,35 @@
+import { memo } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { ItemDto_Condition } from "@/api/protocol/records/item";
+import { colors } from "@/ui/tokens/colors";
+
+interface ConditionBadgeProps {
+  condition?: ItemDto_Condition;
+  size?: "medium";
+}
+
+/** How well an item is kept. One whose grade is not known has no badge. */
+const letters: Partial<Record<ItemDto_Condition, string>> = {
+  [ItemDto_Condition.SS]: "SS",
+  [ItemDto_Condition.S]: "S",
+  [ItemDto_Condition.A]: "A",
+  [ItemDto_Condition.B]: "B",
+  [ItemDto_Condition.V]: "V",
+};
+
+export const ConditionBadge = memo(function ConditionBadge({ condition, size }: ConditionBadgeProps) {
+  const letter = condition === undefined ? undefined : letters[condition];
+  if (!letter) return null;
+  if (size !== "medium") return <Text style={styles.small}>{letter}</Text>;
+  return (
+    <View style={styles.medium}>
+      <Text style={styles.large}>{letter}</Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  small: { fontFamily: "Pretendard-Bold", fontSize: 9, lineHeight: 12, color: colors.gray.gray800 },
+  medium: { width: 22, height: 22, alignItems: "center", justifyContent: "center" },
+  large: { fontFamily: "Pretendard-Bold", fontSize: 13, lineHeight: 18, color: colors.gray.gray800 },
+});

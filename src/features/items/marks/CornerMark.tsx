@@ -1,0 +1,19 @@
+import { CardEventBadge } from "@/features/items/marks/CardEventBadge";
+import { eventBadgeDeckId } from "@/features/items/marks/eventBadgeDeckId";
+import { VeskInspectionCompletedBadge } from "@/features/items/marks/VeskInspectionCompletedBadge";
+
+const SIZE = 28;
+
+interface CornerMarkProps {
+  /** The deck that shows the card. */
+  deckId?: string;
+  badgeImageUri?: string;
+  isConsignment?: boolean;
+}
+
+/** The one mark in the corner of a card: its deck's event, the item's own badge, or the label of consigned items. */
+export function CornerMark({ deckId, badgeImageUri, isConsignment }: CornerMarkProps) {
+  if (deckId && eventBadgeDeckId.includes(deckId)) return <CardEventBadge eventBadge size={SIZE} />;
+  if (badgeImageUri) return <CardEventBadge badgeImageUri={badgeImageUri} size={SIZE} />;
+  return <VeskInspectionCompletedBadge isInspected={isConsignment} />;
+}

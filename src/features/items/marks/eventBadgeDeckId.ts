@@ -1,0 +1,2 @@
+/** The decks whose cards all carry the event's picture. There is no such event now. */
+export const eventBadgeDeckId: readonly string[] = [];
