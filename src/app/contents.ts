@@ -101,7 +101,10 @@ export const contents: Contents = {
       load: () => import("@/ui/popup/stack/UserReportMenu").then((module) => module.UserReportMenu),
     },
     OradelCafe: { frame: AutoHeightStackSheet },
-    Login: { frame: FullSheetCustomStyle },
+    Login: {
+      frame: FullSheetCustomStyle,
+      load: () => import("@/features/signIn/ModalLogin").then((module) => module.ModalLogin),
+    },
     WebView: { frame: FullSheetStackItem },
     ModalLuckyDraw: { frame: FullSheetStackItem },
     PenaltyGuide: { frame: FullSheetStackItem },

@@ -1,3 +1,4 @@
+import type { EventProperties } from "@/analytics/logEvent";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { ScreenName } from "@/navigation/screenNames";
@@ -28,10 +29,17 @@ export interface NavigatorParams {
   path?: string;
 }
 
+/** The service with which a person signed in. */
+export type LoginType = "naver" | "kakao" | "apple";
+
 interface ParamsOfScreens {
+  ScreenStandAlone: { deckId: string };
+  /** The items of the campaign `listId`, and what a tap on one adds to its event. */
+  ScreenPopupstoreList: { listKey: string; listId?: string; amplitudeEvent?: EventProperties };
   ScreenProductDetail: ProductDetailParams;
   /** The campaign section whose items are listed. */
   ScreenItemList: { campaignId: string };
+  ScreenSignUpFront: { loginType: LoginType };
   NavigatorTabMain: NavigatorParams | undefined;
   StackHome: NavigatorParams | undefined;
   StackSearch: NavigatorParams | undefined;

@@ -1,3 +1,4 @@
+import { atom } from "jotai/vanilla";
 import { atomWithVeskStorage } from "./atoms";
 import { makePersonalVar } from "./signOut";
 import { VeskStorageIds } from "./storage";
@@ -45,3 +46,6 @@ export function handleUpdateSellerCertification(checks: Partial<SellerCertificat
 export function handleClearSellerCertificaiton() {
   sellerCertificationVar(noChecks);
 }
+
+/** The sheet that asks for the terms of the payment service, as the screen that shows it hands it over. */
+export const RequiredTermsAgreementModalAtom = atom<{ current: { present(): void } | null }>({ current: null });

@@ -6,6 +6,9 @@ import { makePersonalVar } from "./signOut";
 /** The signed-in person's standing in the community, once known. */
 export const momentUserLevel = makePersonalVar<"ADMIN" | "DEFAULT" | "SUPER" | null>(null);
 
+/** Asks the community's feed to load its first page anew. */
+export const needPostsRefresh = makeVar(false);
+
 /** Asks the open post to scroll to the comment that its route names. */
 export const needToScrollToComment = makeVar(false);
 

@@ -1,6 +1,5 @@
-import { useLazyQuery } from "@apollo/client/react";
 import { useCallback } from "react";
-import { USER_GET_USER } from "@/api/graphql/documents/user";
+import { useUserQuery } from "@/features/session/useUserQuery";
 import { setAttributionUser } from "@/platform/attribution";
 import { isUserAgreedBrandPayTermsVar } from "@/state/brandPay";
 import { handleUserVarSignIn, handleUserVarSignOut } from "@/state/session";
@@ -8,14 +7,13 @@ import { VeskStorage, VeskStorageIds } from "@/state/storage";
 
 /** Makes sure of the signed-in person without touching anything but their record. */
 export function useDoubleCheckUser() {
-  const [fetchUser] = useLazyQuery(USER_GET_USER, { fetchPolicy: "network-only", errorPolicy: "all" });
+  const { askForUser } = useUserQuery();
 
   return useCallback(async () => {
-    const { data, error } = await fetchUser();
+    const { data, error } = await askForUser();
     if (error) {
       isUserAgreedBrandPayTermsVar(false);
       if (error.message === "No auth token") handleUserVarSignOut();
-      return;
     }
     if (!data?.userGetUser) return;
     if (data.userGetUser.id) setAttributionUser(data.userGetUser.id);
@@ -24,5 +22,5 @@ export function useDoubleCheckUser() {
       userIsCompanyMember: data.userIsCompanyMember ?? false,
       accessToken: VeskStorage.getString(VeskStorageIds.AccessToken),
     });
-  }, [fetchUser]);
+  }, [askForUser]);
 }

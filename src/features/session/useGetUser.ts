@@ -1,28 +1,29 @@
-import { useLazyQuery } from "@apollo/client/react";
 import { useCallback, useEffect } from "react";
-import { USER_GET_USER } from "@/api/graphql/documents/user";
 import { getUserCompleteCallback, getUserErrorCallback } from "@/features/session/userFetch";
 import { useSetBrazeAndAppsFyler } from "@/features/session/useSetBrazeAndAppsFyler";
+import { useUserQuery } from "@/features/session/useUserQuery";
 import { loadingOff, loadingOn } from "@/state/session";
 
 /** Asks the server who is signed in and brings the session up to date with the answer. */
 export function useGetUser(onComplete?: () => void | Promise<void>, isLoadingShown = false) {
-  const [fetchUser, userResult] = useLazyQuery(USER_GET_USER, { fetchPolicy: "network-only", errorPolicy: "all" });
+  const { askForUser, userResult } = useUserQuery();
   const setMarketingIdentity = useSetBrazeAndAppsFyler();
 
   const getUser = useCallback(async () => {
     if (isLoadingShown) loadingOn();
-    const result = await fetchUser();
-    if (result.error) {
-      getUserErrorCallback(result.error, isLoadingShown);
-      return result;
+    try {
+      const { data, error } = await askForUser();
+      if (error) getUserErrorCallback(error);
+      if (data) {
+        setMarketingIdentity(data);
+        void getUserCompleteCallback(data);
+        await onComplete?.();
+      }
+      return { data, error };
+    } finally {
+      if (isLoadingShown) loadingOff();
     }
-    setMarketingIdentity(result.data);
-    void getUserCompleteCallback(result.data);
-    await onComplete?.();
-    if (isLoadingShown) loadingOff();
-    return result;
-  }, [fetchUser, setMarketingIdentity, onComplete, isLoadingShown]);
+  }, [askForUser, setMarketingIdentity, onComplete, isLoadingShown]);
 
   return { getUser, userResult };
 }

@@ -6,7 +6,7 @@ import { readServerError } from "@/api/serverError";
 import { setMarketingPushSubscription } from "@/platform/marketing";
 import { isUserAgreedBrandPayTermsVar } from "@/state/brandPay";
 import { EnumSellerCertificationStep, handleClearSellerCertificaiton } from "@/state/certification";
-import { handleUserVarSignIn, handleUserVarSignOut, loadingOff } from "@/state/session";
+import { handleUserVarSignIn, handleUserVarSignOut } from "@/state/session";
 import { VeskStorage, VeskStorageIds } from "@/state/storage";
 
 export type UserReply = ResultOf<typeof USER_GET_USER>;
@@ -43,8 +43,7 @@ function updateCertificationPhase(certification: UserReply["userGetSellerCertifi
 /** The server's answers after which the stored session is worth nothing. */
 const endingCodes: readonly unknown[] = ["IDENTITY_CERTIFICATION_REQUIRED", "ACCESS_TOKEN_REVISION_UNMATCHED"];
 
-export function getUserErrorCallback(error: ErrorLike, isLoadingShown = false) {
-  if (isLoadingShown) loadingOff();
+export function getUserErrorCallback(error: ErrorLike) {
   if (VeskStorage.getString(VeskStorageIds.AccessToken)) sendAccessTokenError(error);
   if (endingCodes.includes(readServerError(error).code)) handleUserVarSignOut();
   isUserAgreedBrandPayTermsVar(false);

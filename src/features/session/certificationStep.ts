@@ -1,0 +1,28 @@
+import { setUsetProperties } from "@/analytics/userProperties";
+import type { UserReply } from "@/features/session/userFetch";
+
+type Certification = NonNullable<UserReply["userGetSellerCertification"]>;
+
+export const ALL_DONE = 5;
+export const ALL_DONE_AND_CELEBRATED = 6;
+
+/** The earliest step that is missing, whatever was done after it. */
+export function getFirstMissingStep(certification: Certification): number {
+  if (!certification.isCheaterChecked) return 1;
+  if (!certification.isBrandPayBankRegistered) return 2;
+  if (!certification.isBrandPayCardRegistered) return 3;
+  return certification.isAddressRegistered ? ALL_DONE_AND_CELEBRATED : 4;
+}
+
+/** The step after the furthest that is done, whatever was left out before it. */
+export function getStepAfterFurthest(certification: Certification): number {
+  if (certification.isAddressRegistered) return ALL_DONE;
+  if (certification.isBrandPayCardRegistered) return 4;
+  if (certification.isBrandPayBankRegistered) return 3;
+  return certification.isCheaterChecked ? 2 : 1;
+}
+
+/** Tells the analytics services how far the person has come in becoming a seller. */
+export function reportCertificationStep(certification: Certification, currentCertificationStep: number) {
+  return setUsetProperties({ certificationData: { ...certification, currentCertificationStep } });
+}

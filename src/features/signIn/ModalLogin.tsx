@@ -1,0 +1,42 @@
+import { Platform, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BtnHeaderCloseBlack } from "@/assets/icons/header";
+import { ImgLoginPoint, ImgLoginTooltip } from "@/assets/images/signIn";
+import { LogoWrap, styles } from "@/features/signIn/ModalLogin.styles";
+import { AppleMarkButton, ProviderButton } from "@/features/signIn/ProviderButton";
+import { useModalLogin } from "@/features/signIn/useModalLogin";
+import type { StackedSheetProps } from "@/ui/popup/contents";
+import { PressArea } from "@/ui/press/PressArea";
+
+const PICTURE_MARGINS = 85;
+const FOOT = 24;
+
+/** The sheet in which people sign in. Closed without that, it leaves what they wanted for the next time. */
+export function ModalLogin({ close }: Pick<StackedSheetProps, "close">) {
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { isKakaoVisible, signInWithNaver, signInWithKakao, signInWithApple } = useModalLogin(close);
+
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom + FOOT }]}>
+      <View style={styles.closeRow}>
+        <PressArea label="닫기" reach={30} onPress={close()}>
+          <BtnHeaderCloseBlack />
+        </PressArea>
+      </View>
+      <LogoWrap>
+        <ImgLoginPoint width={width - PICTURE_MARGINS} />
+      </LogoWrap>
+      <ImgLoginTooltip />
+      <View style={styles.buttons}>
+        <ProviderButton provider="naver" onPress={signInWithNaver} />
+        {isKakaoVisible && <ProviderButton provider="kakao" onPress={signInWithKakao} />}
+        {Platform.OS === "android" ? (
+          <AppleMarkButton onPress={signInWithApple} />
+        ) : (
+          <ProviderButton provider="apple" onPress={signInWithApple} />
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,68 @@
+import type { VariablesOf } from "gql.tada";
+import { Platform } from "react-native";
+import { newRequestId } from "@/api/gateway/requestId";
+import type { USER_SIGN_IN_WITH_APPLE } from "@/api/graphql/documents/signIn";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { appConfig } from "@/app/config";
+import { getAppleCredentialState, signInWithApple, signInWithAppleOnWeb } from "@/platform/apple";
+import { signInWithKakao, signOutOfKakao } from "@/platform/kakao";
+import type { KakaoTokens } from "@/platform/kakao/types";
+import { signInWithNaver } from "@/platform/naver";
+import type { NaverTokens } from "@/platform/naver/types";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+
+export type AppleCredential = VariablesOf<typeof USER_SIGN_IN_WITH_APPLE>["signInWithApple"];
+
+/** People cancel, and services fail: both are reported, and nothing follows. */
+async function reportingFailure<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
+  try {
+    return await work();
+  } catch (error) {
+    trackErrorBase({ error });
+    return undefined;
+  }
+}
+
+export async function onNaverLogin(onTokens: (tokens: NaverTokens) => void | Promise<void>) {
+  await reportingFailure(async () => {
+    const { isSuccess, successResponse, failureResponse } = await signInWithNaver();
+    if (!isSuccess || !successResponse) throw new Error(JSON.stringify(failureResponse));
+    VeskStorage.set(VeskStorageIds.NaverUser, successResponse.accessToken);
+    await onTokens(successResponse);
+  });
+}
+
+export async function onKakaoLogin(onTokens: (tokens: KakaoTokens) => void | Promise<void>) {
+  await reportingFailure(async () => {
+    const tokens = await signInWithKakao();
+    if (!tokens?.accessToken) throw new Error(JSON.stringify("카카오 로그인 실패. 잠시후 다시 시도해주시길 바랍니다."));
+    VeskStorage.set(VeskStorageIds.KakaoUser, tokens.accessToken);
+    await onTokens(tokens);
+  });
+}
+
+export async function onKakaoLogout() {
+  await reportingFailure(signOutOfKakao);
+}
+
+/** Apple's sign-in as the iPhone itself offers it. */
+export async function onAppleButtonPress(): Promise<AppleCredential | undefined> {
+  if (Platform.OS === "android") return undefined;
+  return reportingFailure(async () => {
+    const { user, identityToken, nonce, authorizationCode } = await signInWithApple();
+    if ((await getAppleCredentialState(user)) !== "authorized" || !identityToken || !nonce) return undefined;
+    return { idToken: identityToken, nonce, code: authorizationCode, osType: "IOS" };
+  });
+}
+
+/** Apple's sign-in on its web page, which sends its answer to `redirectAddress`. */
+export async function signInWithAppleOnAndroid(redirectAddress: string): Promise<AppleCredential | undefined> {
+  return reportingFailure(async () => {
+    const state = newRequestId();
+    const clientId = appConfig.APPLE_CLIENT_ID;
+    const answer = await signInWithAppleOnWeb({ clientId, redirectAddress, nonce: newRequestId(), state });
+    if (answer.state !== state) throw new Error("Apple answered another request than this one.");
+    if (!answer.id_token || !answer.nonce) return undefined;
+    return { idToken: answer.id_token, nonce: answer.nonce, code: answer.code, osType: "AOS" };
+  });
+}

@@ -1,0 +1,87 @@
+import { useCallback } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { sendErrorExceptApollo, trackErrorBase } from "@/api/graphql/errorReports";
+import { deviceTracking } from "@/app/startup/useDeviceTracking";
+import { useGetUser } from "@/features/session/useGetUser";
+import { useSetCertificationStep } from "@/features/session/useGetUserSellerCertification";
+import { useLoginPath } from "@/features/session/useLoginPath";
+import type { SignInAnswer } from "@/features/signIn/exchangeToken";
+import type { LoginType } from "@/navigation/screenParams";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { logEvent as logAnalyticsEvent } from "@/platform/analytics";
+import { needPostsRefresh } from "@/state/community";
+import { handleUserVarSignOut } from "@/state/session";
+import { isMainDeck, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { store } from "@/state/store";
+import type { StackedSheetProps } from "@/ui/popup/contents";
+import { requestNotifications } from "@/ui/popup/oneTime/requestNotifications";
+
+const { AccessToken, CompletedSignUp } = VeskStorageIds;
+
+/** Gives what follows the shop's answer to a sign-in: members are taken back to what they wanted, others sign up. */
+export function useFinishSignIn(close: StackedSheetProps["close"]) {
+  const navigate = useTypeCastedNavigate();
+  const reportSignIn = useReportSignIn();
+  const continueSession = useContinueSession(close);
+
+  return useCallback(
+    async (loginType: LoginType, answer: SignInAnswer) => {
+      if (!answer?.isSuccess) return;
+      beginSession(answer.accessToken ?? "");
+      reportSignIn(loginType);
+      if (!answer.needSignUp) return continueSession();
+      close()();
+      navigate("ScreenSignUpFront", { loginType });
+    },
+    [close, navigate, reportSignIn, continueSession],
+  );
+}
+
+function beginSession(accessToken: string) {
+  // The sheet also opens when the server could not tell who is signed in.
+  if (VeskStorage.getString(AccessToken)) handleUserVarSignOut();
+  VeskStorage.set(AccessToken, accessToken);
+}
+
+function useReportSignIn() {
+  const logEvent = useLogEvent();
+
+  return useCallback(
+    (loginType: LoginType) => {
+      logAnalyticsEvent("login", { method: loginType }).catch(() => undefined);
+      logEvent({ event_id: EnumBrazeEventIds.LogIn, login_type: loginType, login_date: new Date() });
+      deviceTracking.onUserUpdateDeviceWithSignIn().catch(sendErrorExceptApollo);
+    },
+    [logEvent],
+  );
+}
+
+function useContinueSession(close: StackedSheetProps["close"]) {
+  const continueLoginPath = useLoginPath();
+  const setCertificationStep = useSetCertificationStep();
+
+  const onUser = useCallback(async () => {
+    needPostsRefresh(true);
+    await reloadHome();
+    await requestNotifications().catch(sendErrorExceptApollo);
+    close(continueLoginPath)();
+  }, [close, continueLoginPath]);
+  const { getUser } = useGetUser(onUser, true);
+
+  return useCallback(async () => {
+    try {
+      const { data } = await getUser();
+      await setCertificationStep(data?.userGetSellerCertification);
+      if (VeskStorage.getNumber(CompletedSignUp) === undefined) VeskStorage.set(CompletedSignUp, Date.now());
+    } catch (error) {
+      trackErrorBase({ error });
+    }
+  }, [getUser, setCertificationStep]);
+}
+
+function reloadHome() {
+  const { decks } = store.getState().discoveryListDecksSlice.data;
+  return store.dispatch(onSetDiscoveryGetDeck({ deckId: decks.find(isMainDeck)?.id ?? "" }));
+}

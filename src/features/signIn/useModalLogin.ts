@@ -1,0 +1,73 @@
+import { useQuery } from "@apollo/client/react";
+import { useAtomValue } from "jotai";
+import { useEffect, useLayoutEffect } from "react";
+import { Platform } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { USER_GET_APPLE_AUTH_CALLBACK_URL } from "@/api/graphql/documents/signIn";
+import { appConfig } from "@/app/config";
+import { serverlessAppControllerAtom } from "@/app/remoteSwitches/appController";
+import { switchPlatform } from "@/app/remoteSwitches/remoteDocument";
+import { useGetUser } from "@/features/session/useGetUser";
+import { exchangeToken } from "@/features/signIn/exchangeToken";
+import { onAppleButtonPress, onKakaoLogin, onNaverLogin, signInWithAppleOnAndroid } from "@/features/signIn/providers";
+import { useFinishSignIn } from "@/features/signIn/useFinishSignIn";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import type { StackedSheetProps } from "@/ui/popup/contents";
+
+const onThisPage = { screen: EnumAmplitudeReferral.LoginPage };
+
+export function useModalLogin(close: StackedSheetProps["close"]) {
+  const logEvent = useLogEvent();
+  const finishSignIn = useFinishSignIn(close);
+  const askApple = useAskApple();
+  const { moduleController } = useAtomValue(serverlessAppControllerAtom);
+  useCloseForSignedIn(close);
+
+  useEffect(() => {
+    logEvent({ event_id: EnumBrazeEventIds.ViewLoginPage, ...onThisPage });
+    return () => VeskStorage.delete(VeskStorageIds.PrePage);
+  }, [logEvent]);
+
+  return {
+    isKakaoVisible: moduleController?.[switchPlatform]?.visibleKakaoLogin ?? false,
+
+    async signInWithNaver() {
+      logEvent({ event_id: EnumBrazeEventIds.TapNaverLogin, ...onThisPage });
+      await onNaverLogin(async ({ accessToken }) => finishSignIn("naver", await exchangeToken.naver(accessToken)));
+    },
+
+    async signInWithKakao() {
+      logEvent({ event_id: EnumBrazeEventIds.TapKakaoLogin, ...onThisPage });
+      await onKakaoLogin(async ({ accessToken }) => finishSignIn("kakao", await exchangeToken.kakao(accessToken)));
+    },
+
+    async signInWithApple() {
+      logEvent({ event_id: EnumBrazeEventIds.TapAppleLogin, ...onThisPage });
+      const credential = await askApple();
+      if (credential) await finishSignIn("apple", await exchangeToken.apple(credential));
+    },
+  };
+}
+
+/** Whoever is signed in already, and was only not known yet, sees the sheet go. */
+function useCloseForSignedIn(close: StackedSheetProps["close"]) {
+  const { getUser } = useGetUser(close(), true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, before the sheet is first drawn
+  useLayoutEffect(() => {
+    if (VeskStorage.getString(VeskStorageIds.AccessToken)) void getUser();
+  }, []);
+}
+
+/** Android has no sign-in of Apple's: there it is a web page, which must be told where to send its answer. */
+function useAskApple() {
+  const isAndroid = Platform.OS === "android";
+  const { data } = useQuery(USER_GET_APPLE_AUTH_CALLBACK_URL, { fetchPolicy: "network-only", skip: !isAndroid });
+  const path = data?.userGetAppleAuthCallbackUrl;
+
+  return async () => {
+    if (!isAndroid) return onAppleButtonPress();
+    return path ? signInWithAppleOnAndroid(appConfig.SERVER_URL + path) : undefined;
+  };
+}
