@@ -9,6 +9,7 @@ import { createRouter, json, type Routes } from "./http/router";
 import { createWebFiles } from "./http/webFiles";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
+import { sessionRoutes } from "./sessions";
 import { staffRoutes } from "./staff";
 import { storeRoutes } from "./store/routes";
 import { uploadRoutes } from "./uploads";
@@ -30,6 +31,7 @@ const route = createRouter(
   graphqlRoutes,
   faultRoutes,
   worldRoutes,
+  sessionRoutes,
   staffRoutes,
   storeRoutes,
   cafeRoutes,

@@ -22,7 +22,8 @@ ${preparedPeople.map(({ userId, description }) => {
   const { nickname, name } = users.need(userId);
   return markup`<p><strong>${nickname}</strong> (${name})<br><span class="hint">${description}</span></p>`;
 })}
-<p class="hint">앱에서 네이버, 카카오, Apple 로그인을 누르면 고를 수 있습니다.</p></section>`;
+<p class="hint">앱에서 네이버, 카카오, Apple 로그인을 누르면 고를 수 있습니다.</p>
+<form data-send="DELETE /operator/sessions"><button>모두 로그아웃</button><output></output></form></section>`;
 }
 
 const push = markup`<section><h2>푸시 보내기</h2>
