@@ -124,7 +124,7 @@ const TabItem = memo(function TabItem({ properties, focused, isCompanyMember, on
       testID={identifier}
       accessibilityRole="tab"
       accessibilityLabel={`${title}_name`}
-      accessibilityState={{ selected: focused }}
+      aria-selected={focused}
       onPress={onPress}
       style={styles.item}
     >

@@ -15,12 +15,18 @@ function showOfflineToast() {
   });
 }
 
+/** A browser could not fetch the toast any more once it is needed. */
+function endOfflineToast() {
+  handleCloseToastMessage();
+  import("@/ui/toast/ToastMessage").catch(() => undefined);
+}
+
 /** Says that there is no connection for as long as there is none. A short break is not worth a word. */
 export function useOfflineToast() {
   const isConnected = useConnection() === "connected";
 
   useEffect(() => {
-    const timer = setTimeout(isConnected ? handleCloseToastMessage : showOfflineToast, PAUSE_MS);
+    const timer = setTimeout(isConnected ? endOfflineToast : showOfflineToast, PAUSE_MS);
     return () => clearTimeout(timer);
   }, [isConnected]);
 }

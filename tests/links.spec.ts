@@ -1,0 +1,83 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+
+const ITEM_ID = "IT0000000001";
+const tab = (page: Page, name: string) => page.getByRole("tab", { name });
+
+/** Fills in a form of the operator's page and sends it; the app that is open must take it. */
+async function sendFromOperator(page: Page, title: string, fields: Record<string, string>) {
+  const form = page.locator("section", { has: page.getByRole("heading", { name: title }) });
+  for (const [label, value] of Object.entries(fields)) {
+    const field = form.getByLabel(label);
+    if (await field.evaluate((element) => element instanceof HTMLSelectElement)) await field.selectOption(value);
+    else await field.fill(value);
+  }
+  await form.getByRole("button").click();
+  await expect(form.getByText("열려 있는 앱 1개에 전달했습니다.")).toBeVisible();
+}
+
+test.describe("a link sent from the operator's page opens in the app", () => {
+  const ways: [way: string, title: string, fields: (link: string) => Record<string, string>][] = [
+    ["a tapped push", "푸시 보내기", (link) => ({ "열 링크": link, "앱의 상태": "tap" })],
+    ["a marketing push", "마케팅 푸시 보내기", (link) => ({ "열 링크": link })],
+    [
+      "an attribution link",
+      "유입 링크로 들어오기",
+      (link) => ({ "링크 값 (JSON)": JSON.stringify({ deepLink: encodeURIComponent(link) }) }),
+    ],
+  ];
+
+  for (const [way, title, fields] of ways) {
+    test(`as ${way}`, async ({ page, context }) => {
+      await page.goto("/");
+      await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+      const operatorPage = await context.newPage();
+      await operatorPage.goto("/operator");
+
+      await sendFromOperator(operatorPage, title, fields(`vesk://items/${ITEM_ID}`));
+      await expect(page.getByRole("button", { name: "뒤로 가기" })).toBeVisible();
+
+      await sendFromOperator(operatorPage, title, fields("vesk://search"));
+      await expect(tab(page, "검색")).toHaveAttribute("aria-selected", "true");
+    });
+  }
+});
+
+test("a visitor is asked to sign in before the liked items, and the back button declines", async ({ page }) => {
+  await page.goto("/");
+  const selected = page.getByRole("tab", { selected: true });
+  await tab(page, "관심").tap();
+  const { x, y } = (await tab(page, "관심").boundingBox()) ?? { x: 0, y: 0 };
+  const isCovered = () =>
+    page.evaluate(([left, top]) => !document.elementFromPoint(left, top)?.closest("[role=tab]"), [
+      x + 5,
+      y + 5,
+    ] as const);
+  await expect.poll(isCovered).toBe(true);
+
+  await page.goBack();
+  await expect.poll(isCovered).toBe(false);
+  await expect(selected).toHaveAccessibleName("홈_name");
+});
+
+test("the back button leaves an item for Home", async ({ page, operator }) => {
+  await page.goto("/");
+  await expect(tab(page, "홈")).toBeVisible();
+  const push = { message: { notification: {}, data: { deeplink: `vesk://items/${ITEM_ID}` } }, arrival: "tap" };
+  await fetch(`${operator.address}/operator/push`, { method: "POST", body: JSON.stringify(push) });
+  const back = page.getByRole("button", { name: "뒤로 가기" });
+  await expect(back).toBeVisible();
+  await page.goBack();
+  await expect(back).toBeHidden();
+  await expect(page.getByRole("tab", { selected: true })).toHaveAccessibleName("홈_name");
+});
+
+test("the app says that it is offline until it is online again", async ({ page, context }) => {
+  await page.goto("/");
+  await expect(tab(page, "홈")).toBeVisible();
+  await context.setOffline(true);
+  const toast = page.getByText("와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.");
+  await expect(toast).toBeVisible();
+  await context.setOffline(false);
+  await expect(toast).toBeHidden();
+});
