@@ -1,3 +1,4 @@
+import { campaignSection } from "../world/campaignSections";
 import { follow, unfollow } from "../world/follows";
 import { findItems, type ItemOrder, sortItems } from "../world/itemSearch";
 import type { Item, ItemStatus } from "../world/items";
@@ -6,6 +7,7 @@ import { isVisibleTo } from "../world/selling";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
 import { itemRecord } from "./records/items";
+import { userRecord } from "./records/users";
 
 const PAGE = 20;
 const RECENT_ITEMS = 50;
@@ -48,28 +50,32 @@ const ORDERS: Record<Input<"ItemOrderTypeEnum">, ItemOrder> = {
 };
 
 export const itemOperations = {
-  /** Every section shows all that is on sale. */
   userListItemsInCampaignSection({ listItemsInCampaignSection: wanted }, context) {
-    const found = findItems(context.world, {
+    const { world } = context;
+    const section = campaignSection(wanted.campaignSectionId);
+    const found = findItems(world, {
+      ...section.query,
       statuses: ["PUBLISHED"],
       designerIds: wanted.designerIds,
-      categoryIds: wanted.categoryIds,
+      categoryIds: wanted.categoryIds.length > 0 ? wanted.categoryIds : section.query.categoryIds,
       conditions: wanted.itemConditions.filter((condition) => condition !== "C" && condition !== "D"),
       leastPrice: wanted.minimumPriceAmount ?? undefined,
       highestPrice: wanted.maximumPriceAmount ?? undefined,
     });
-    const { orderType, isDesc, nextToken, campaignSectionId: id } = wanted;
-    const page = pageOf(sortItems(found, ORDERS[orderType], isDesc), PAGE, nextToken ?? undefined);
-    const text = { fontHexColor: "#1a1a1a", fontType: "PRETENDARD" };
+    const page = pageOf(sortItems(found, ORDERS[wanted.orderType], wanted.isDesc), PAGE, wanted.nextToken ?? undefined);
+    const { id, nameTag, title, subTitle, description, sellerId, fontHexColor, fontType } = section;
+    const seller = world.users.get(sellerId);
     return {
-      isReset: !nextToken,
+      isReset: !wanted.nextToken,
       totalCount: found.length,
       nextToken: page.nextToken,
       campaignSection: {
         id,
-        nameTag: id,
-        title: { ...text, content: "기획전" },
-        subTitle: { ...text, content: "지금 만나볼 수 있는 상품" },
+        nameTag,
+        description,
+        seller: seller && userRecord(seller, context),
+        title: { content: title, fontHexColor, fontType },
+        subTitle: { content: subTitle, fontHexColor, fontType },
       },
       items: itemRecords(page.entries, context),
     };

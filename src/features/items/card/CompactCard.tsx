@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { CardCounters } from "@/features/items/card/CardCounters";
 import { CardPress } from "@/features/items/card/CardPress";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
 import { GradeBox } from "@/features/items/card/GradeBox";
-import { ItemCounters } from "@/features/items/card/ItemCounters";
 import { ItemPicture } from "@/features/items/card/ItemPicture";
 import type { FollowCallback } from "@/features/items/follow/useItemFollow";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
@@ -97,14 +97,7 @@ export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
               before={convertPriceNumberToKorean(item.originPriceAmount?.amount)}
             />
           ) : null}
-          <ItemCounters
-            chats={item.chattingRoomCount}
-            follows={item.followCount}
-            views={item.viewCount}
-            iconSize={14}
-            write={transCompressionNumber}
-            style={styles.counters}
-          />
+          <CardCounters item={item} iconSize={14} write={transCompressionNumber} style={styles.counters} />
           <ItemStatusBadgeSmall
             marginTop={8}
             isSeeAndBuy={item.isSeeAndBuy}

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { marginOf, paddingOf } from "@/features/items/card/boxSides";
+import { CardCounters } from "@/features/items/card/CardCounters";
 import { CardPress } from "@/features/items/card/CardPress";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
 import { GradeBox } from "@/features/items/card/GradeBox";
-import { ItemCounters } from "@/features/items/card/ItemCounters";
 import { ItemPicture } from "@/features/items/card/ItemPicture";
 import type { FollowCallback } from "@/features/items/follow/useItemFollow";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
@@ -105,12 +105,7 @@ export function DetailedCard({ item, layout, visibleBadge = true, ...props }: De
           ) : null}
           {visibleBadge && (
             <>
-              <ItemCounters
-                chats={item.chattingRoomCount}
-                follows={item.followCount}
-                views={item.viewCount}
-                style={{ marginTop: layout.aboveCounters }}
-              />
+              <CardCounters item={item} style={{ marginTop: layout.aboveCounters }} />
               <ItemStatusBadgeSmall
                 marginTop={8}
                 isSeeAndBuy={item.isSeeAndBuy}

@@ -9,3 +9,15 @@ export function useIsFollowed(itemId: string, isFollowed?: boolean | null): bool
   );
   return chosen ?? isFollowed ?? false;
 }
+
+interface Followed {
+  id: string;
+  isFollowed: boolean;
+  followCount: number;
+}
+
+/** How many follow an item, counting in what the person changed since its list was loaded. */
+export function useFollowCount({ id, isFollowed, followCount }: Followed): number {
+  const isFollowedNow = useIsFollowed(id, isFollowed);
+  return Math.max(0, followCount + Number(isFollowedNow) - Number(isFollowed));
+}

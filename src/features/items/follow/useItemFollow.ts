@@ -7,10 +7,12 @@ import { USER_CHECK_ITEM_ISFOLLOWED } from "@/api/graphql/documents/item";
 import { changeItemFollow, isFollowChanging, showItemFollow } from "@/features/items/follow/changeItemFollow";
 import { askToSignIn } from "@/navigation/links/signInGate";
 import { playHaptic } from "@/platform/haptics";
+import type { FollowUpdate } from "@/state/follow";
 import { userVar } from "@/state/session";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-export type FollowCallback = (change: { isFollowed: boolean; itemId: string }) => void;
+/** The server's count comes along where the follow needed none of its own. */
+export type FollowCallback = (change: FollowUpdate) => void;
 
 export interface FollowRequest {
   /** False ends the following. */
@@ -46,8 +48,9 @@ function createItemFollow(logEvent: (event: EventProperties) => void) {
     if (!answer) return;
     const item = answer.data?.userGetItem;
     if (!item?.isFollowed) return change(itemId, true, request);
-    request.callback?.({ isFollowed: true, itemId });
-    showItemFollow({ itemId, isFollowed: true, followCount: item.followCount });
+    const update = { itemId, isFollowed: true, followCount: item.followCount };
+    request.callback?.(update);
+    showItemFollow(update);
   }
 
   return async (request: FollowRequest) => {

@@ -1,0 +1,46 @@
+import type { ItemQuery } from "./itemSearch";
+import { categoryId } from "./kinds";
+import { SELLER_ID } from "./seed/people";
+
+/** A selection of items under a heading, which links lead to. */
+export interface CampaignSection {
+  id: string;
+  nameTag: string;
+  title: string;
+  subTitle: string;
+  fontHexColor: string;
+  fontType: "PRETENDARD" | "CORMORANT" | "NANUM_MYEONGJO";
+  description?: string;
+  /** Whose pick it is. */
+  sellerId?: string;
+  query: ItemQuery;
+}
+
+const plain = { subTitle: "", fontHexColor: "#222222", fontType: "PRETENDARD", query: {} } as const;
+
+export const campaignSections: readonly CampaignSection[] = [
+  { ...plain, id: "CS0000000001", nameTag: "new_in", title: "오늘 들어온 상품" },
+  {
+    ...plain,
+    id: "CS0000000002",
+    nameTag: "quiet_luxury",
+    title: "조용한 럭셔리",
+    fontHexColor: "#5b4636",
+    fontType: "NANUM_MYEONGJO",
+    description: "로고를 앞세우지 않아도 오래 곁에 두게 되는 가방을 모았습니다.\n검수를 마친 상품부터 살펴보세요.",
+    query: { categoryIds: [categoryId("BAG")] },
+  },
+  {
+    ...plain,
+    id: "CS0000000003",
+    nameTag: "seller_pick",
+    title: "셀러 추천",
+    sellerId: SELLER_ID,
+    query: { sellerIds: [SELLER_ID] },
+  },
+];
+
+/** Any other section shows all that is on sale. */
+export function campaignSection(id: string): CampaignSection {
+  return campaignSections.find((section) => section.id === id) ?? { ...plain, id, nameTag: id, title: "기획전" };
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, Text, View } from "react-native";
+import { BtnHeaderBackBlack } from "@/assets/icons/header";
+import { useGoBack } from "@/ui/header/useGoBack";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+
+interface ItemListHeaderProps {
+  title?: string;
+  borderNone?: boolean;
+  fontColor?: string;
+}
+
+/** The bar above a list of items. */
+export function ItemListHeader({ title, borderNone = false, fontColor = "#222" }: ItemListHeaderProps) {
+  const goBack = useGoBack();
+  return (
+    <View style={[styles.bar, borderNone && styles.plain]}>
+      <PressArea label="뒤로 가기" reach={{ right: 20, bottom: 20 }} style={styles.back} onPress={goBack}>
+        <BtnHeaderBackBlack />
+      </PressArea>
+      <Text role="heading" numberOfLines={1} style={[styles.title, { color: fontColor }]}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 56,
+    alignItems: "center",
+    justifyContent: "center",
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray.gray300,
+    backgroundColor: colors.white,
+  },
+  plain: { borderBottomColor: colors.white },
+  back: {
+    position: "absolute",
+    left: 0,
+    top: 0,
+    width: 55,
+    height: 55,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  title: { maxWidth: 200, fontFamily: "Pretendard-Bold", fontSize: 16, lineHeight: 22 },
+});

@@ -1,0 +1,124 @@
+import { FlashList } from "@shopify/flash-list";
+import { useCallback, useMemo, useState } from "react";
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, Text, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { CardItem } from "@/features/items/CardItem";
+import { CampaignFilterRow } from "@/features/items/campaign/filter/CampaignFilterRow";
+import { CampaignFilterSheet } from "@/features/items/campaign/filter/CampaignFilterSheet";
+import type { FilterPanel } from "@/features/items/campaign/filter/chipTitles";
+import { ItemListHeader } from "@/features/items/campaign/ItemListHeader";
+import { SectionHeading } from "@/features/items/campaign/SectionHeading";
+import { useItemList } from "@/features/items/campaign/useItemList";
+import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import { VeskRootView } from "@/navigation/VeskRootView";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { CardListLoading } from "@/ui/loading/CardListLoading";
+import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+import { colors } from "@/ui/tokens/colors";
+
+const CARD = screenWidth / 2 - 15;
+const TITLE_LEAVES_AT = 140;
+
+/** The first row holds the filter, which stays in view while the items scroll. */
+const FILTER = "filter";
+type Row = ItemEntity | typeof FILTER;
+
+export function ScreenItemList() {
+  const { loading, moreLoading, sectionInfo, isNewIn, itemList, getMoreItem } = useItemList();
+  const [showHeader, setShowHeader] = useState(false);
+  const [panel, setPanel] = useState<FilterPanel>("brand");
+  const [isPanelOpen, setIsPanelOpen] = useState(false);
+  // A list that loads begins at its top.
+  if (loading && showHeader) setShowHeader(false);
+  const title = sectionInfo?.title;
+  const isCollapsing = Boolean(sectionInfo?.description);
+
+  const rows = useMemo<Row[]>(() => [FILTER, ...itemList], [itemList]);
+  const amplitudeEvent = useMemo(
+    () => ({
+      event_id: EnumBrazeEventIds.TapItemThumbnail,
+      screen: EnumAmplitudeReferral.CampaignPage,
+      campaign: title,
+    }),
+    [title],
+  );
+
+  const openPanel = useCallback((wanted: FilterPanel) => {
+    setPanel(wanted);
+    setIsPanelOpen(true);
+  }, []);
+
+  const renderRow = useCallback(
+    ({ item, index }: { item: Row; index: number }) => {
+      if (item === FILTER) return <CampaignFilterRow newIn={isNewIn} onOpen={openPanel} />;
+      const isLeft = index % 2 === 1;
+      return (
+        <CardItem
+          wish
+          item={item}
+          size={CARD}
+          paddingLeft={isLeft ? "10px" : "5px"}
+          paddingRight={isLeft ? "5px" : "10px"}
+          amplitudeEvent={amplitudeEvent}
+        />
+      );
+    },
+    [isNewIn, openPanel, amplitudeEvent],
+  );
+
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { y } = nativeEvent.contentOffset;
+    if (y !== TITLE_LEAVES_AT) setShowHeader(y > TITLE_LEAVES_AT);
+  }
+
+  return (
+    <VeskRootView>
+      <ItemListHeader
+        title={isCollapsing && !showHeader ? "" : title}
+        fontColor={sectionInfo?.fontColor}
+        borderNone={isCollapsing && !showHeader}
+      />
+      {loading ? (
+        <CardListLoading cardWidth={CARD} mY={10} />
+      ) : (
+        <FlashList
+          data={rows}
+          numColumns={2}
+          stickyHeaderIndices={[0]}
+          keyExtractor={(row, index) => (row === FILTER ? FILTER : `${row.id}-${index}`)}
+          getItemType={(row) => (row === FILTER ? FILTER : "item")}
+          overrideItemLayout={(layout, row) => {
+            if (row === FILTER) layout.span = 2;
+          }}
+          renderItem={renderRow}
+          ListHeaderComponent={isCollapsing && sectionInfo ? <SectionHeading {...sectionInfo} /> : null}
+          ListFooterComponent={<Foot isEmpty={itemList.length === 0} isLoading={moreLoading} />}
+          onEndReached={getMoreItem}
+          onEndReachedThreshold={0.8}
+          onScroll={isCollapsing ? followScroll : undefined}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+        />
+      )}
+      <CampaignFilterSheet panel={panel} isOpen={isPanelOpen} newIn={isNewIn} onClose={() => setIsPanelOpen(false)} />
+    </VeskRootView>
+  );
+}
+
+function Foot({ isEmpty, isLoading }: { isEmpty: boolean; isLoading: boolean }) {
+  if (isEmpty) return <Text style={styles.empty}>해당되는 결과가 없습니다.</Text>;
+  return isLoading ? <ListFooterLoading /> : <View style={styles.end} />;
+}
+
+const styles = StyleSheet.create({
+  empty: {
+    marginTop: 160,
+    fontFamily: "Pretendard-Medium",
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "center",
+    color: colors.gray.gray500,
+  },
+  end: { height: 24 },
+});
