@@ -139,9 +139,9 @@ test("the price editor takes digits out of anything typed and answers the amount
 });
 
 test("the month picker confirms no month to come", async ({ home }) => {
-  await home.clock.setFixedTime(new Date(2025, 2, 15));
+  await home.clock.setSystemTime(new Date("2025-03-15T12:00+09:00"));
   await home.evaluate(() => window.door.pushOntoModalStack({ category: "MonthYearPicker" }));
-  const done = home.getByRole("button", { name: "완료" });
+  const done = home.getByRole("button", { name: "완료", exact: true });
   await done.waitFor();
   await home.waitForTimeout(600);
 
@@ -152,7 +152,7 @@ test("the month picker confirms no month to come", async ({ home }) => {
   await done.tap();
   await expect(done).toHaveCount(0);
   const answer = await home.evaluate(() => window.door.modalStack().action?.value);
-  expect(answer).toEqual(new Date(2024, 3, 1));
+  expect(answer).toEqual(new Date("2024-04-01T00:00+09:00"));
 });
 
 test("an account that cannot be deleted for want of a network says so", async ({ home, operator }) => {

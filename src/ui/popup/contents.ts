@@ -38,12 +38,15 @@ export interface StackedSheetProps {
 /** A body of the confirm popup that lies between its text and its buttons. */
 type PopupBody = () => Promise<ComponentType>;
 
+export type FilterSheetName = "FilterBottomSheet" | "FilterModal";
+
 /** What each category shows. The hosts know no feature: they draw what stands here. */
 export interface Contents {
   bottomModals: Partial<Record<EnumBottomModalCategory, Content<BottomModalProps>>>;
   stackedSheets: Partial<Record<EnumSheetViewCategory, Content<StackedSheetProps>>>;
   popupBodies: Partial<Record<EnumPopUpModalCategory, PopupBody>>;
   inPageModals: Partial<Record<EnumBottomModalInPageCategory, Content<object>>>;
+  filterSheets: Partial<Record<FilterSheetName, () => Promise<ComponentType>>>;
 }
 
 let loadContents = (): Promise<Contents> => Promise.reject(new Error("No contents were provided."));

@@ -2,7 +2,7 @@ import BottomSheet, { BottomSheetBackdrop, type BottomSheetBackdropProps, Bottom
 import type { BottomSheetMethods } from "@gorhom/bottom-sheet/lib/typescript/types";
 import { Image } from "expo-image";
 import { useSetAtom } from "jotai";
-import { useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { Carousel } from "react-native-reanimated-carousel";
@@ -36,10 +36,13 @@ export function PromotionSheet({ banners, onGone }: PromotionSheetProps) {
   const logEvent = useLogEvent();
   const { bottom } = useSafeAreaInsets();
   const [page, setPage] = useState(0);
-  const close = () => sheet.current?.close();
+  const close = useCallback(() => sheet.current?.close(), []);
   const { handleSheetPositionChange } = useBottomSheetBackHandler(close);
 
-  useEffect(() => shareSheet(sheet), [shareSheet]);
+  useEffect(() => {
+    shareSheet(sheet);
+    handleSheetPositionChange(0);
+  }, [shareSheet, handleSheetPositionChange]);
 
   const follow = ({ amplitude, deepLink }: PromotionalBanner) => {
     close();

@@ -3,6 +3,7 @@ import BottomSheet, {
   type BottomSheetBackdropProps,
   type BottomSheetProps,
 } from "@gorhom/bottom-sheet";
+import { useEffect } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import type { PresentedSheet } from "@/ui/popup/sheet/ModalSheet";
@@ -21,6 +22,8 @@ export function SheetBody(props: SheetBodyProps) {
   const { sheet, dismiss, onGone, maxDynamicContentSize, footerComponent, children } = props;
   const { height } = useWindowDimensions();
   const { handleSheetPositionChange } = useBottomSheetBackHandler(dismiss);
+  // The sheet tells of its first position only once it has come to rest.
+  useEffect(() => handleSheetPositionChange(0), [handleSheetPositionChange]);
 
   return (
     <GestureHandlerRootView style={styles.window}>
