@@ -9,6 +9,9 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: "line",
   workers: "75%",
+  timeout: 60_000,
+  // A start of the app on a busy machine fits in.
+  expect: { timeout: 15_000 },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

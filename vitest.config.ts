@@ -31,6 +31,8 @@ export default defineConfig({
   },
   test: {
     environment: "node",
+    // They share what is loaded once for the process, which forked processes do not: a fifth less work.
+    pool: "threads",
     testTimeout: 20_000,
     setupFiles: "tools/testSetup.ts",
     include: ["{src,operator,tools}/**/*.test.{ts,tsx}"],

@@ -24,7 +24,7 @@ const RUNNERS = {
   "logic tests": {
     command: (file) => [
       ...[packageProgram("vitest"), "run"],
-      ...["--reporter=dot", "--reporter=json", `--outputFile.json=${file}`],
+      ...["--silent=passed-only", "--reporter=dot", "--reporter=json", `--outputFile.json=${file}`],
     ],
     // It foretells a change in how some later version will read its settings.
     env: () => ({ VITE_CONFIG_NATIVE_IGNORE_WARNING: "true" }),
