@@ -1,0 +1,130 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, test, vi } from "vitest";
+import { showHook } from "@/analytics/reports.fixture";
+import { useItemFollow } from "@/features/items/follow/useItemFollow";
+import { myFollowCountVar } from "@/state/follow";
+import { answerGateway } from "@/state/gateway.fixture";
+import { notiVar } from "@/state/notifications";
+import { handleUserVarSignOut, loginPathVar, userVar } from "@/state/session";
+import { onSetSearchItemList } from "@/state/slices/searchItemList";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { store } from "@/state/store";
+import { modalStack } from "@/ui/popup/modalStack";
+import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
+import { graphqlRoutes } from "../../../../operator/graphql/routes";
+import { createRouter } from "../../../../operator/http/router";
+import { NEWCOMER_ID } from "../../../../operator/world/seed/people";
+import { createWorld } from "../../../../operator/world/world";
+
+const { AccessToken, MyLikeFollow } = VeskStorageIds;
+const itemId = "IT0000000001";
+const world = createWorld();
+const route = createRouter(graphqlRoutes);
+const followItem = showHook(useItemFollow).at(-1) ?? expect.unreachable();
+let changes = 0;
+let isRefused = false;
+
+vi.stubGlobal("fetch", async (address: string, init: RequestInit) => {
+  if (!address.includes("/graphql")) return new Response();
+  const isChange = String(init.body).includes("mutation");
+  if (isChange) changes += 1;
+  return isChange && isRefused ? new Response(null, { status: 500 }) : route(new Request(address, init), world);
+});
+
+const likesOf = (userId: string) => world.users.need(userId).followedItemIds;
+
+function signIn() {
+  VeskStorage.set(AccessToken, world.sessions.open(NEWCOMER_ID));
+  userVar({ id: NEWCOMER_ID });
+}
+
+/** Everything that tells of the item or of the person's likes. */
+function shown() {
+  const [item] = store.getState().searchItemListSlice.data.items;
+  return {
+    heart: store.getState().currentFollowItemIdsSlice.currentFollowItemIds[itemId],
+    inList: [item?.isFollowed, item?.followCount],
+    likes: [myFollowCountVar(), VeskStorage.getNumber(MyLikeFollow)],
+    isUnread: notiVar().isUnreadFollow,
+    toast: toastVar().text,
+  };
+}
+
+const untouched = {
+  heart: undefined,
+  inList: [false, 7],
+  likes: [null, undefined],
+  isUnread: false,
+  toast: "",
+};
+
+beforeEach(async () => {
+  handleUserVarSignOut();
+  handleCloseToastMessage();
+  modalStack({ stack: [], action: null });
+  VeskStorage.delete(MyLikeFollow);
+  world.reset();
+  isRefused = false;
+  changes = 0;
+  answerGateway({ discoverySearchItems: () => ({ result: { items: [{ id: itemId, followCount: 7 }] } }) });
+  await store.dispatch(onSetSearchItemList({}));
+});
+
+test("the app shows a follow, and its end, once the server has agreed; unknown counts start from the server's", async () => {
+  signIn();
+  likesOf(NEWCOMER_ID).add("IT0000000002").add("IT0000000003");
+  const callback = vi.fn();
+
+  const following = followItem({ itemId, follow: true, callback });
+  expect(shown()).toEqual(untouched);
+  await following;
+  await vi.waitFor(() => expect(shown().likes).toEqual([3, 3]));
+  expect(shown()).toMatchObject({
+    heart: true,
+    inList: [true, 8],
+    isUnread: true,
+    toast: "관심 아이템으로 등록되었습니다.",
+  });
+
+  await followItem({ itemId, follow: false, callback });
+  expect(shown()).toMatchObject({ heart: false, inList: [false, 7], likes: [2, 2] });
+  expect(callback.mock.calls).toEqual([[{ isFollowed: true, itemId }], [{ isFollowed: false, itemId }]]);
+});
+
+test("a refused follow changes nothing", async () => {
+  signIn();
+  isRefused = true;
+  const callback = vi.fn();
+  await followItem({ itemId, follow: true, callback });
+  expect(changes).toBe(1);
+  expect(shown()).toEqual(untouched);
+  expect(callback).not.toHaveBeenCalled();
+});
+
+test("taps on a heart whose item is being changed are ignored", async () => {
+  signIn();
+  await Promise.all([
+    followItem({ itemId, follow: true }),
+    followItem({ itemId, follow: true }),
+    followItem({ itemId: "IT0000000002", follow: true }),
+  ]);
+  expect(changes).toBe(2);
+  expect(shown().inList).toEqual([true, 8]);
+});
+
+test.each([
+  ["follows it", false, 1, [true, 8]],
+  ["is not followed twice by an account that follows it already", true, 0, [true, 31]],
+])("an item whose heart a visitor taps %s after the sign-in", async (_what, isFollowed, expectedChanges, inList) => {
+  await followItem({ itemId, follow: true });
+  expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
+  expect(shown()).toEqual(untouched);
+
+  signIn();
+  if (isFollowed) likesOf(NEWCOMER_ID).add(itemId);
+  world.items.need(itemId).followCount = 31;
+  await loginPathVar().path();
+  expect(changes).toBe(expectedChanges);
+  expect(likesOf(NEWCOMER_ID).has(itemId)).toBe(true);
+  expect(shown()).toMatchObject({ heart: true, inList });
+});
