@@ -6,7 +6,7 @@ const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 
 /** Fills in a form of the operator's page and sends it; the app that is open must take it. */
 async function sendFromOperator(page: Page, title: string, fields: Record<string, string>) {
-  const form = page.locator("section", { has: page.getByRole("heading", { name: title }) });
+  const form = page.locator("section", { has: page.getByRole("heading", { name: title, exact: true }) });
   for (const [label, value] of Object.entries(fields)) {
     const field = form.getByLabel(label);
     if (await field.evaluate((element) => element instanceof HTMLSelectElement)) await field.selectOption(value);
@@ -63,8 +63,13 @@ test("a visitor is asked to sign in before the liked items, and the back button 
 test("the back button leaves an item for Home", async ({ page, operator }) => {
   await page.goto("/");
   await expect(tab(page, "홈")).toBeVisible();
-  const push = { message: { notification: {}, data: { deeplink: `vesk://items/${ITEM_ID}` } }, arrival: "tap" };
-  await fetch(`${operator.address}/operator/push`, { method: "POST", body: JSON.stringify(push) });
+  const message = { notification: {}, data: { deeplink: `vesk://items/${ITEM_ID}` } };
+  const push = async () => {
+    const body = JSON.stringify({ message, arrival: "tap" });
+    const answer = await fetch(`${operator.address}/operator/push`, { method: "POST", body });
+    return (await answer.json()).reached;
+  };
+  await expect.poll(push).toBe(1);
   const back = page.getByRole("button", { name: "뒤로 가기" });
   await expect(back).toBeVisible();
   await page.goBack();
@@ -73,8 +78,9 @@ test("the back button leaves an item for Home", async ({ page, operator }) => {
 });
 
 test("the app says that it is offline until it is online again", async ({ page, context }) => {
+  const toastCode = page.waitForResponse(/ToastMessage/);
   await page.goto("/");
-  await expect(tab(page, "홈")).toBeVisible();
+  await toastCode;
   await context.setOffline(true);
   const toast = page.getByText("와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.");
   await expect(toast).toBeVisible();

@@ -1,6 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { memo } from "react";
 import { Platform } from "react-native";
+import { FilterSheets } from "@/navigation/FilterSheets";
 import { ScreenStack } from "@/navigation/ScreenStack";
 import { tabWrapperScreens } from "@/navigation/stackScreens";
 import { useFrontPopup } from "@/navigation/useFrontPopup";
@@ -26,6 +27,7 @@ export const NavigatorStackTabWrapper = memo(function NavigatorStackTabWrapper()
     <>
       <ScreenStack screens={tabWrapperScreens} />
       <InFrontHost />
+      <FilterSheets />
       <ModalBottomSheetApp />
       <DropdownBottomSheet />
       <Foreground />

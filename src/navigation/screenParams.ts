@@ -11,6 +11,7 @@ export interface ProductDetailParams {
   /** What led here, for the page's events. */
   screen?: EnumAmplitudeReferral;
   amplitudeReferral?: EnumAmplitudeReferral | ScreenName | null;
+  blockId?: string;
   campaign?: string;
   /** The title of the part of a page in which the card stood. */
   section?: string;
@@ -32,11 +33,27 @@ export interface NavigatorParams {
 /** The service with which a person signed in. */
 export type LoginType = "naver" | "kakao" | "apple";
 
+interface GalleryParams {
+  uris: string[];
+  initialPage?: number;
+  /** Whose pictures they are. */
+  nickname?: string;
+}
+
+interface OutsidePageParams {
+  /** The whole address. */
+  path: string;
+}
+
 interface ParamsOfScreens {
   ScreenStandAlone: { deckId: string };
   /** The items of the campaign `listId`, and what a tap on one adds to its event. */
   ScreenPopupstoreList: { listKey: string; listId?: string; amplitudeEvent?: EventProperties };
   ScreenProductDetail: ProductDetailParams;
+  ScreenImageGalleryModal: GalleryParams;
+  ScreenExternalItemDetailWebView: OutsidePageParams;
+  ScreenOradelTransactionRulesWebView: OutsidePageParams;
+  ScreenOradelUsedConditionNoticeWebView: OutsidePageParams;
   /** The campaign section whose items are listed. */
   ScreenItemList: { campaignId: string };
   ScreenSignUpFront: { loginType: LoginType };

@@ -1,7 +1,8 @@
 import { useEffect } from "react";
 import { openNetworkSettings } from "@/platform/links";
 import { useConnection } from "@/platform/network";
-import { handleCloseToastMessage, handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { hideToast } from "@/ui/toast/toastLayer";
 
 const PAUSE_MS = 300;
 
@@ -17,7 +18,7 @@ function showOfflineToast() {
 
 /** A browser could not fetch the toast any more once it is needed. */
 function endOfflineToast() {
-  handleCloseToastMessage();
+  hideToast();
   import("@/ui/toast/ToastMessage").catch(() => undefined);
 }
 

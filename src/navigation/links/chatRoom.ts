@@ -35,7 +35,13 @@ async function readSoldPurchase(purchaseId: string) {
   return data?.sellerGetPurchase?.buyer?.nickname ? data.sellerGetPurchase : undefined;
 }
 
-function enterRoom(room: ChatRoomDto | undefined, purchase: ChatPurchase, userId: string, { navigate }: LinkNavigator) {
+/** Makes a purchase's room the open one and shows it, under the other person's name. */
+export function enterRoom(
+  room: ChatRoomDto | undefined,
+  purchase: ChatPurchase,
+  userId: string,
+  { navigate }: Pick<LinkNavigator, "navigate">,
+) {
   if (!room) return;
   const { participants, firebaseRealtimeSourceId, idx } = room;
   const idOf = (role: ChatRoomDto_Role) => participants.find((person) => person.role === role)?.userId ?? "";
