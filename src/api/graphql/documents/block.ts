@@ -11,3 +11,9 @@ export const USER_BAN_ITEM = graphql(`
     banItem(userBlameInput: $userBlameInput)
   }
 `);
+
+export const UNBAN_REPORT_USER = graphql(`
+  mutation UnbanUserWithReport($userBlameInput: UserBlameInput!) {
+    unbanUserWithReport(userBlameInput: $userBlameInput)
+  }
+`);

@@ -1,3 +1,4 @@
+import { NavigationContext } from "@react-navigation/native";
 import { type ComponentType, Fragment, type PropsWithChildren } from "react";
 import { type Content, type Contents, getContents } from "@/ui/popup/contents";
 import { SheetNotReady } from "@/ui/popup/layer/SheetNotReady";
@@ -29,6 +30,10 @@ interface SheetContentProps<Props extends object> {
   onClose: () => void;
 }
 
+/**
+ * The content navigates as the screen below would: without a navigator of its own around it, it reaches the one that
+ * has the focus.
+ */
 export function SheetContent<Props extends object>(props: SheetContentProps<Props>) {
   const { content, given, PlainFrame, onClose } = props;
   const { Frame, Body } = content;
@@ -40,8 +45,10 @@ export function SheetContent<Props extends object>(props: SheetContentProps<Prop
     );
   }
   return (
-    <Frame {...given}>
-      <Body {...given} />
-    </Frame>
+    <NavigationContext value={undefined}>
+      <Frame {...given}>
+        <Body {...given} />
+      </Frame>
+    </NavigationContext>
   );
 }

@@ -1,0 +1,97 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { bannedChatRoom, useCheckBanState } from "@/features/chat/banState";
+import { readBanState, useBanAndReport } from "@/features/chat/useBanAndReport";
+import { useDeleteChattingRoomMutation } from "@/features/chat/useDeleteChattingRoomMutation";
+import { useUnsentChats } from "@/features/chat/useUnsentChats";
+import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { chatPurchaseVar, chatVar } from "@/state/chat";
+import { userVar } from "@/state/session";
+import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import type { BottomModalProps } from "@/ui/popup/contents";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import { colors } from "@/ui/tokens/colors";
+
+/** The menu of the open chat room. */
+export function ChatRoomOptions({ closeThen }: BottomModalProps) {
+  const { buyerId, sellerId } = chatVar();
+  const peerId = (userVar()?.id === buyerId ? sellerId : buyerId) ?? "";
+  const { onUnbanUser } = useBanAndReport(peerId, "chat_room");
+  const leaveRoom = useLeaveRoom(peerId);
+  useCheckBanState(peerId, true);
+  // Nobody can block the partner whose items these are.
+  const canOnlyUnblock = isExternalItemSeller(chatPurchaseVar().item?.seller?.id);
+  const isBlocked = useReactiveVar(bannedChatRoom) === "BAN_BY_ME";
+
+  const report = async () => {
+    const state = await readBanState(peerId, true).catch(() => undefined);
+    if (!state) return;
+    const { onClick } = bottomModalVar();
+    if (!state.isAvailableUserBan) closeThen(refuseWhileTrading)();
+    else if (typeof onClick === "function") void onClick();
+  };
+
+  return (
+    <BottomSheetCTAList>
+      {canOnlyUnblock || isBlocked ? (
+        <BottomSheetCTA btnName="차단 해제하기" marginBottom={10} onPress={closeThen(onUnbanUser)} />
+      ) : (
+        <BottomSheetCTA btnName="신고 및 차단하기" marginBottom={10} onPress={report} />
+      )}
+      <BottomSheetCTA btnName="채팅방 나가기" btnColor={colors.red.red800} onPress={leaveRoom} />
+    </BottomSheetCTAList>
+  );
+}
+
+function refuseWhileTrading() {
+  handleModalVarPop({
+    open: true,
+    category: "Confirm",
+    title: "거래중인 상품이 있습니다.",
+    subtitle: "거래 진행중인 상대는 차단할 수 없습니다. 거래 종료 후 다시 시도해주세요.",
+    confirmButtonText: "확인",
+    onClick: handleModalVarDismissPop,
+  });
+}
+
+/** Asks whether to leave. The sheet has gone by the time of the answer, so all that it knew is kept. */
+function useLeaveRoom(peerId: string) {
+  const navigation = useNavigation();
+  const logEvent = useLogEvent();
+  const { mutateAsync: deleteRoom } = useDeleteChattingRoomMutation();
+  const { deleteChatRooms } = useUnsentChats();
+
+  return () => {
+    const { itemId } = chatVar();
+    const { chatRoomIdx, chatRoomId = "" } = bottomModalVar().addintionalData ?? {};
+
+    const leave = async () => {
+      logEvent({ event_id: EnumBrazeEventIds.TapLeaveChatPopupOk, peer_id: peerId, item_id: itemId });
+      if (chatRoomIdx) {
+        try {
+          await deleteRoom({ chatRoomIdx });
+        } catch (error) {
+          trackErrorBase({ error });
+          return;
+        }
+        deleteChatRooms(chatRoomId);
+        navigation.goBack();
+      }
+      handleModalVarDismissPop();
+    };
+
+    handleModalVarPop({
+      open: true,
+      category: "ConfirmAndCancel",
+      title: "채팅 내용이 모두 삭제됩니다.",
+      subtitle: "채팅방을 나가시겠어요?",
+      confirmButtonText: "확인",
+      onClick: leave,
+    });
+    handleCloseBottomModal();
+  };
+}
