@@ -15,6 +15,9 @@ interface Fault {
   path?: string;
 }
 
+/** The people who are prepared in the shop; see operator/world/seed/people.ts. */
+type Role = "buyer" | "seller" | "newcomer";
+
 /** The local operator that serves the app to a test. */
 class Operator {
   constructor(readonly address: string) {}
@@ -38,6 +41,16 @@ class Operator {
     await this.#ask("PUT", `/outside/documents/remote_config/dev/${collection}/data`, fields);
   }
 
+  /** The session of one of the prepared people, as the shop opens it after a sign-in. */
+  async openSession(role: Role): Promise<{ id: string; accessToken: string }> {
+    return (await this.#ask("POST", "/operator/sessions", { role })).json();
+  }
+
+  /** Every app learns of it from the answer to its next question. */
+  async signEveryoneOut() {
+    await this.#ask("DELETE", "/operator/sessions");
+  }
+
   /** What the app has told analytics, attribution, monitoring and the like, oldest first. */
   async reports(sink?: string): Promise<Record<string, unknown>[]> {
     const answer = await this.#ask("GET", `/operator/reports${sink ? `?sink=${sink}` : ""}`);
@@ -54,6 +67,8 @@ class Operator {
 interface TestFixtures {
   /** Resets the shop before the test, and fails the test when the app threw an error that nothing caught. */
   cleanRun: undefined;
+  /** Signs a prepared person in, for the next time that the app is opened. */
+  signInAs: (role: Role) => Promise<void>;
 }
 
 interface WorkerFixtures {
@@ -86,6 +101,18 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     },
     { auto: true },
   ],
+
+  signInAs: async ({ context, operator }, use) => {
+    await use(async (role) => {
+      const { id, accessToken } = await operator.openSession(role);
+      const store = { "@veskAccessToken": accessToken, "@veskUserInfo": JSON.stringify({ id }) };
+      const localStorage = Object.entries(store).map(([key, text]) => ({
+        name: `VeskStorage/${key}`,
+        value: JSON.stringify(text),
+      }));
+      await context.setStorageState({ cookies: [], origins: [{ origin: operator.address, localStorage }] });
+    });
+  },
 });
 
 export { expect };

@@ -7,14 +7,14 @@ import { fonts } from "@/ui/tokens/fonts";
 const { beige, gray } = colors;
 const line = { stroke: gray.gray900, strokeWidth: 1.6, strokeLinecap: "round", strokeLinejoin: "round" } as const;
 
-/** A shelf on which a bag, a watch and a pair of shoes wait. */
+/** A bag and a watch that wait for whoever comes next. */
 export function ImgLoginPoint({ width }: { width: number }) {
   return (
     <View style={[styles.picture, { width }]}>
       <ImgBrandLogoBlack />
       <Text style={styles.title}>{"오래 아낀 명품이\n새 주인을 만나는 곳"}</Text>
-      <Svg width={width} height={width * 0.68} viewBox="0 0 300 204" fill="none" aria-hidden>
-        <Path d="M30 204V110a120 110 0 0 1 240 0v94z" fill={beige.beige100} />
+      <Svg width={width} height={width * 0.58} viewBox="0 0 300 174" fill="none" aria-hidden>
+        <Path d="M30 172V110a120 110 0 0 1 240 0v62z" fill={beige.beige100} />
         <Circle cx={206} cy={66} r={24} fill={beige.beige300} />
         <Path d="M92 96h84l10 76H82z" fill={beige.beige400} {...line} />
         <Path d="M110 104V84a24 24 0 0 1 48 0v20M92 96c6 26 24 32 42 32s36-6 42-32" {...line} />
