@@ -1,3 +1,4 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { type UseQueryOptions, useQuery } from "@tanstack/react-query";
 import { useCallback } from "react";
 import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
@@ -6,6 +7,7 @@ import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { handleNotiVarChangeIsUnreadKeyword } from "@/state/notifications";
 import { queryClient } from "@/state/queryClient";
 import { queryKeys } from "@/state/queryKeys";
+import { userVar } from "@/state/session";
 
 const request: NotificationIsNewRequest = { viewType: NotificationDto_ViewType.KEYWORD };
 
@@ -24,7 +26,8 @@ export function useNotificationIsNewQuery(
 
 /** Gives the check for new items of the person's keywords; it goes by the answer that is held. */
 export function useKeywordBadge() {
-  useNotificationIsNewQuery(request);
+  const isSignedIn = Boolean(useReactiveVar(userVar)?.id);
+  useNotificationIsNewQuery(request, { enabled: isSignedIn });
 
   const getIsNewKeyword = useCallback(() => {
     const answer = queryClient.getQueryData<NotificationIsNewResult>(

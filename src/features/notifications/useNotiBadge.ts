@@ -7,6 +7,7 @@ import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { getInstalledVersion } from "@/platform/device";
 import { listDeliveredPushes, removeDeliveredPush, setBadge } from "@/platform/push";
 import { notiAtom } from "@/state/notifications";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
 import { convertDotNumberToDecimal } from "@/ui/format/version";
 
 const { ACTIVITY, KEYWORD, TRANSACTION, CHAT } = NotificationDto_ViewType;
@@ -34,6 +35,8 @@ export function useNotiBadge() {
   const [counts, setCounts] = useAtom(notiAtom);
 
   const getNotiCount = useCallback(async () => {
+    // A visitor has nothing to read, and the server would refuse to count it.
+    if (!VeskStorage.getString(VeskStorageIds.AccessToken)) return setBadgeCountFunc(0);
     try {
       const [activity = 0, keyword = 0, transaction = 0, chat = 0] = await fetchUnreadCounts();
       setCounts((before) => ({

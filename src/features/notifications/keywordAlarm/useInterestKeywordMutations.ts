@@ -1,0 +1,37 @@
+import { useMutation } from "@tanstack/react-query";
+import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { queryClient } from "@/state/queryClient";
+import { queryKeys } from "@/state/queryKeys";
+
+/** A change of the person's keywords: afterwards every list of them that is shown asks the server again. */
+function useKeywordChange<Request, Answer>(change: (request: Request) => Promise<Answer>, report: string) {
+  return useMutation({
+    mutationFn: change,
+    onSuccess: () => void queryClient.invalidateQueries({ queryKey: queryKeys.keywords.interestKeywords() }),
+    onError: (error) => trackErrorBase({ error, message: report }),
+  });
+}
+
+export function useRegisterInterestKeywordMutation() {
+  return useKeywordChange(
+    async ({ keyword }: { keyword: string }) =>
+      requireAnswer(
+        await onGetApiDataSingle({ notificationRegisterKeywordNotification: { keyword } }),
+        "notificationRegisterKeywordNotification",
+      ),
+    "interest keyword register error",
+  );
+}
+
+/** Switches a keyword's alarm on or off. */
+export function useToggleInterestKeywordMutation() {
+  return useKeywordChange(
+    async ({ id }: { id: string }) =>
+      requireAnswer(
+        await onGetApiDataSingle({ notificationToggleKeywordNotificationAlertEnable: { id } }),
+        "notificationToggleKeywordNotificationAlertEnable",
+      ),
+    "interest keyword toggle error",
+  );
+}
