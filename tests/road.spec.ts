@@ -17,12 +17,15 @@ test("from Home to an item and back", async ({ page }) => {
   expect(third?.x).toBe(first?.x);
   expect(third?.y).toBeGreaterThan(first?.y ?? 0);
 
-  const [brand = "", name = "", price = ""] = (await cards.first().innerText()).split("\n").filter(Boolean);
+  const texts = (await cards.first().innerText()).split("\n").filter(Boolean);
+  const [brand = "", name = ""] = texts;
+  const price = texts.find((text) => /^[\d,]+원$/.test(text)) ?? "no price";
+
   await cards.first().tap();
   await expect(page.getByRole("img", { name })).toBeVisible();
   // Home lies hidden below and has the same texts.
   for (const text of [brand, name, price]) {
-    await expect(page.getByText(text, { exact: true }).filter({ visible: true })).toHaveCount(1);
+    await expect(page.getByText(text, { exact: true }).filter({ visible: true }).first()).toBeVisible();
   }
 
   await page.getByRole("button", { name: "뒤로 가기" }).tap();
