@@ -32,6 +32,8 @@ interface Grid {
   order: ItemOrder;
   isRecentlyViewed?: boolean;
   hasFilter?: boolean;
+  /** Goes on for as long as there are more; grids that fill the page always do. */
+  isEndless?: boolean;
 }
 
 export type Block = { id: string; deepLink?: string } & (
@@ -39,5 +41,9 @@ export type Block = { id: string; deepLink?: string } & (
   | { type: "shortcuts"; banners: DeckBanner[] }
   | { type: "dividedBanners"; banners: DeckBanner[]; background: string }
   | { type: "image"; image: StoredImage }
+  | { type: "headline"; text: string }
   | { type: "items"; title?: string; grid: Grid }
+  /** Only for the store's web pages: the phone leaves both out. */
+  | { type: "webSlider"; banners: DeckBanner[] }
+  | { type: "link" }
 );

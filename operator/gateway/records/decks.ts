@@ -5,6 +5,8 @@ import {
   type DiscoveryGetDeckResult_Deck_Block,
   type DiscoveryGetDeckResult_Deck_Block_Banner,
   DiscoveryGetDeckResult_Deck_Block_ItemGroup_Type as GroupType,
+  DiscoveryGetDeckResult_Deck_Block_TextLine_Align as TextAlign,
+  DiscoveryGetDeckResult_Deck_Block_TextLine_FontType as TextFont,
 } from "@/api/protocol/discovery";
 import {
   SearchItemParams_ItemStatus as ItemStatus,
@@ -34,7 +36,10 @@ function bannerRecord(
 }
 
 /** A grid brings its first page; the phone continues it with the query that comes along. */
-function itemGroup({ columns, rows, query, order, isRecentlyViewed, hasFilter }: Grid, context: GatewayContext) {
+function itemGroup(
+  { columns, rows, query, order, isRecentlyViewed, hasFilter, isEndless = rows === 0 }: Grid,
+  context: GatewayContext,
+) {
   const params = SearchItemParams.create({
     ...query,
     queries: query.keywords,
@@ -48,7 +53,7 @@ function itemGroup({ columns, rows, query, order, isRecentlyViewed, hasFilter }:
     colSize: columns,
     rowSize: rows,
     enableFilter: hasFilter,
-    enableAutoLoadMore: rows === 0,
+    enableAutoLoadMore: isEndless,
     type: isRecentlyViewed ? GroupType.RECENTLY_VIEWED : GroupType.FILTERED,
     designerIds: query.designerIds,
     categoryIds: query.categoryIds,
@@ -69,8 +74,16 @@ function contentsOf(block: Block, context: GatewayContext): PartOf<DiscoveryGetD
       return { type: BlockType.DIVIDED_BANNER, banners, backgroundHexColor: block.background };
     case "image":
       return { type: BlockType.IMAGE, image: imageRecord(world, block.image) };
+    case "headline": {
+      const style = { height: 34, fontSize: 24, fontType: TextFont.NOTO_SERIF, align: TextAlign.CENTER };
+      return { type: BlockType.TEXT_LINE, textLine: { ...style, content: block.text } };
+    }
     case "items":
       return { type: BlockType.GRID_ITEMS, itemGroup: itemGroup(block.grid, context) };
+    case "webSlider":
+      return { type: BlockType.BANNER_SLIDER2, banners };
+    case "link":
+      return { type: BlockType.LINK };
   }
 }
 
@@ -81,15 +94,25 @@ function headingOf(block: Block): PartOf<DiscoveryGetDeckResult_Deck_Block>[] {
   return [{ type: BlockType.TEXT_LINE, id: `${block.id}_TITLE`, link: linkTo(block.deepLink), textLine }];
 }
 
+const GAP = 32;
+
+/** Editors part blocks with a line that says nothing. */
+function gapAbove({ id }: Block): PartOf<DiscoveryGetDeckResult_Deck_Block> {
+  return { type: BlockType.TEXT_LINE, id: `${id}_GAP`, textLine: { height: GAP } };
+}
+
 function hasContents(block: Block, { visitor }: GatewayContext): boolean {
   return block.type !== "items" || !block.grid.isRecentlyViewed || Boolean(visitor?.recentItemIds.length);
 }
+
+const takesSpace = ({ type }: Block) => type !== "link" && type !== "webSlider";
 
 export function blockRecords(deck: Deck, context: GatewayContext): PartOf<DiscoveryGetDeckResult_Deck_Block>[] {
   const { id: deckId, name: deckName, nameTag: deckNameTag } = deck;
   return deck.blocks
     .filter((block) => hasContents(block, context))
-    .flatMap((block) => [
+    .flatMap((block, index) => [
+      ...(index > 0 && takesSpace(block) ? [gapAbove(block)] : []),
       ...headingOf(block),
       { ...contentsOf(block, context), id: block.id, link: linkTo(block.deepLink) },
     ])

@@ -24,6 +24,12 @@ export function createPrinter(gallery: Gallery) {
       return { id: image.id, image, deepLink, titles: [title], subtitles: [subtitle] };
     },
 
+    /** A picture without words of its own: they stand below it. */
+    card(deepLink: string, title: string, subtitle: string, motif: Motif): DeckBanner {
+      const image = poster("", "", motif, 110);
+      return { id: image.id, image, deepLink, titles: [title], subtitles: [subtitle] };
+    },
+
     shortcut(title: string, symbol: ShortcutSymbol, deepLink: string): DeckBanner {
       const image = gallery.hang("BANNER", `SC${symbol.toUpperCase()}`, { type: "symbol", symbol });
       return { id: image.id, image, deepLink, titles: [title] };

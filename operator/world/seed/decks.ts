@@ -11,7 +11,7 @@ type Draft = Omit<Deck, "blocks"> & { blocks: Unnumbered<Block>[] };
 type Unnumbered<B> = B extends Block ? Omit<B, "id"> : never;
 
 export function seedDecks(gallery: Gallery, now: number): Deck[] {
-  const { poster, banner, shortcut } = createPrinter(gallery);
+  const { poster, banner, card, shortcut } = createPrinter(gallery);
 
   const home: Draft[] = [
     {
@@ -28,6 +28,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
             banner("vesk://decks/DK0000000101", "다시 드는 가방", "검수를 마친 브라운 백", ["TOTE", "BROWN"], 90),
             banner("vesk://decks/DK0000000102", "첫 명품백 고르기", "오래 들 하나", ["SHOULDER", "BLACK"], 90),
             banner("vesk://decks/DK0000000103", "시간이 만든 가치", "시계 모음", ["WRIST_WATCH", "GOLD"], 90),
+            banner("decks%2FDK0000000105", "가볍게 떠나는 날", "여행 가방과 신발", ["LUGGAGE", "RED"], 90),
           ],
         },
         {
@@ -48,27 +49,29 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
         {
           type: "items",
           title: "지금 많이 보는 상품",
-          grid: { columns: 3, rows: 2, query: {}, order: "VIEW_COUNT" },
+          deepLink: "vesk://search",
+          grid: { columns: 0, rows: 1, query: {}, order: "VIEW_COUNT", isEndless: true },
         },
         {
           type: "dividedBanners",
           background: "#f6f4f0",
           banners: [
-            banner("vesk://designers/DGCHANEL0001", "CHANEL", "샤넬", ["SHOULDER", "BLACK"], 100),
-            banner("vesk://designers/DGHERMES0001", "HERMES", "에르메스", ["TOTE", "ORANGE"], 100),
-            banner("vesk://designers/DGDIOR000001", "DIOR", "디올", ["TOTE", "GRAY"], 100),
-            banner("vesk://designers/DGGUCCI00001", "GUCCI", "구찌", ["LOAFER", "BROWN"], 100),
+            card("vesk://designers/DGCHANEL0001", "CHANEL", "시간이 지나도 샤넬", ["SHOULDER", "BLACK"]),
+            card("vesk://designers/DGHERMES0001", "HERMES", "손끝에서 나온 가방", ["TOTE", "ORANGE"]),
+            card("vesk://designers/DGDIOR000001", "DIOR", "파리의 회색", ["TOTE", "GRAY"]),
+            card("vesk://designers/DGGUCCI00001", "GUCCI", "매일 신는 로퍼", ["LOAFER", "BROWN"]),
           ],
+        },
+        { type: "items", title: "오늘의 발견", grid: { columns: 3, rows: 2, query: {}, order: "ENTRUST" } },
+        {
+          type: "image",
+          image: poster("오늘 출발", "검수를 마친 위탁 상품", ["LUGGAGE", "SILVER"], 32),
+          deepLink: "vesk://didirerud",
         },
         {
           type: "items",
           title: "할인 중인 상품",
           grid: { columns: 0, rows: 2, query: {}, order: "DISCOUNT_PERCENTAGE" },
-        },
-        {
-          type: "image",
-          image: poster("오늘 출발", "검수를 마친 위탁 상품", ["LUGGAGE", "SILVER"], 32),
-          deepLink: "vesk://didirerud",
         },
         {
           type: "items",
@@ -120,6 +123,38 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
         },
       ],
     },
+    {
+      id: "DK0000000005",
+      name: "시계·주얼리",
+      nameTag: "home_watch_jewelry",
+      place: "home",
+      blocks: [
+        {
+          type: "slider",
+          height: 0.6,
+          banners: [
+            banner("vesk://decks/DK0000000103", "시간이 만든 가치", "시계 모음", ["WRIST_WATCH", "SILVER"], 60),
+          ],
+        },
+        { type: "headline", text: "작아서 더 오래 남는 것" },
+        {
+          type: "items",
+          title: "손목 위의 시간",
+          grid: { columns: 0, rows: 2, query: { categoryIds: [categoryId("WATCH")] }, order: "FOLLOW_COUNT" },
+        },
+        {
+          type: "items",
+          title: "매일의 주얼리",
+          grid: { columns: 3, rows: 2, query: { categoryIds: [categoryId("JEWELRY")] }, order: "VIEW_COUNT" },
+        },
+        { type: "link", deepLink: "vesk://decks/DK0000000103" },
+        {
+          type: "webSlider",
+          banners: [card("vesk://decks/DK0000000103", "시계 모음", "웹에서만", ["WRIST_WATCH", "GOLD"])],
+        },
+      ],
+    },
+    { id: "DK0000000006", name: "룩북", nameTag: "home_lookbook", place: "home", blocks: [] },
     {
       id: "DK0000000004",
       name: "이벤트",
@@ -192,6 +227,27 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       blocks: [
         { type: "image", image: poster("3일 출석 체크", "매일 들르고 1,000P", ["CHARM", "BROWN"], 90) },
         { type: "items", title: "오늘의 상품", grid: { columns: 2, rows: 0, query: {}, order: "CREATED_AT" } },
+      ],
+    },
+    {
+      id: "DK0000000105",
+      name: "가볍게 떠나는 날",
+      nameTag: "campaign_travel",
+      place: "campaign",
+      blocks: [
+        {
+          type: "slider",
+          height: 0.6,
+          banners: [
+            banner("vesk://designers/DGLOUISVUI01", "짐은 가볍게", "여행 가방", ["LUGGAGE", "RED"], 60),
+            banner("vesk://designers/DGGUCCI00001", "걸음은 편하게", "스니커즈", ["SNEAKERS", "WHITE"], 60),
+          ],
+        },
+        {
+          type: "items",
+          title: "루이비통으로 떠나기",
+          grid: { columns: 2, rows: 0, query: { designerIds: ["DGLOUISVUI01"] }, order: "VIEW_COUNT", hasFilter: true },
+        },
       ],
     },
   ];

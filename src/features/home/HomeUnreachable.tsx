@@ -1,4 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { ScrollView, StyleSheet, Text } from "react-native";
+import { RefreshControl } from "@/features/home/refresh/RefreshControl";
+import { PressArea } from "@/ui/press/PressArea";
 import { colors } from "@/ui/tokens/colors";
 import { fonts } from "@/ui/tokens/fonts";
 
@@ -6,20 +8,30 @@ interface Props {
   onRetry: () => void;
 }
 
+/** Says that there is nothing to show yet. Pulling asks again, as does the button. */
 export function HomeUnreachable({ onRetry }: Props) {
   return (
-    <View style={styles.root}>
+    <ScrollView
+      contentContainerStyle={styles.content}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRetry} />}
+    >
       <Text style={styles.message}>상품을 불러오지 못했습니다.</Text>
-      <Pressable accessibilityRole="button" onPress={onRetry} style={styles.retry}>
+      <PressArea reach={4} onPress={onRetry} style={styles.retry}>
         <Text style={styles.retryLabel}>다시 시도</Text>
-      </Pressable>
-    </View>
+      </PressArea>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  root: { flex: 1, alignItems: "center", justifyContent: "center" },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12 },
   message: { ...fonts.body.m15, color: colors.gray.gray800 },
-  retry: { minHeight: 44, marginTop: 8, paddingHorizontal: 24, justifyContent: "center" },
-  retryLabel: { ...fonts.body.b15, color: colors.black, textDecorationLine: "underline" },
+  retry: {
+    height: 40,
+    paddingHorizontal: 20,
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: colors.gray.gray400,
+  },
+  retryLabel: { ...fonts.body.m14, color: colors.gray.gray900 },
 });

@@ -1,36 +1,40 @@
-import { FlashList } from "@shopify/flash-list";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
+import { HomeBody } from "@/features/home/deck/HomeBody";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
+import { HomeHeader } from "@/features/home/header/HomeHeader";
+import { HomeLoading } from "@/features/home/loading/HomeLoading";
+import { HomeMenuBar } from "@/features/home/menu/HomeMenuBar";
+import { PagedScroll } from "@/features/home/pages/PagedScroll";
 import { useScreenHome } from "@/features/home/useScreenHome";
-import { CardItemDto } from "@/features/items/CardItemDto";
 import { VeskRootView } from "@/navigation/VeskRootView";
-import { colors } from "@/ui/tokens/colors";
+import { useAndroidExitAppHandler } from "@/ui/popup/useAndroidExitAppHandler";
 
 export function ScreenHome() {
-  const { items, hasFailed, isLoading, loadMore, retry } = useScreenHome();
+  const { loopingPageDeck, pagerViewRef, isLoaded, isMissed, retry, changeFocusedPage } = useScreenHome();
+  const { width } = useWindowDimensions();
+  useAndroidExitAppHandler();
 
   return (
     <VeskRootView>
-      {isLoading && <ActivityIndicator color={colors.gray.gray500} style={styles.fill} />}
-      {hasFailed && <HomeUnreachable onRetry={retry} />}
-      {items.length > 0 && (
-        <FlashList
-          data={items}
-          numColumns={2}
-          keyExtractor={(item) => item.id}
-          renderItem={({ item }) => <CardItemDto item={item} />}
-          ListFooterComponent={<View style={styles.end} />}
-          contentContainerStyle={styles.list}
-          onEndReached={loadMore}
-          showsVerticalScrollIndicator={false}
-        />
+      <HomeHeader />
+      <HomeMenuBar pagerViewRef={pagerViewRef} />
+      {isMissed && <HomeUnreachable onRetry={retry} />}
+      {!isLoaded && !isMissed && <HomeLoading />}
+      {isLoaded && (
+        <PagedScroll ref={pagerViewRef} width={width} style={styles.pager} onRest={changeFocusedPage}>
+          {loopingPageDeck.map((deck, index) => (
+            <HomeBody
+              key={deck.id}
+              deck={deck}
+              index={index}
+              totalPagerLength={loopingPageDeck.length}
+              pagerViewRef={pagerViewRef}
+            />
+          ))}
+        </PagedScroll>
       )}
     </VeskRootView>
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  list: { paddingHorizontal: 10 },
-  end: { height: 24 },
-});
+const styles = StyleSheet.create({ pager: { flex: 1 } });

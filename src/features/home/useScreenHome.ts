@@ -1,34 +1,53 @@
-import { useInfiniteQuery } from "@tanstack/react-query";
-import { useCallback, useMemo } from "react";
-import { onGetDiscoverySearchItems } from "@/api/gateway/client";
-import type { StringValue } from "@/api/protocol/records/values";
-import { queryKeys } from "@/state/queryKeys";
+import { useIsFocused } from "@react-navigation/native";
+import { useCallback, useEffect, useMemo, useRef } from "react";
+import { DiscoveryListDecksForInitRequest_Type } from "@/api/protocol/discovery";
+import type { PagedScrollHandle } from "@/features/home/pages/PagedScroll";
+import { useAskAgain } from "@/features/home/useAskAgain";
+import { onInitDiscoveryListDecks } from "@/state/slices/homeDecks";
+import { removeStackParams, setHomePagerViewCurrentFocusedPage } from "@/state/slices/interface";
+import { EnumThunkApiStatus, selectDiscoveryListDecks, useAppDispatch, useAppSelector } from "@/state/store";
 
-const PAGE_SIZE = 48;
-const RETRY_MS = 3000;
+/** The pages of Home. As long as they cannot be had, they are asked for again. */
+export function useScreenHome() {
+  const dispatch = useAppDispatch();
+  const pagerViewRef = useRef<PagedScrollHandle>(null);
+  const { data, status } = useAppSelector(selectDiscoveryListDecks());
 
-async function fetchPage(nextToken?: StringValue) {
-  const { data } = await onGetDiscoverySearchItems({ params: { limit: { value: PAGE_SIZE }, nextToken } });
-  const result = data.results[0]?.discoverySearchItems?.result;
-  if (!result) throw new Error("The item search was answered without a result");
-  return result;
+  const loopingPageDeck = useMemo(() => data.decks.filter(({ link }) => !link?.deepLink?.value), [data.decks]);
+  const retry = useCallback(
+    () => void dispatch(onInitDiscoveryListDecks({ type: DiscoveryListDecksForInitRequest_Type.APP_TAB })),
+    [dispatch],
+  );
+  const isLoaded = data.decks.length > 0;
+  const isMissed = useAskAgain({ isThere: isLoaded, hasFailed: status === EnumThunkApiStatus.Rejected, ask: retry });
+
+  const changeFocusedPage = useCallback(
+    (value: number) => void dispatch(setHomePagerViewCurrentFocusedPage({ value })),
+    [dispatch],
+  );
+
+  const linkedDeckId = useLinkedDeck();
+  useEffect(() => {
+    if (!linkedDeckId || loopingPageDeck.length === 0) return;
+    dispatch(removeStackParams("home"));
+    const page = loopingPageDeck.findIndex(({ id }) => id === linkedDeckId);
+    if (page >= 0) pagerViewRef.current?.setPage(page);
+  }, [linkedDeckId, loopingPageDeck, dispatch]);
+
+  return {
+    loopingPageDeck,
+    pagerViewRef,
+    isLoaded,
+    isMissed,
+    retry,
+    changeFocusedPage,
+  };
 }
 
-/** The items on Home. As long as the first page cannot be had, it is asked for again. */
-export function useScreenHome() {
-  const { data, isError, isPending, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useInfiniteQuery({
-    queryKey: queryKeys.products.searchProducts({ screen: "home" }),
-    queryFn: ({ pageParam }) => fetchPage(pageParam),
-    initialPageParam: undefined as StringValue | undefined,
-    getNextPageParam: (page) => page.nextToken,
-    retry: false,
-    refetchInterval: (query) => (query.state.status === "error" ? RETRY_MS : false),
-  });
-
-  const items = useMemo(() => data?.pages.flatMap((page) => page.items) ?? [], [data]);
-  const loadMore = useCallback(() => {
-    if (hasNextPage && !isFetchingNextPage) fetchNextPage();
-  }, [hasNextPage, isFetchingNextPage, fetchNextPage]);
-
-  return { items, hasFailed: isError && items.length === 0, isLoading: isPending, loadMore, retry: refetch };
+/** The deck that a link to Home names, once the screen is in front. */
+function useLinkedDeck(): string | undefined {
+  const isFocused = useIsFocused();
+  const deepLink = useAppSelector((state) => state.stackParamsSlice.home?.deepLink);
+  if (!isFocused || !(deepLink instanceof Object) || !("deckId" in deepLink)) return undefined;
+  return typeof deepLink.deckId === "string" ? deepLink.deckId : undefined;
 }

@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { onGetApiData } from "@/api/gateway/client";
+import { onGetApiData, requireAnswer } from "@/api/gateway/client";
 import {
   type DiscoveryGetDeckRequest,
   type DiscoveryGetDeckResult_Deck,
@@ -27,12 +27,12 @@ export function onGetDiscoveryGetDeck(discoveryGetDeck: DiscoveryGetDeckRequest)
   return onGetApiData([{ discoveryGetDeck }]);
 }
 
-/** Loads the decks at start. */
+/** Loads the decks at start. A reply that holds none is a failure, so that Home asks again. */
 export const onInitDiscoveryListDecks = createLoad({
   type: "deck-list/get-discovery-list-decks-for-init",
   slice: "discoveryListDecksSlice",
   ask: async (request: DiscoveryListDecksForInitRequest) =>
-    (await onGetDiscoveryListDecksForInit(request)).data.results[0]?.discoveryListDecksForInit,
+    requireAnswer((await onGetDiscoveryListDecksForInit(request)).data.results[0], "discoveryListDecksForInit"),
 });
 
 export const onSetDiscoveryListDecks = createAsyncThunk(
@@ -44,7 +44,8 @@ export const onSetDiscoveryListDecks = createAsyncThunk(
 /** Loads one deck anew; the old one stays on the screen until then. */
 export const onSetDiscoveryGetDeck = createAsyncThunk(
   "deck-list/set-discovery-get-deck",
-  async (request: DiscoveryGetDeckRequest) => (await onGetDiscoveryGetDeck(request)).data.results[0]?.discoveryGetDeck,
+  async (request: DiscoveryGetDeckRequest) =>
+    requireAnswer((await onGetDiscoveryGetDeck(request)).data.results[0], "discoveryGetDeck"),
 );
 
 export const defaultDiscoveryListDecksState = notLoaded<DiscoveryListDecksResult>({ decks: [] });
@@ -64,8 +65,8 @@ const slice = createSlice({
         if (payload) Object.assign(state, { data: payload, error: null, status: EnumThunkApiStatus.Fulfilled });
       })
       .addCase(onSetDiscoveryGetDeck.fulfilled, ({ data }, { payload }) => {
-        const place = data.decks.findIndex(({ id }) => id === payload?.deck?.id);
-        if (payload?.deck && place >= 0) data.decks[place] = payload.deck;
+        const place = data.decks.findIndex(({ id }) => id === payload.deck?.id);
+        if (payload.deck && place >= 0) data.decks[place] = payload.deck;
       })
       .addCase(personLeft, ({ data }) => {
         for (const block of data.decks.flatMap(({ blocks }) => blocks)) {

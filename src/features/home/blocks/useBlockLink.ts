@@ -1,0 +1,42 @@
+import { useCallback } from "react";
+import type { LinkDto } from "@/api/protocol/records/banner";
+import { toRoutableDeepLink } from "@/features/home/blocks/toRoutableDeepLink";
+import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { readConnection } from "@/platform/network";
+import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+
+interface BlockLink {
+  link?: LinkDto;
+  /** Tells analytics of the tap, before the app leaves the page. */
+  log: () => void;
+}
+
+/** What a tap on a banner or shortcut does: it follows the link, or says that there is no network. */
+export function useBlockLink() {
+  const { routeDeepLink } = useDeepLinkHandle();
+
+  return useCallback(
+    async ({ link, log }: BlockLink) => {
+      if ((await readConnection()) !== "connected") {
+        sayOffline();
+        return;
+      }
+      const deepLink = link?.deepLink?.value;
+      if (!deepLink) return;
+      log();
+      void routeDeepLink(toRoutableDeepLink(deepLink));
+    },
+    [routeDeepLink],
+  );
+}
+
+function sayOffline() {
+  handleModalVarPop({
+    open: true,
+    title: "",
+    subtitle: "네트워크 문제로 서버에 연결할 수 없습니\n다. 잠시 후 다시 시도해주세요.",
+    confirmButtonText: "확인",
+    category: EnumPopUpModalCategory.Confirm,
+    onClick: handleModalVarDismissPop,
+  });
+}

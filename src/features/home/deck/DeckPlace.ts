@@ -1,0 +1,32 @@
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
+import type { Block } from "@/features/home/deck/deckRows";
+
+/** Which page shows a deck, and so what its blocks say of themselves in their events. */
+export interface DeckPlace {
+  amplitudeReferral: EnumAmplitudeReferral;
+  deckId?: string;
+  /** Of banners, shortcuts and titles. */
+  bannerEvents: (block: Block, blockIndex: number) => { blockId?: string; deckName?: string; blockIndex?: number };
+  /** Of items. The filter of an endless grid goes by the block's own id all the same. */
+  itemEvents: (block: Block) => { blockId?: string; campaign?: string };
+}
+
+export function homePlace(deckId: string): DeckPlace {
+  return {
+    amplitudeReferral: EnumAmplitudeReferral.HomeMain,
+    deckId,
+    bannerEvents: ({ nameTag, deckName }, blockIndex) => ({ blockId: nameTag, deckName, blockIndex }),
+    itemEvents: ({ nameTag }) => ({ blockId: nameTag, campaign: nameTag }),
+  };
+}
+
+/** A page of its own, such as a campaign. */
+export function campaignPlace(deck?: Pick<DiscoveryGetDeckResult_Deck, "id" | "name">): DeckPlace {
+  return {
+    amplitudeReferral: EnumAmplitudeReferral.CampaignPage,
+    deckId: deck?.id,
+    bannerEvents: () => ({}),
+    itemEvents: ({ id }) => ({ blockId: id, campaign: deck?.name }),
+  };
+}

@@ -1,0 +1,59 @@
+import { lazy, Suspense } from "react";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { HomeUnreachable } from "@/features/home/HomeUnreachable";
+import { DataState } from "@/features/home/itemGroups/DataState";
+import type { ShownItems } from "@/features/home/itemGroups/ItemPages";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const CardListLoading = lazy(() =>
+  import("@/ui/loading/CardListLoading").then((module) => ({ default: module.CardListLoading })),
+);
+const SkeletonThreeColumnContainer = lazy(() =>
+  import("@/features/home/itemGroups/SkeletonThreeColumnContainer").then((module) => ({
+    default: module.SkeletonThreeColumnContainer,
+  })),
+);
+
+/** Above the list and below it: the header and the menu of the screen. */
+const BARS = 112;
+
+interface EmptyGridProps extends Pick<ShownItems, "dataState" | "hasFailed"> {
+  columns: number;
+  retry: () => void;
+}
+
+/** In the place of an endless grid's items: they are loading, could not be had, or there are none. */
+export function EmptyGrid({ columns, dataState, hasFailed, retry }: EmptyGridProps) {
+  const { width, height } = useWindowDimensions();
+  const size = { width, height: height - BARS };
+
+  if (hasFailed) {
+    return (
+      <View style={size}>
+        <HomeUnreachable onRetry={retry} />
+      </View>
+    );
+  }
+  if (dataState === DataState.END_REACHED) {
+    return (
+      <View style={[styles.none, size]}>
+        <Text style={styles.message}>해당되는 결과가 없습니다.</Text>
+      </View>
+    );
+  }
+  return (
+    <Suspense fallback={<View style={size} />}>
+      {columns === 3 ? (
+        <SkeletonThreeColumnContainer />
+      ) : (
+        <CardListLoading mY={10} cardWidth={(width - 20) / 2} listX={8} />
+      )}
+    </Suspense>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: { alignItems: "center", justifyContent: "center" },
+  message: { ...fonts.body.m14, color: colors.gray.gray500 },
+});

@@ -1,0 +1,52 @@
+import { lazy, memo, Suspense } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { DeckList } from "@/features/home/deck/DeckList";
+import { type HomeBodyProps, useHomeBody } from "@/features/home/deck/useHomeBody";
+import { HomeUnreachable } from "@/features/home/HomeUnreachable";
+import { HomeLoading } from "@/features/home/loading/HomeLoading";
+import { isMainDeck } from "@/state/slices/homeDecks";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const Footer = lazy(() => import("@/features/home/footer/Footer").then((module) => ({ default: module.Footer })));
+
+const mainFooter = (
+  <Suspense>
+    <Footer screen={EnumAmplitudeReferral.HomeMain} />
+  </Suspense>
+);
+
+/** One page of Home. */
+export const HomeBody = memo(function HomeBody(props: HomeBodyProps) {
+  const { deck } = props;
+  const { isMissed, isLoaded, load, place, homeBodyFlatListRef, ...list } = useHomeBody(props);
+
+  if (isMissed) return <HomeUnreachable onRetry={load} />;
+  if (!isLoaded) return <HomeLoading />;
+  if (deck.blocks.length === 0) return <ComingSoon />;
+  return (
+    <DeckList
+      ref={homeBodyFlatListRef}
+      blocks={deck.blocks}
+      place={place}
+      footer={isMainDeck(deck) ? mainFooter : undefined}
+      {...list}
+    />
+  );
+});
+
+function ComingSoon() {
+  return (
+    <View style={styles.empty}>
+      <Text style={styles.title}>곧 새로운 이야기로 찾아올게요.</Text>
+      <Text style={styles.message}>조금만 기다려 주세요.</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 6 },
+  title: { ...fonts.body.b16, color: colors.gray.gray900 },
+  message: { ...fonts.body.m14, color: colors.gray.gray600 },
+});

@@ -1,0 +1,29 @@
+import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface MoreItemsProps {
+  hasFailed: boolean;
+  retry: () => void;
+}
+
+/** Below the items of an endless grid: more are on their way, or have to be asked for again. */
+export function MoreItems({ hasFailed, retry }: MoreItemsProps) {
+  return (
+    <View style={styles.foot}>
+      {hasFailed ? (
+        <PressArea reach={12} onPress={retry}>
+          <Text style={styles.retry}>상품 더 불러오기</Text>
+        </PressArea>
+      ) : (
+        <ActivityIndicator color={colors.gray.gray500} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { height: 64, alignItems: "center", justifyContent: "center" },
+  retry: { ...fonts.body.m14, color: colors.gray.gray700, textDecorationLine: "underline" },
+});

@@ -1,0 +1,62 @@
+import { useMemo, useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import type { ItemDto } from "@/api/protocol/records/item";
+import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
+import { ThreeToTwoItemCard } from "@/features/home/itemGroups/ThreeToTwoItemCard";
+import { threeToTwoLayout } from "@/features/home/itemGroups/threeToTwoLayout";
+import { PagedScroll } from "@/features/home/pages/PagedScroll";
+import { colors } from "@/ui/tokens/colors";
+
+interface HomeGridItemsThreeToTwoProps extends Omit<GridItemsProps, "itemGroup"> {
+  items: readonly ItemDto[];
+}
+
+const MOST = 30;
+
+/** Two rows of small cards that turn page by page. */
+export function HomeGridItemsThreeToTwo({ items, ...place }: HomeGridItemsThreeToTwoProps) {
+  const { width } = useWindowDimensions();
+  const { perRow, cardWidth, rowHeight } = threeToTwoLayout(width);
+  const [current, setCurrent] = useState(0);
+
+  const perPage = 2 * perRow;
+  const pages = useMemo(() => {
+    const shown = items.length < perRow ? [] : items.slice(0, MOST);
+    return shown.flatMap((_, index) => (index % perPage === 0 ? [shown.slice(index, index + perPage)] : []));
+  }, [items, perRow, perPage]);
+  if (pages.length === 0) return null;
+
+  const height = items.length > perRow ? 2 * rowHeight + ROW_GAP : rowHeight;
+  return (
+    <View style={styles.frame}>
+      <PagedScroll width={width} style={{ width, height }} loops onNearest={setCurrent}>
+        {pages.map((page) => (
+          <View key={page[0]?.id} style={styles.page}>
+            {page.map((item) => (
+              <View key={item.id} style={{ height: rowHeight }}>
+                <ThreeToTwoItemCard item={item} width={cardWidth} {...place} />
+              </View>
+            ))}
+          </View>
+        ))}
+      </PagedScroll>
+      {pages.length > 1 && (
+        <View style={styles.dots}>
+          {pages.map((page, index) => (
+            <View key={page[0]?.id} style={[styles.dot, index === current && styles.currentDot]} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const ROW_GAP = 20;
+
+const styles = StyleSheet.create({
+  frame: { paddingTop: 16, paddingBottom: 12 },
+  page: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 20, columnGap: 8, rowGap: ROW_GAP },
+  dots: { height: 6, marginTop: 24, flexDirection: "row", justifyContent: "center", gap: 8 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.gray.gray900, opacity: 0.15 },
+  currentDot: { opacity: 1 },
+});

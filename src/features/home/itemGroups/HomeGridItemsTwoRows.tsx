@@ -1,0 +1,67 @@
+import { FlashList } from "@shopify/flash-list";
+import { useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import type { ItemDto } from "@/api/protocol/records/item";
+import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
+import { SkeletonTwoRowContainer } from "@/features/home/itemGroups/SkeletonSlide";
+import { useStripPages } from "@/features/home/itemGroups/useStripPages";
+import { CardItemDto } from "@/features/items/CardItemDto";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { screenWidth } from "@/ui/layout/screenSize";
+
+const CARD_WIDTH = screenWidth / 2 - 15;
+/** Two lines of a name, and the price before a discount: the second row begins at one height in all columns. */
+const CARD_HEIGHT = 1.2 * CARD_WIDTH + 102;
+
+type Column = readonly ItemDto[];
+
+function columnsOf(items: readonly ItemDto[]): Column[] {
+  return items.flatMap((_, index) => (index % 2 === 0 ? [items.slice(index, index + 2)] : []));
+}
+
+/** Items in two rows that scroll sideways together and go on as long as there are more. */
+export function HomeGridItemsTwoRows({ itemGroup, blockId, amplitudeReferral, campaign }: GridItemsProps) {
+  const { items, list, pages, onEndReached } = useStripPages<Column>(itemGroup);
+  const twoRowItems = useMemo(() => columnsOf(items), [items]);
+
+  if (twoRowItems.length === 0) return <SkeletonTwoRowContainer />;
+  return (
+    <FlashList
+      ref={list}
+      horizontal
+      nestedScrollEnabled
+      data={twoRowItems}
+      keyExtractor={([first], index) => `${first?.id}_${index}`}
+      renderItem={({ item: column }) => (
+        <View style={styles.column}>
+          {column.map((item) => (
+            <View key={item.id} style={styles.cell}>
+              <CardItemDto
+                item={item}
+                blockId={blockId}
+                amplitudeReferral={amplitudeReferral}
+                campaign={campaign}
+                previousScreen={EnumScreenNames.ScreenCurationItemList}
+                followCallback={pages.countFollow}
+                visibleBadge={false}
+                size={CARD_WIDTH}
+                cardItemPadding="10px 10px 0px 0px"
+              />
+            </View>
+          ))}
+        </View>
+      )}
+      contentContainerStyle={styles.content}
+      showsHorizontalScrollIndicator={false}
+      overScrollMode="never"
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.8}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingLeft: 20, paddingRight: 12 },
+  column: { gap: 24, marginRight: 8 },
+  cell: { height: CARD_HEIGHT },
+});

@@ -1,0 +1,113 @@
+import type { ItemDto } from "@/api/protocol/records/item";
+import { SearchItemParams, SearchItemParams_OrderType, type SearchItemResult } from "@/api/protocol/records/itemSearch";
+import { DataState } from "@/features/home/itemGroups/DataState";
+import type { FollowCallback } from "@/features/items/follow/useItemFollow";
+import { searchItems } from "@/state/slices/searchItemList";
+
+/** What continues a block that came without its search. */
+const plainSearch = SearchItemParams.create({ orderType: SearchItemParams_OrderType.CREATED_AT, orderDesc: true });
+
+export interface ShownItems {
+  items: readonly ItemDto[];
+  dataState: DataState;
+  /** Whether there is a further page. */
+  hasMore: boolean;
+  /** The last request brought nothing because it failed. */
+  hasFailed: boolean;
+}
+
+const nothingYet: ShownItems = { items: [], dataState: DataState.INITIALIZED, hasMore: false, hasFailed: false };
+
+/**
+ * The items of a block: the page that came with it or a search of one's own, and the pages behind. Only one request is
+ * awaited at a time; an answer that comes after the items were replaced is dropped.
+ */
+export class ItemPages {
+  #shown = nothingYet;
+  /** The search that continues the shown items. Without a token there is no further page. */
+  #next = plainSearch;
+  #awaited: object | undefined;
+  /** The ready page with which the items begin, if they do. */
+  #firstPage: SearchItemResult | undefined;
+  readonly #listeners = new Set<() => void>();
+
+  constructor(firstPage?: SearchItemResult) {
+    if (firstPage) this.showPage(firstPage);
+  }
+
+  readonly getShown = () => this.#shown;
+
+  readonly subscribe = (listener: () => void) => {
+    this.#listeners.add(listener);
+    return () => {
+      this.#listeners.delete(listener);
+    };
+  };
+
+  /** Starts anew with a page that is there already. The same page again changes nothing; then the answer is false. */
+  showPage(page: SearchItemResult): boolean {
+    if (page === this.#firstPage) return false;
+    this.#firstPage = page;
+    this.#awaited = undefined;
+    this.#next = continuation(plainSearch, page);
+    this.#show({ items: page.items, dataState: this.#restState, hasFailed: false });
+    return true;
+  }
+
+  /** Starts anew with a search. Items that do not belong to it are gone at once. */
+  async search(params: SearchItemParams) {
+    this.#firstPage = undefined;
+    this.#next = plainSearch;
+    this.#show({ items: [], dataState: DataState.INITIAL_LOADING, hasFailed: false });
+    await this.#load({ ...params, nextToken: undefined });
+  }
+
+  async loadMore() {
+    if (this.#awaited || this.#shown.items.length === 0 || !this.#next.nextToken) return;
+    this.#show({ ...this.#shown, dataState: DataState.MORE_LOADING });
+    await this.#load(this.#next);
+  }
+
+  /** Counts a follow that the server has confirmed. */
+  readonly countFollow: FollowCallback = ({ itemId, isFollowed }) => {
+    const step = isFollowed ? 1 : -1;
+    const items = this.#shown.items.map((item) =>
+      item.id === itemId ? { ...item, isFollowed, followCount: Math.max(0, item.followCount + step) } : item,
+    );
+    this.#show({ ...this.#shown, items });
+  };
+
+  async #load(params: SearchItemParams) {
+    const request = {};
+    this.#awaited = request;
+    const page = await searchItems({ params }).catch(() => undefined);
+    if (this.#awaited !== request) return;
+    this.#awaited = undefined;
+
+    if (!page) {
+      this.#show({ ...this.#shown, dataState: DataState.END_REACHED, hasFailed: true });
+      return;
+    }
+    this.#next = continuation(params, page);
+    this.#show({
+      items: [...this.#shown.items, ...page.items],
+      dataState: this.#restState,
+      hasFailed: false,
+    });
+  }
+
+  get #restState(): DataState {
+    return this.#next.nextToken ? DataState.IDLE : DataState.END_REACHED;
+  }
+
+  #show(shown: Omit<ShownItems, "hasMore">) {
+    this.#shown = { ...shown, hasMore: Boolean(this.#next.nextToken) };
+    for (const listener of this.#listeners) listener();
+  }
+}
+
+/** The server tells how it understood the search; what continues a page is that, with the page's token. */
+function continuation(asked: SearchItemParams, page: SearchItemResult): SearchItemParams {
+  const nextToken = page.nextToken?.value ? page.nextToken : undefined;
+  return { ...(page.params ?? asked), nextToken };
+}

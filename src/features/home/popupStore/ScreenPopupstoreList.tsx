@@ -1,0 +1,79 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { FlashList } from "@shopify/flash-list";
+import { useState } from "react";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { appConfig } from "@/app/config";
+import { HomeUnreachable } from "@/features/home/HomeUnreachable";
+import { useCampaignItems } from "@/features/home/popupStore/useCampaignItems";
+import { CardItem } from "@/features/items/CardItem";
+import type { ScreenParams } from "@/navigation/screenParams";
+import { VeskRootView } from "@/navigation/VeskRootView";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+import { SkeletonCardList } from "@/ui/loading/SkeletonCardList";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const STORE = "VESK Boutique";
+const DESCRIPTION = `베스크 팝업스토어를 놓치셨나요?
+전문가가 고른 두 셀러의 명품을
+앱에서도 만나 보세요.
+매장에서 본 상품 그대로 보내 드립니다.`;
+/** Scrolled this far, the store's name has left the page, and the header takes it over. */
+const NAME_GONE = 140;
+const USUAL_CAMPAIGN = appConfig.IS_DEVELOPMENT ? "CA20220504B" : "CD_POP_UP_C";
+
+export function ScreenPopupstoreList() {
+  const { params } = useRoute<RouteProp<ScreenParams, "ScreenPopupstoreList">>();
+  const { items, isLoading, isLoadingMore, hasFailed, retry, loadMore } = useCampaignItems(
+    params.listId ?? USUAL_CAMPAIGN,
+  );
+  const [isNameGone, setIsNameGone] = useState(false);
+  const size = useWindowDimensions().width / 2 - 15;
+
+  return (
+    <VeskRootView>
+      <HeaderCommon title={isNameGone ? STORE : ""} borderNone={!isNameGone} />
+      {isLoading && <SkeletonCardList />}
+      {hasFailed && <HomeUnreachable onRetry={retry} />}
+      {!isLoading && !hasFailed && (
+        <FlashList
+          data={items}
+          numColumns={2}
+          keyExtractor={(_item, index) => `card-${index}`}
+          renderItem={({ item, index }) => (
+            <CardItem
+              item={item}
+              wish
+              size={size}
+              amplitudeEvent={params.amplitudeEvent}
+              paddingLeft={index % 2 === 0 ? "10px" : "5px"}
+              paddingRight={index % 2 === 0 ? "5px" : "10px"}
+            />
+          )}
+          ListHeaderComponent={<StoreHeader />}
+          ListFooterComponent={isLoadingMore ? <ListFooterLoading /> : null}
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.8}
+          onScroll={({ nativeEvent }) => setIsNameGone(nativeEvent.contentOffset.y > NAME_GONE)}
+          showsVerticalScrollIndicator={false}
+        />
+      )}
+    </VeskRootView>
+  );
+}
+
+function StoreHeader() {
+  return (
+    <View style={styles.store}>
+      <Text style={styles.name}>{STORE}</Text>
+      <Text style={styles.description}>{DESCRIPTION}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  store: { paddingTop: 20, paddingHorizontal: 32, paddingBottom: 40, gap: 20 },
+  name: { ...fonts.title.b26, textAlign: "center", color: colors.black },
+  description: { ...fonts.body.l14, textAlign: "center", color: colors.gray.gray700 },
+});

@@ -1,0 +1,2 @@
+/** Reloads a list that is pulled down at its top. */
+export { RefreshControl } from "react-native";
