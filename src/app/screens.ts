@@ -14,6 +14,12 @@ export const screens: ScreenTable = {
   NavigatorStackTabWrapper,
   NavigatorTabMain,
   ScreenHome,
+  ScreenStandAlone: onDemand(() =>
+    import("@/features/home/standAlone/ScreenStandAlone").then((module) => module.ScreenStandAlone),
+  ),
+  ScreenPopupstoreList: onDemand(() =>
+    import("@/features/home/popupStore/ScreenPopupstoreList").then((module) => module.ScreenPopupstoreList),
+  ),
   ScreenProductDetail: onDemand(() =>
     import("@/features/product/ScreenProductDetail").then((module) => module.ScreenProductDetail),
   ),
