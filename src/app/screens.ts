@@ -14,6 +14,9 @@ export const screens: ScreenTable = {
   NavigatorStackTabWrapper,
   NavigatorTabMain,
   ScreenHome,
+  ScreenErrorLoading: onDemand(() =>
+    import("@/app/startup/ScreenErrorLoading").then((module) => module.ScreenErrorLoading),
+  ),
   ScreenStandAlone: onDemand(() =>
     import("@/features/home/standAlone/ScreenStandAlone").then((module) => module.ScreenStandAlone),
   ),
