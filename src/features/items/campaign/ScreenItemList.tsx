@@ -20,9 +20,10 @@ import { colors } from "@/ui/tokens/colors";
 const CARD = screenWidth / 2 - 15;
 const TITLE_LEAVES_AT = 140;
 
-/** The first row holds the filter, which stays in view while the items scroll. */
+/** Below a section's heading, the filter is the first row; it stays in view while the items scroll. */
 const FILTER = "filter";
 type Row = ItemEntity | typeof FILTER;
+const stuck = [0];
 
 export function ScreenItemList() {
   const { loading, moreLoading, sectionInfo, isNewIn, itemList, getMoreItem } = useItemList();
@@ -34,7 +35,7 @@ export function ScreenItemList() {
   const title = sectionInfo?.title;
   const isCollapsing = Boolean(sectionInfo?.description);
 
-  const rows = useMemo<Row[]>(() => [FILTER, ...itemList], [itemList]);
+  const rows = useMemo<Row[]>(() => (isCollapsing ? [FILTER, ...itemList] : itemList), [isCollapsing, itemList]);
   const amplitudeEvent = useMemo(
     () => ({
       event_id: EnumBrazeEventIds.TapItemThumbnail,
@@ -49,10 +50,12 @@ export function ScreenItemList() {
     setIsPanelOpen(true);
   }, []);
 
+  const filterRow = useMemo(() => <CampaignFilterRow newIn={isNewIn} onOpen={openPanel} />, [isNewIn, openPanel]);
+
   const renderRow = useCallback(
     ({ item, index }: { item: Row; index: number }) => {
-      if (item === FILTER) return <CampaignFilterRow newIn={isNewIn} onOpen={openPanel} />;
-      const isLeft = index % 2 === 1;
+      if (item === FILTER) return filterRow;
+      const isLeft = index % 2 === (isCollapsing ? 1 : 0);
       return (
         <CardItem
           wish
@@ -64,7 +67,7 @@ export function ScreenItemList() {
         />
       );
     },
-    [isNewIn, openPanel, amplitudeEvent],
+    [filterRow, isCollapsing, amplitudeEvent],
   );
 
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -82,24 +85,27 @@ export function ScreenItemList() {
       {loading ? (
         <CardListLoading cardWidth={CARD} mY={10} />
       ) : (
-        <FlashList
-          data={rows}
-          numColumns={2}
-          stickyHeaderIndices={[0]}
-          keyExtractor={(row, index) => (row === FILTER ? FILTER : `${row.id}-${index}`)}
-          getItemType={(row) => (row === FILTER ? FILTER : "item")}
-          overrideItemLayout={(layout, row) => {
-            if (row === FILTER) layout.span = 2;
-          }}
-          renderItem={renderRow}
-          ListHeaderComponent={isCollapsing && sectionInfo ? <SectionHeading {...sectionInfo} /> : null}
-          ListFooterComponent={<Foot isEmpty={itemList.length === 0} isLoading={moreLoading} />}
-          onEndReached={getMoreItem}
-          onEndReachedThreshold={0.8}
-          onScroll={isCollapsing ? followScroll : undefined}
-          scrollEventThrottle={16}
-          showsVerticalScrollIndicator={false}
-        />
+        <>
+          {!isCollapsing && filterRow}
+          <FlashList
+            data={rows}
+            numColumns={2}
+            stickyHeaderIndices={isCollapsing ? stuck : undefined}
+            keyExtractor={(row, index) => (row === FILTER ? FILTER : `${row.id}-${index}`)}
+            getItemType={(row) => (row === FILTER ? FILTER : "item")}
+            overrideItemLayout={(layout, row) => {
+              if (row === FILTER) layout.span = 2;
+            }}
+            renderItem={renderRow}
+            ListHeaderComponent={isCollapsing && sectionInfo ? <SectionHeading {...sectionInfo} /> : null}
+            ListFooterComponent={<Foot isEmpty={itemList.length === 0} isLoading={moreLoading} />}
+            onEndReached={getMoreItem}
+            onEndReachedThreshold={0.8}
+            onScroll={isCollapsing ? followScroll : undefined}
+            scrollEventThrottle={16}
+            showsVerticalScrollIndicator={false}
+          />
+        </>
       )}
       <CampaignFilterSheet panel={panel} isOpen={isPanelOpen} newIn={isNewIn} onClose={() => setIsPanelOpen(false)} />
     </VeskRootView>

@@ -19,24 +19,25 @@ export function ItemCounters({ chats, follows, views, iconSize = 16, write, styl
   const shared = { iconSize, write };
   return (
     <View style={[styles.row, style]}>
-      <Counter Icon={IconChat} count={chats} {...shared} />
-      <Counter Icon={IconHeartOutline} count={follows} {...shared} />
-      <Counter Icon={IconEye} count={views} {...shared} />
+      <Counter label="채팅" Icon={IconChat} count={chats} {...shared} />
+      <Counter label="관심" Icon={IconHeartOutline} count={follows} {...shared} />
+      <Counter label="조회" Icon={IconEye} count={views} {...shared} />
     </View>
   );
 }
 
 interface CounterProps {
+  label: string;
   Icon: ComponentType<IconProps>;
   count?: number | null;
   iconSize: number;
   write?: (count: number) => string;
 }
 
-function Counter({ Icon, count, iconSize, write = transCommaNumber }: CounterProps) {
+function Counter({ label, Icon, count, iconSize, write = transCommaNumber }: CounterProps) {
   if (!count || count < 0) return null;
   return (
-    <View style={styles.counter}>
+    <View role="img" aria-label={`${label} ${write(count)}`} style={styles.counter}>
       <Icon width={iconSize} color={colors.gray.gray500} strokeWidth={-0.4} />
       <Text style={styles.number}>{write(count)}</Text>
     </View>
