@@ -30,7 +30,7 @@ test.describe("a link sent from the operator's page opens in the app", () => {
   for (const [way, title, fields] of ways) {
     test(`as ${way}`, async ({ page, context }) => {
       await page.goto("/");
-      await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+      await expect(tab(page, "홈_name")).toHaveAttribute("aria-selected", "true");
       const operatorPage = await context.newPage();
       await operatorPage.goto("/operator");
 
@@ -38,16 +38,15 @@ test.describe("a link sent from the operator's page opens in the app", () => {
       await expect(page.getByRole("button", { name: "뒤로 가기" })).toBeVisible();
 
       await sendFromOperator(operatorPage, title, fields("vesk://search"));
-      await expect(tab(page, "검색")).toHaveAttribute("aria-selected", "true");
+      await expect(tab(page, "검색_name")).toHaveAttribute("aria-selected", "true");
     });
   }
 });
 
 test("a visitor is asked to sign in before the liked items, and the back button declines", async ({ page }) => {
   await page.goto("/");
-  const selected = page.getByRole("tab", { selected: true });
-  await tab(page, "관심").tap();
-  const { x, y } = (await tab(page, "관심").boundingBox()) ?? { x: 0, y: 0 };
+  await tab(page, "관심_name").tap();
+  const { x, y } = (await tab(page, "관심_name").boundingBox()) ?? { x: 0, y: 0 };
   const isCovered = () =>
     page.evaluate(([left, top]) => !document.elementFromPoint(left, top)?.closest("[role=tab]"), [
       x + 5,
@@ -57,12 +56,21 @@ test("a visitor is asked to sign in before the liked items, and the back button 
 
   await page.goBack();
   await expect.poll(isCovered).toBe(false);
-  await expect(selected).toHaveAccessibleName("홈_name");
+  await expect(tab(page, "홈_name")).toHaveAttribute("aria-selected", "true");
 });
+
+/** Nothing has come over the network for a while. */
+function networkRests(page: Page) {
+  return page.waitForFunction(() =>
+    performance
+      .getEntriesByType("resource")
+      .every(({ startTime, duration }) => performance.now() > startTime + duration + 1500),
+  );
+}
 
 test("the back button leaves an item for Home", async ({ page, operator }) => {
   await page.goto("/");
-  await expect(tab(page, "홈")).toBeVisible();
+  await networkRests(page);
   const message = { notification: {}, data: { deeplink: `vesk://items/${ITEM_ID}` } };
   const push = async () => {
     const body = JSON.stringify({ message, arrival: "tap" });
@@ -74,16 +82,22 @@ test("the back button leaves an item for Home", async ({ page, operator }) => {
   await expect(back).toBeVisible();
   await page.goBack();
   await expect(back).toBeHidden();
-  await expect(page.getByRole("tab", { selected: true })).toHaveAccessibleName("홈_name");
+  await expect(tab(page, "홈_name")).toHaveAttribute("aria-selected", "true");
 });
 
-test("the app says that it is offline until it is online again", async ({ page, context }) => {
-  const toastCode = page.waitForResponse(/ToastMessage/);
+test("the app says that it is offline until it is online again; what was opened meanwhile comes then", async ({
+  page,
+  context,
+}) => {
   await page.goto("/");
-  await toastCode;
+  await expect(tab(page, "홈_name")).toBeVisible();
+  await networkRests(page);
   await context.setOffline(true);
   const toast = page.getByText("와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.");
   await expect(toast).toBeVisible();
+
+  await tab(page, "검색_name").tap();
   await context.setOffline(false);
   await expect(toast).toBeHidden();
+  await expect(page.getByRole("button", { name: /[\d,]+원/ }).first()).toBeVisible();
 });
