@@ -1,15 +1,13 @@
-import { type ComponentType, lazy } from "react";
 import { ScreenHome } from "@/features/home/ScreenHome";
 import { NavigatorStackTabWrapper } from "@/navigation/NavigatorStackTabWrapper";
 import { NavigatorTabMain } from "@/navigation/NavigatorTabMain";
 import type { ScreenTable } from "@/navigation/screens";
+import { onDemand } from "@/ui/onDemand";
 
-/** A screen whose code is loaded when it is first opened, so that start-up pays for Home alone. */
-function onDemand(load: () => Promise<ComponentType>) {
-  return lazy(async () => ({ default: await load() }));
-}
-
-/** Which component each route shows. Routes without a row show that they are not ready yet. */
+/**
+ * Which component each route shows. All but Home are loaded when they are first opened, so that start-up pays for Home
+ * alone. Routes without a row show that they are not ready yet.
+ */
 export const screens: ScreenTable = {
   NavigatorStackTabWrapper,
   NavigatorTabMain,
