@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, type Reducer } from "@reduxjs/toolkit";
+import { combineReducers, configureStore, createNextState, type Reducer } from "@reduxjs/toolkit";
 import { useDispatch, useSelector } from "react-redux";
 import { appConfig } from "@/app/config";
 import { onSignOut } from "./signOut";
@@ -45,7 +45,14 @@ function personal<State>(reducer: Reducer<State>): Reducer<State> {
   return (state, action) => reducer(personLeft.match(action) ? undefined : state, action);
 }
 
-const reducer = combineReducers({
+/** Lists of items outlive the person for whom they were loaded; that person's hearts do not. */
+function forgetFollows(held: unknown) {
+  if (!(held instanceof Object)) return;
+  if ("isFollowed" in held) held.isFollowed = false;
+  for (const member of Object.values(held)) forgetFollows(member);
+}
+
+const slices = combineReducers({
   mySellingItemListSlice: personal(mySellingItemListReducer),
   myBuyingItemListSlice: personal(myBuyingItemListReducer),
   myBuyingSellingCountSlice: personal(myBuyingSellingCountReducer),
@@ -77,6 +84,9 @@ const reducer = combineReducers({
   searchRecommendationKeywordsSlice: searchRecommendationKeywordsReducer,
   viewColumnSlice: viewColumnSlice.reducer,
 });
+
+const reducer: typeof slices = (state, action) =>
+  slices(personLeft.match(action) ? createNextState(state, forgetFollows) : state, action);
 
 export const store = configureStore({
   reducer,

@@ -1,5 +1,5 @@
 import { html } from "../../http/router";
-import { type Markup, markup, scriptValue } from "./markup";
+import { Markup, markup, scriptValue } from "./markup";
 import { pageStyle } from "./pageStyle";
 
 interface PageParts {
@@ -9,6 +9,19 @@ interface PageParts {
   onAccent?: string;
   content: Markup;
 }
+
+/** A frame that went on to another page would leave a step behind, at which the app's back button does nothing. */
+const answerInPlace = new Markup(`<script>
+addEventListener("submit", async (event) => {
+  if (event.target.getAttribute("method") !== "post") return;
+  event.preventDefault();
+  const body = new URLSearchParams(new FormData(event.target, event.submitter));
+  const answer = await fetch(event.target.getAttribute("action") ?? location.href, { method: "POST", body });
+  document.open();
+  document.write(await answer.text());
+  document.close();
+});
+</script>`);
 
 export function page({ title, accent = "#111111", onAccent = "#ffffff", content }: PageParts): Response {
   const { text } = markup`<!doctype html>
@@ -21,6 +34,7 @@ export function page({ title, accent = "#111111", onAccent = "#ffffff", content 
 </head>
 <body style="--accent: ${accent}; --on-accent: ${onAccent}">
 ${content}
+${answerInPlace}
 </body>
 </html>`;
   return html(text);

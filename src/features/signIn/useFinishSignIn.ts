@@ -3,6 +3,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { sendErrorExceptApollo, trackErrorBase } from "@/api/graphql/errorReports";
 import { deviceTracking } from "@/app/startup/useDeviceTracking";
+import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useSetCertificationStep } from "@/features/session/useGetUserSellerCertification";
 import { useLoginPath } from "@/features/session/useLoginPath";
@@ -61,13 +62,15 @@ function useReportSignIn() {
 function useContinueSession(close: StackedSheetProps["close"]) {
   const continueLoginPath = useLoginPath();
   const setCertificationStep = useSetCertificationStep();
+  const { getNotiCount } = useNotiBadge();
 
   const onUser = useCallback(async () => {
     needPostsRefresh(true);
+    void getNotiCount();
     await reloadHome();
     await requestNotifications().catch(sendErrorExceptApollo);
     close(continueLoginPath)();
-  }, [close, continueLoginPath]);
+  }, [getNotiCount, close, continueLoginPath]);
   const { getUser } = useGetUser(onUser, true);
 
   return useCallback(async () => {

@@ -70,8 +70,8 @@ const slice = createSlice({
       })
       .addCase(personLeft, ({ data }) => {
         for (const block of data.decks.flatMap(({ blocks }) => blocks)) {
-          const viewed = recentlyViewedIn(block);
-          if (viewed) viewed.items = [];
+          const page = block.itemGroup?.itemGroup;
+          if (page) page.items = recentlyViewedIn(block) ? [] : page.items.map(asSeenByVisitors);
         }
       });
   },
@@ -81,6 +81,11 @@ export const discoveryListDecksReducer = withLoad(slice.reducer, onInitDiscovery
 
 export function isMainDeck({ link }: DiscoveryGetDeckResult_Deck) {
   return link?.urlLink?.value === "MAIN";
+}
+
+/** A new record each time, so that whoever shows the page begins with it again. */
+function asSeenByVisitors(item: ItemDto): ItemDto {
+  return { ...item, isFollowed: false };
 }
 
 function recentlyViewedIn({ type, itemGroup }: DiscoveryGetDeckResult_Deck["blocks"][number]) {
