@@ -72,7 +72,9 @@ export const discoveryOperations: Operations = {
 
   discoveryListDesigners({ usageType }, { world }) {
     const isWhole = usageType === DesignerUsage.ITEM_SEARCH_FILTER;
-    const designers = world.designers.all.filter(({ isMain }) => isWhole || isMain);
+    const designers = isWhole
+      ? [...world.designers.all].sort((one, other) => one.name.localeCompare(other.name))
+      : world.designers.all.filter(({ isMain }) => isMain);
     return { designers: designers.map((designer) => designerRecord(world, designer)) };
   },
 

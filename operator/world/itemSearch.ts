@@ -116,9 +116,17 @@ export function sortItems(items: readonly Item[], order: ItemOrder, isDescending
   return [...items].sort((a, b) => direction * (rank(a) - rank(b)) || a.id.localeCompare(b.id));
 }
 
-/** Items to go with a list: what the query finds on sale, or the shop's favourites when it finds nothing. */
+/**
+ * Items to go with a list: what the query finds on sale, or the shop's favourites when it finds nothing. Below what a
+ * person's own words have found, more of the same brands.
+ */
 export function recommendItems(world: World, query: ItemQuery): Item[] {
   const found = findItems(world, { ...query, statuses: ["PUBLISHED", "CONCLUDED"] });
+  if (query.keywords?.length) {
+    const designerIds = found.flatMap(({ designerId }) => designerId ?? []);
+    const excludeItemIds = found.map(({ id }) => id);
+    return findItems(world, { designerIds, excludeItemIds, statuses: ["PUBLISHED", "CONCLUDED"] });
+  }
   if (found.length > 0) return found;
   return findItems(world, { designerIds: query.designerIds, statuses: ["PUBLISHED", "CONCLUDED"] });
 }

@@ -8,7 +8,16 @@ import type { CommerceParameters } from "@/platform/analytics/types";
 import { logMarketingEvent } from "@/platform/marketing";
 import { addCustomAction } from "@/platform/monitoring";
 
-type EventValue = string | number | boolean | Date | readonly string[] | null | undefined;
+type Plain = string | number;
+type EventValue =
+  | Plain
+  | boolean
+  | Date
+  | readonly string[]
+  | Readonly<Record<string, Plain>>
+  | readonly Readonly<Record<string, Plain>>[]
+  | null
+  | undefined;
 
 /** An event: its name and whatever is known of the moment, in lower snake case. */
 export interface EventProperties<Id extends string = EnumBrazeEventIds> {

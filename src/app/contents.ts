@@ -118,4 +118,8 @@ export const contents: Contents = {
   popupBodies: {},
 
   inPageModals: { KbPayTermsOfPurchase: { frame: BottomSheetGeneral } },
+
+  filterSheets: {
+    FilterBottomSheet: () => import("@/features/filters/FilterBottomSheet").then((module) => module.FilterBottomSheet),
+  },
 };

@@ -21,6 +21,15 @@ export const screens: ScreenTable = {
   ScreenPopupstoreList: onDemand(() =>
     import("@/features/home/popupStore/ScreenPopupstoreList").then((module) => module.ScreenPopupstoreList),
   ),
+  SearchScreen: onDemand(() =>
+    import("@/features/search/results/ScreenSearch").then((module) => module.Dev_ScreenSearch),
+  ),
+  SearchRelatedScreen: onDemand(() =>
+    import("@/features/search/entry/ScreenSearchRelated").then((module) => module.Dev_ScreenSearchRelated),
+  ),
+  ScreenLineUpSearch: onDemand(() =>
+    import("@/features/search/lineups/ScreenLineUpSearch").then((module) => module.ScreenLineUpSearch),
+  ),
   ScreenProductDetail: onDemand(() =>
     import("@/features/product/ScreenProductDetail").then((module) => module.ScreenProductDetail),
   ),

@@ -5,17 +5,16 @@ const { CREATED_AT, PRICE_AMOUNT, VIEW_COUNT, FOLLOW_COUNT } = SearchItemParams_
 
 export type SortOption = { title: string; desc: boolean; orderType: SearchItemParams_OrderType };
 
-const builtInOptions: Record<string, { order: SortOption[] }> = {
-  search: {
-    order: [
-      { title: "최신순", desc: true, orderType: CREATED_AT },
-      { title: "낮은 가격순", desc: false, orderType: PRICE_AMOUNT },
-      { title: "높은 가격순", desc: true, orderType: PRICE_AMOUNT },
-      { title: "조회순", desc: true, orderType: VIEW_COUNT },
-      { title: "인기순", desc: true, orderType: FOLLOW_COUNT },
-    ],
-  },
-};
+/** The orders in which every list can be sorted. */
+export const builtInSortOptions: SortOption[] = [
+  { title: "최신순", desc: true, orderType: CREATED_AT },
+  { title: "낮은 가격순", desc: false, orderType: PRICE_AMOUNT },
+  { title: "높은 가격순", desc: true, orderType: PRICE_AMOUNT },
+  { title: "조회순", desc: true, orderType: VIEW_COUNT },
+  { title: "인기순", desc: true, orderType: FOLLOW_COUNT },
+];
+
+const builtInOptions: Record<string, { order: SortOption[] }> = { search: { order: builtInSortOptions } };
 
 type FilterOptions = { filterType: string; filterOptionType: string; filterOptions: SortOption[] };
 

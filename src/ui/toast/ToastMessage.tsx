@@ -5,5 +5,5 @@ import { hideToast } from "@/ui/toast/toastLayer";
 /** The app's toast host. What it shows goes with it. */
 export function ToastMessage() {
   useEffect(() => hideToast, []);
-  return <ToastMessageExistWhenUnmount />;
+  return <ToastMessageExistWhenUnmount isBelowOthers />;
 }

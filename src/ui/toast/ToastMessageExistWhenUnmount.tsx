@@ -10,11 +10,11 @@ const DISTANCE_FROM_KEYBOARD = 70;
 const SHOWN_MS = 3000;
 
 /** A toast host that a sheet brings along, above its content. What it shows outlives it. */
-export function ToastMessageExistWhenUnmount() {
+export function ToastMessageExistWhenUnmount({ isBelowOthers = false }: { isBelowOthers?: boolean }) {
   const { text, timestamp, showParam } = useReactiveVar(toastVar);
   const { bottom } = useSafeAreaInsets();
   const toast = useReactiveVar(visibleToastVar);
-  const isLatest = useIsLatestHost();
+  const isLatest = useIsLatestHost(isBelowOthers);
 
   useEffect(() => {
     if (!text || !timestamp) return;
@@ -32,13 +32,14 @@ export function ToastMessageExistWhenUnmount() {
   return isLatest && toast ? <ToastCommon {...toast} /> : null;
 }
 
-function useIsLatestHost(): boolean {
+/** The app's own host is mounted with the first toast, which a sheet may have asked for. */
+function useIsLatestHost(isBelowOthers: boolean): boolean {
   const id = useId();
   useEffect(() => {
-    toastHostsVar([...toastHostsVar(), id]);
+    toastHostsVar(isBelowOthers ? [id, ...toastHostsVar()] : [...toastHostsVar(), id]);
     return () => {
       toastHostsVar(toastHostsVar().filter((host) => host !== id));
     };
-  }, [id]);
+  }, [id, isBelowOthers]);
   return useReactiveVar(toastHostsVar).at(-1) === id;
 }

@@ -1,0 +1,76 @@
+import { type ComponentType, useCallback, useEffect, useState } from "react";
+import { FilterCondition } from "@/features/filters/panels/FilterCondition";
+import { FilterDesigner } from "@/features/filters/panels/FilterDesigner";
+import { FilterOrder } from "@/features/filters/panels/FilterOrder";
+import { FilterPrice } from "@/features/filters/panels/FilterPrice";
+import { FilterTransactionType } from "@/features/filters/panels/FilterTransactionType";
+import type { PanelProps } from "@/features/filters/panels/useFilterPanel";
+import { sheetTitles } from "@/features/filters/sections";
+import { onBackKey } from "@/platform/backKey";
+import { closeFilter, type FilterOption } from "@/state/slices/filter";
+import { selectFilter, useAppDispatch, useAppSelector } from "@/state/store";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+
+const panels: Record<FilterOption, ComponentType<PanelProps>> = {
+  designers: FilterDesigner,
+  conditions: FilterCondition,
+  price: FilterPrice,
+  order: FilterOrder,
+  transactionType: FilterTransactionType,
+};
+
+const filterState = selectFilter();
+
+/** The one sheet in which lists are filtered. It shows the section whose chip was pressed. */
+export function FilterBottomSheet() {
+  const { open, type } = useAppSelector(filterState);
+  const dispatch = useAppDispatch();
+  const shown = useShownPanel();
+  const close = useCallback(() => void dispatch(closeFilter({ filterType: type })), [dispatch, type]);
+
+  useEffect(() => {
+    if (!open) return;
+    return onBackKey(() => {
+      close();
+      return true;
+    });
+  }, [open, close]);
+
+  if (!shown) return null;
+  const Panel = panels[shown.option];
+  const title = sheetTitles[shown.option];
+
+  return (
+    <BottomSheetLBGeneral
+      autoHeight
+      isVisible={open}
+      insetsNone={shown.option === "price"}
+      onPress={close}
+      modalHide={close}
+    >
+      {title && <BottomSheetHeaderGeneral title={title} />}
+      <Panel key={shown.opening} filterType={shown.filterType} />
+    </BottomSheetLBGeneral>
+  );
+}
+
+interface ShownPanel {
+  option: FilterOption;
+  filterType: string;
+  /** Every opening begins with what is stored. */
+  opening: number;
+}
+
+/** What the sheet showed last stays in it while it slides out. */
+function useShownPanel() {
+  const { open, option, type: filterType } = useAppSelector(filterState);
+  const [wasOpen, setWasOpen] = useState(false);
+  const [shown, setShown] = useState<ShownPanel>();
+
+  if (open !== wasOpen) {
+    setWasOpen(open);
+    if (option !== "none") setShown({ option, filterType, opening: (shown?.opening ?? 0) + 1 });
+  }
+  return shown;
+}

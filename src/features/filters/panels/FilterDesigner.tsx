@@ -1,0 +1,71 @@
+import { useMemo, useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { FilterBottomSheetFooter } from "@/features/filters/FilterBottomSheetFooter";
+import { appliedScreen } from "@/features/filters/filterEvents";
+import { FilterDesignerLetterList } from "@/features/filters/panels/designers/FilterDesignerLetterList";
+import { FilterDesignerList } from "@/features/filters/panels/designers/FilterDesignerList";
+import { FilterDesignerMainList } from "@/features/filters/panels/designers/FilterDesignerMainList";
+import type { SelectedDesigners } from "@/features/filters/panels/designers/selectedDesigners";
+import { type PanelProps, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
+import { firstAndOthers } from "@/features/filters/sections";
+import { defaultFilterData } from "@/state/slices/filter";
+import { selectDesignerList, useAppSelector } from "@/state/store";
+
+const designerLists = selectDesignerList();
+
+export function FilterDesigner({ filterType }: PanelProps) {
+  const { stored, apply } = useFilterPanel(filterType);
+  const [filterSelectedDesigner, setFilterSelectedDesigner] = useSelection(stored.designers?.selectedDesignerIds);
+  const logEvent = useLogEvent();
+  const { selectedDesigners } = filterSelectedDesigner;
+  const names = selectedDesigners.map(({ name }) => name);
+
+  function onApply() {
+    logEvent({
+      event_id: EnumBrazeEventIds.TapDesignerFilterApply,
+      screen: appliedScreen(filterType),
+      designer: names.join(","),
+    });
+    apply({
+      designers: {
+        buttonTitle: firstAndOthers(names) ?? defaultFilterData.designers.buttonTitle,
+        selectedDesignerIds: selectedDesigners.map(({ id }) => id),
+      },
+    });
+  }
+
+  const selection = { filterSelectedDesigner, setFilterSelectedDesigner };
+  return (
+    <>
+      <FilterDesignerMainList {...selection} />
+      <FilterDesignerLetterList {...selection} />
+      <FilterDesignerList {...selection} />
+      <FilterBottomSheetFooter
+        resetButton={{
+          title: "초기화",
+          active: names.length > 0,
+          onPress: () => setFilterSelectedDesigner({ ...filterSelectedDesigner, selectedDesigners: [] }),
+        }}
+        applyButton={{ title: "적용하기", onPress: onApply }}
+      />
+    </>
+  );
+}
+
+/** The choice in the making. It begins anew when the brands arrive or the stored choice changes beneath it. */
+function useSelection(storedIds?: readonly string[]) {
+  const { designerList, letters } = useAppSelector(designerLists).data;
+
+  const initial = useMemo<SelectedDesigners>(
+    () => ({
+      selectedLetter: letters[0] ?? "",
+      selectedDesigners: designerList.designers.filter(({ id }) => storedIds?.includes(id)),
+    }),
+    [designerList, letters, storedIds],
+  );
+  const [held, setHeld] = useState({ initial, selection: initial });
+  if (held.initial !== initial) setHeld({ initial, selection: initial });
+
+  return [held.selection, (selection: SelectedDesigners) => setHeld({ initial, selection })] as const;
+}

@@ -1,0 +1,55 @@
+import { useState } from "react";
+import { StyleSheet, Text } from "react-native";
+import { IconBell } from "@/assets/icons/notices";
+import { useOwnKeywords } from "@/features/notifications/keywordAlarm/useOwnKeywords";
+import { useSearchKeywordAlarm } from "@/features/notifications/keywordAlarm/useSearchKeywordAlarm";
+import { selectSearchItemListRequest, useAppSelector } from "@/state/store";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const itemListRequest = selectSearchItemListRequest();
+
+/** Offers to tell of new items for the keyword, unless the person hears of them already. */
+export function FloatingButtonSearchKeyword() {
+  const keyword = useAppSelector((state) => itemListRequest(state).params.queries[0] ?? "");
+  const keywords = useOwnKeywords();
+  const { onHandleKeywordAlarm } = useSearchKeywordAlarm();
+  const [pressedFor, setPressedFor] = useState("");
+
+  const isKnown = keywords.some((entry) => entry.keyword === keyword);
+  if (!keyword || isKnown || pressedFor === keyword) return null;
+
+  function onPress() {
+    onHandleKeywordAlarm(keyword);
+    setPressedFor(keyword);
+  }
+
+  return (
+    <PressArea style={styles.pill} onPress={onPress}>
+      <IconBell width={18} color={colors.white} />
+      <Text numberOfLines={1} style={styles.keyword}>
+        {keyword}
+      </Text>
+      <Text style={styles.label}>알림받기</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    position: "absolute",
+    bottom: 40,
+    alignSelf: "center",
+    height: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    backgroundColor: colors.black,
+    boxShadow: "0 4px 12px rgba(0, 0, 0, 0.25)",
+  },
+  keyword: { ...fonts.body.b14, maxWidth: 130, color: colors.white },
+  label: { ...fonts.body.m14, color: colors.white },
+});

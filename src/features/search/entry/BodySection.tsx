@@ -1,0 +1,11 @@
+import { useAtomValue } from "jotai";
+import { SearchRelatedAtom } from "@/features/search/entry/atoms";
+import { SearchInitial } from "@/features/search/entry/SearchInitial";
+import { useScreenSearchRelated } from "@/features/search/entry/useScreenSearchRelated";
+import { SearchTypingResult } from "@/features/search/suggestions/SearchTypingResult";
+
+export function BodySection() {
+  const { onSearch } = useScreenSearchRelated();
+  const isTyping = useAtomValue(SearchRelatedAtom) !== "";
+  return isTyping ? <SearchTypingResult onSearch={onSearch} /> : <SearchInitial onSearch={onSearch} />;
+}

@@ -1,0 +1,64 @@
+import { FlashList } from "@shopify/flash-list";
+import { useSetAtom } from "jotai";
+import { useEffect } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { InputAutoFocusAtom } from "@/features/search/entry/atoms";
+import { BodySection } from "@/features/search/entry/BodySection";
+import { SearchRelatedHeader } from "@/features/search/entry/SearchRelatedHeader";
+import { useSetPopularKeywordRanking, useSetRecommendationKeywords } from "@/features/search/ranking/useSetKeywords";
+import { RenderItem } from "@/features/search/sellers/RenderItem";
+import { useSellerSearch } from "@/features/search/sellers/useSellerSearch";
+import { VeskRootView } from "@/navigation/VeskRootView";
+import { LoadingDots } from "@/ui/button/LoadingDots";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** Where one types what to search for. */
+export function Dev_ScreenSearchRelated() {
+  useSetPopularKeywordRanking();
+  useSetRecommendationKeywords();
+  const { sellers, isFetching, getMoreSellers } = useSellerSearch();
+
+  const setTakesFocus = useSetAtom(InputAutoFocusAtom);
+  useEffect(() => () => setTakesFocus(true), [setTakesFocus]);
+
+  return (
+    <VeskRootView>
+      <SearchRelatedHeader />
+      <FlashList
+        data={sellers}
+        keyExtractor={({ seller }, index) => `${seller?.id} ${index}`}
+        renderItem={({ item }) => <RenderItem searchResult={item} />}
+        ListHeaderComponent={
+          <>
+            <BodySection />
+            {sellers.length > 0 && (
+              <Text role="heading" style={styles.sellers}>
+                판매자
+              </Text>
+            )}
+          </>
+        }
+        ListFooterComponent={isFetching ? <SellersLoading /> : null}
+        onEndReached={getMoreSellers}
+        onEndReachedThreshold={0.5}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        maintainVisibleContentPosition={{ disabled: true }}
+      />
+    </VeskRootView>
+  );
+}
+
+function SellersLoading() {
+  return (
+    <View style={styles.loading}>
+      <LoadingDots width={48} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sellers: { ...fonts.body.b13, paddingTop: 24, paddingBottom: 6, paddingHorizontal: 20, color: colors.gray.gray600 },
+  loading: { width: "100%", height: 50, alignItems: "center", justifyContent: "center" },
+});

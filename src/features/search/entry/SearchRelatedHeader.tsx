@@ -1,0 +1,81 @@
+import { useAtom } from "jotai";
+import { StyleSheet, TextInput, View } from "react-native";
+import { BtnDeleteSearch, IcSearchBack } from "@/assets/icons/search";
+import { InputAutoFocusAtom, SearchRelatedAtom } from "@/features/search/entry/atoms";
+import { useOnSearch } from "@/features/search/keywords/useOnSearch";
+import { logSearch } from "@/platform/analytics";
+import { useGoBack } from "@/ui/header/useGoBack";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+export const SEARCH_PLACEHOLDER = "브랜드명, 상품명, 사이즈 검색";
+
+export function SearchRelatedHeader() {
+  const [typed, setTyped] = useAtom(SearchRelatedAtom);
+  const [takesFocus, setTakesFocus] = useAtom(InputAutoFocusAtom);
+  const onSearch = useOnSearch();
+  const goBack = useGoBack();
+
+  function submit() {
+    logSearch(typed).catch(() => undefined);
+    onSearch(typed, "search");
+  }
+
+  return (
+    <View style={styles.bar}>
+      <PressArea label="뒤로 가기" reach={{ top: 16, right: 8, bottom: 16, left: 16 }} onPress={goBack}>
+        <IcSearchBack />
+      </PressArea>
+      <View style={styles.box}>
+        <TextInput
+          aria-label="검색어"
+          placeholder={SEARCH_PLACEHOLDER}
+          placeholderTextColor={colors.gray.gray500}
+          // The keyboard's main key then says that it searches.
+          enterKeyHint="search"
+          autoCorrect={false}
+          autoCapitalize="none"
+          autoFocus={takesFocus}
+          value={typed}
+          onChangeText={setTyped}
+          onFocus={() => setTakesFocus(false)}
+          onSubmitEditing={submit}
+          style={styles.input}
+        />
+        {typed !== "" && (
+          <PressArea
+            label="검색어 지우기"
+            reach={{ top: 20, right: 12, bottom: 20, left: 8 }}
+            onPress={() => setTyped("")}
+          >
+            <BtnDeleteSearch />
+          </PressArea>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingLeft: 12,
+    paddingRight: 16,
+    backgroundColor: colors.white,
+  },
+  box: {
+    flex: 1,
+    height: 40,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 2,
+    backgroundColor: colors.gray.gray200,
+  },
+  input: { ...fonts.body.m14, flex: 1, minWidth: 0, height: "100%", color: colors.gray.gray900, outlineWidth: 0 },
+});

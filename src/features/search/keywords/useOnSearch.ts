@@ -1,0 +1,40 @@
+import { useCallback } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { addRecentKeyword } from "@/features/search/keywords/recentKeywords";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { hideKeyboard } from "@/platform/keyboard";
+import { setSearchItemListRequestQueries } from "@/state/slices/searchItemList";
+import { useAppDispatch } from "@/state/store";
+import { replaceSqlInjection } from "@/ui/format/text";
+
+/** Where a search begins. The typed one tells of itself, and a suggestion tells nothing. */
+const tapEvents = {
+  search: undefined,
+  recent: EnumBrazeEventIds.tap_search_recently,
+  recommend: EnumBrazeEventIds.tap_search_recommend,
+  popular: EnumBrazeEventIds.tap_search_hot,
+};
+
+export type OnSearch = (text: string, source?: keyof typeof tapEvents) => void;
+
+/** Searches for a text and shows the results: they load as soon as the search has changed. */
+export function useOnSearch(): OnSearch {
+  const dispatch = useAppDispatch();
+  const logEvent = useLogEvent();
+  const navigate = useTypeCastedNavigate();
+
+  return useCallback(
+    (text, source) => {
+      hideKeyboard();
+      const keyword = replaceSqlInjection(text);
+      dispatch(setSearchItemListRequestQueries({ params: { queries: keyword } }));
+      if (keyword) addRecentKeyword(keyword);
+      const event_id = source && tapEvents[source];
+      if (event_id) logEvent({ event_id, keyword });
+      navigate(EnumScreenNames.StackSearch, { screen: EnumScreenNames.SearchScreen, initial: true });
+    },
+    [dispatch, logEvent, navigate],
+  );
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, useWindowDimensions } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { chosenLineup } from "@/features/search/lineups/chosenLineup";
+import { getUrlPath } from "@/navigation/links/linkText";
+import { VESK_LINEUP } from "@/navigation/links/webPages";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { VeskRootView } from "@/navigation/VeskRootView";
+import { WebView } from "@/platform/webView";
+import type { PageMessage } from "@/platform/webView/types";
+import { adjustDeepLinkPrefix, convertDeepLinkType } from "@/ui/format/link";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { Spinner } from "@/ui/loading/Spinner";
+
+const source = { uri: getUrlPath(convertDeepLinkType(adjustDeepLinkPrefix(VESK_LINEUP))) ?? "" };
+
+/** The store's page of categories and models. A model that is chosen there opens in the app. */
+export function ScreenLineUpSearch() {
+  const { width } = useWindowDimensions();
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+
+  function onMessage(message: PageMessage) {
+    const lineup = chosenLineup(message);
+    if (!lineup) return;
+    navigate(EnumScreenNames.ScreenLineup, { previousScreen: EnumScreenNames.SearchScreen, lineup });
+    logEvent({
+      event_id: EnumBrazeEventIds.TapLineUpThumbnail,
+      screen: EnumAmplitudeReferral.LineUpSearch,
+      product_group: lineup.name,
+    });
+  }
+
+  return (
+    <VeskRootView>
+      <HeaderCommon title="카테고리" borderNone />
+      <WebView
+        source={source}
+        style={styles.page}
+        loading={<Spinner />}
+        scriptOnLoad={`window.screenWidth = ${width}; true;`}
+        onMessage={onMessage}
+      />
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

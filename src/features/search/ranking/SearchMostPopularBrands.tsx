@@ -1,0 +1,90 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { Image } from "expo-image";
+import { StyleSheet, Text, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { brandLabel } from "@/features/search/ranking/brandLabel";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { mostPopularBrandsVar } from "@/state/searchSelection";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { SkeletonShortcutCardList } from "@/ui/loading/SkeletonShortcutCardList";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+type Brand = ReturnType<typeof mostPopularBrandsVar>[number];
+
+const IN_FIRST_ROW = 5;
+
+export function SearchMostPopularBrands() {
+  const brands = useReactiveVar(mostPopularBrandsVar);
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={styles.title}>
+        많이 찾는 브랜드
+      </Text>
+      <BrandRow brands={brands.slice(0, IN_FIRST_ROW)} isLoading={brands.length === 0} />
+      <BrandRow brands={brands.slice(IN_FIRST_ROW)} isLoading={brands.length === 0} />
+    </View>
+  );
+}
+
+function BrandRow({ brands, isLoading }: { brands: readonly Brand[]; isLoading: boolean }) {
+  if (isLoading) return <SkeletonShortcutCardList marginTop={16} />;
+  return (
+    <View style={styles.row}>
+      {brands.map((brand) => (
+        <BrandTile key={brand.id} brand={brand} />
+      ))}
+    </View>
+  );
+}
+
+function BrandTile({ brand: { id, name, localizedName, iconImages } }: { brand: Brand }) {
+  const logEvent = useLogEvent();
+  const navigate = useTypeCastedNavigate();
+
+  function open() {
+    if (!id) return;
+    logEvent({ event_id: EnumBrazeEventIds.tap_search_brand, designer: name });
+    logEvent({
+      event_id: EnumBrazeEventIds.tap_search_shortcut,
+      screen: EnumAmplitudeReferral.SearchTabPage,
+      designer: name,
+    });
+    navigate(EnumScreenNames.ScreenBrandEnd, { designerId: id, previousScreen: EnumScreenNames.SearchScreen });
+  }
+
+  return (
+    <PressArea reach={{ top: 4, right: 4, bottom: 4, left: 4 }} style={styles.tile} onPress={open}>
+      <View style={styles.frame}>
+        <Image source={iconImages?.[0]?.urlW1XH1} contentFit="cover" style={styles.picture} />
+      </View>
+      <Text numberOfLines={2} style={styles.name}>
+        {brandLabel(localizedName)}
+      </Text>
+    </PressArea>
+  );
+}
+
+const DIAMETER = (screenWidth - 86) / 5;
+
+const styles = StyleSheet.create({
+  section: { paddingTop: 32, paddingBottom: 40, paddingHorizontal: 20 },
+  title: { ...fonts.body.b16, color: colors.gray.gray900 },
+  row: { flexDirection: "row", flexWrap: "wrap", columnGap: (screenWidth - 40 - 5 * DIAMETER) / 4 - 0.1 },
+  tile: { width: DIAMETER, alignItems: "center", paddingTop: 16 },
+  frame: {
+    width: DIAMETER,
+    height: DIAMETER,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: colors.gray.gray300,
+    borderRadius: DIAMETER / 2,
+  },
+  picture: { width: 56, height: 56, borderRadius: 28 },
+  name: { ...fonts.body.l12, marginTop: 6, textAlign: "center", color: colors.gray.gray900 },
+});

@@ -1,0 +1,53 @@
+import { useEffect } from "react";
+import type { EventProperties } from "@/analytics/logEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
+import type { ItemDto } from "@/api/protocol/records/item";
+import type { SearchItemResult } from "@/api/protocol/records/itemSearch";
+import { ThreeColumnCard } from "@/features/items/ThreeColumnCard";
+import { EnumScreenNames, type ScreenName } from "@/navigation/screenNames";
+import type { PagedItemListState } from "@/state/pagedList";
+import { clearSearchMyLikeRecommendItemList } from "@/state/slices/recommendItemLists";
+import { selectSearchItemList, useAppDispatch, useAppSelector } from "@/state/store";
+
+export interface RecommendationProps {
+  list: PagedItemListState<SearchItemResult>;
+  /** Of the search that the list goes with. */
+  request: DiscoverySearchItemsRequest;
+  /** Where the list stands, if not in the search. */
+  amplitudeReferral?: EventProperties["screen"];
+}
+
+const itemList = selectSearchItemList();
+
+/** A list of recommended items, for any screen that shows one. */
+export function useSearchRecommendItemList({
+  list,
+  request,
+  currentScreen,
+  ...props
+}: RecommendationProps & { currentScreen: ScreenName }) {
+  const dispatch = useAppDispatch();
+  const hasResultsAbove = useAppSelector((state) => itemList(state).limit && itemList(state).data.items.length > 0);
+  const searchRecommendItemListLoading = list.status === "Pending";
+  const searchRecommendItems = list.data.items;
+  const ofSearch = request.params?.queries[0] ? EnumAmplitudeReferral.SearchResult : EnumAmplitudeReferral.SearchMain;
+  const amplitudeReferral = props.amplitudeReferral ?? ofSearch;
+
+  useEffect(() => {
+    if (currentScreen !== EnumScreenNames.ScreenMyLike) return;
+    return () => void dispatch(clearSearchMyLikeRecommendItemList());
+  }, [currentScreen, dispatch]);
+
+  return {
+    searchRecommendItems,
+    searchRecommendItemListLoading,
+    moreLoading: list.status === "MoreLoading",
+    searchRecommendItemListLimit: list.limit,
+    onRenderItem: ({ item, index }: { item: ItemDto; index: number }) => (
+      <ThreeColumnCard item={item} secondItem={index % 3 === 1} amplitudeReferral={amplitudeReferral} />
+    ),
+    keyExtractor: ({ id }: ItemDto, index: number) => `${id} ${index}`,
+    needTopMargin: (searchRecommendItemListLoading || searchRecommendItems.length > 0) && hasResultsAbove,
+  };
+}

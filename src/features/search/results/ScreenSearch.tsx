@@ -1,0 +1,34 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { FloatingButtonSearchKeyword } from "@/features/search/categories/FloatingButtonSearchKeyword";
+import { SearchCategories } from "@/features/search/categories/SearchCategories";
+import { handleCloseVisibleSearchTooltip } from "@/features/search/results/columnTooltip";
+import { SearchHeader } from "@/features/search/results/SearchHeader";
+import { SearchItemList } from "@/features/search/results/SearchItemList";
+import { useScreenSearch } from "@/features/search/results/useScreenSearch";
+import { VeskRootView } from "@/navigation/VeskRootView";
+
+/** Hears of every touch on the screen and leaves it to whom it is meant for. */
+function noteTouch() {
+  handleCloseVisibleSearchTooltip();
+  return false;
+}
+
+/** What a search found, or everything while there is no keyword. */
+export function Dev_ScreenSearch() {
+  const { searchItemList } = useScreenSearch();
+  const [isMoveToDownScroll, setIsMoveToDownScroll] = useState(false);
+
+  return (
+    <VeskRootView onStartShouldSetResponderCapture={noteTouch}>
+      <SearchHeader />
+      <SearchCategories />
+      <View style={styles.results}>
+        <SearchItemList setIsMoveToDownScroll={setIsMoveToDownScroll} />
+        {!isMoveToDownScroll && searchItemList.data.items.length > 0 && <FloatingButtonSearchKeyword />}
+      </View>
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({ results: { flex: 1, overflow: "hidden" } });

@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { BtnDeleteSearch, IconSearchMagnifier, IcSearchBack } from "@/assets/icons/search";
+import { SEARCH_PLACEHOLDER } from "@/features/search/entry/SearchRelatedHeader";
+import { SearchNoti } from "@/features/search/results/SearchNoti";
+import { useSearchHeader } from "@/features/search/results/useSearchHeader";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+export function SearchHeader() {
+  const { keyword, onTouchInput, onPressSearchBarIcon, onPressClearIcon } = useSearchHeader();
+  return (
+    <View style={styles.bar}>
+      <View style={styles.box}>
+        <PressArea
+          label={keyword ? "전체 상품으로 돌아가기" : "검색"}
+          reach={{ top: 14, right: 4, bottom: 14, left: 12 }}
+          onPress={onPressSearchBarIcon}
+        >
+          {keyword ? <IcSearchBack width={20} /> : <IconSearchMagnifier />}
+        </PressArea>
+        {/* It looks like a field; the keyboard belongs to the screen that it opens. */}
+        <PressArea role="link" style={styles.field} onPress={onTouchInput}>
+          <Text numberOfLines={1} style={[styles.keyword, !keyword && styles.placeholder]}>
+            {keyword || SEARCH_PLACEHOLDER}
+          </Text>
+        </PressArea>
+        {keyword !== "" && (
+          <PressArea
+            label="검색어 지우기"
+            reach={{ top: 14, right: 10, bottom: 14, left: 6 }}
+            onPress={onPressClearIcon}
+          >
+            <BtnDeleteSearch />
+          </PressArea>
+        )}
+      </View>
+      <SearchNoti isHidden={keyword !== ""} screen={EnumAmplitudeReferral.SearchMain} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    width: "100%",
+    height: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 20,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+  },
+  box: {
+    flex: 1,
+    minWidth: 0,
+    height: 40,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 10,
+    borderRadius: 2,
+    backgroundColor: colors.gray.gray200,
+  },
+  field: { flex: 1, minWidth: 0, height: "100%", justifyContent: "center" },
+  keyword: { ...fonts.body.m14, color: colors.gray.gray900 },
+  placeholder: { color: colors.gray.gray500 },
+});

@@ -1,0 +1,72 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { memo } from "react";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { BtnCheckSmallNormal, BtnCheckSmallSelected } from "@/assets/icons/checks";
+import { Ic2ColumnFilterBtn, Ic3ColumnFilterBtn } from "@/assets/icons/search";
+import { visibleSearchTooltipVar } from "@/features/search/results/columnTooltip";
+import type { ViewColumn } from "@/state/slices/viewColumn";
+import { transCommaNumber } from "@/ui/format/number";
+import { Rectangle } from "@/ui/layout/Rectangle";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+import { Tooltip } from "@/ui/tooltip/Tooltip";
+
+interface SearchSoldAndCountProps {
+  /** The layout that the list has now. */
+  column: ViewColumn;
+  totalCount: number;
+  /** Whether completed trades are listed too. */
+  isShowAll: boolean;
+  onPressShowAll: () => void;
+  onPressColumnChange?: () => void;
+  wrapStyleProps?: StyleProp<ViewStyle>;
+}
+
+/** How many items a list holds, and how it shows them. */
+export const SearchSoldAndCount = memo(function SearchSoldAndCount(props: SearchSoldAndCountProps) {
+  const { column, totalCount, isShowAll, onPressShowAll, onPressColumnChange, wrapStyleProps } = props;
+  const isTooltipVisible = useReactiveVar(visibleSearchTooltipVar);
+  const CheckBox = isShowAll ? BtnCheckSmallNormal : BtnCheckSmallSelected;
+  const ColumnIcon = column === "Two" ? Ic2ColumnFilterBtn : Ic3ColumnFilterBtn;
+
+  return (
+    <View style={[styles.row, wrapStyleProps]}>
+      <View style={styles.group}>
+        <Text style={styles.word}>상품</Text>
+        <Text style={styles.count}>{transCommaNumber(totalCount)}</Text>
+      </View>
+      <View style={styles.group}>
+        <PressArea role="checkbox" aria-checked={!isShowAll} reach={8} style={styles.group} onPress={onPressShowAll}>
+          <CheckBox />
+          <Text style={styles.label}>거래완료 안보기</Text>
+        </PressArea>
+        <Rectangle />
+        <Tooltip
+          title="보기 설정을 바꿀 수 있습니다."
+          isShownOnMount
+          disabled={!isTooltipVisible}
+          tooltipAlignment="end"
+        >
+          {() => (
+            <PressArea
+              label={column === "Two" ? "3열로 보기" : "2열로 보기"}
+              reach={{ top: 20, right: 20, bottom: 12, left: 12 }}
+              onPress={onPressColumnChange}
+            >
+              <ColumnIcon />
+            </PressArea>
+          )}
+        </Tooltip>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  group: { flexDirection: "row", alignItems: "center", gap: 4 },
+  word: { ...fonts.body.l13, color: colors.gray.gray900 },
+  count: { ...fonts.body.b13, color: colors.gray.gray900 },
+  label: { ...fonts.body.l13, color: colors.gray.gray700 },
+});

@@ -1,0 +1,52 @@
+import { useAtomValue } from "jotai";
+import { StyleSheet, Text } from "react-native";
+import { serverlessServiceControllerAtom } from "@/app/remoteSwitches/serviceController";
+import type { OnSearch } from "@/features/search/keywords/useOnSearch";
+import { modelsFor } from "@/features/search/suggestions/modelsFor";
+import { SuggestionSection } from "@/features/search/suggestions/SuggestionSection";
+import { selectDesignerList, useAppSelector } from "@/state/store";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface CategorySectionProps {
+  inputValue: string;
+  /** The first brand that the text may mean. */
+  leadDesigner?: { id?: string | null; name?: string | null };
+  onSearch: OnSearch;
+}
+
+const designerLists = selectDesignerList();
+
+/** Models that are searched for often, each with its brand. */
+export function CategorySection({ inputValue, leadDesigner, onSearch }: CategorySectionProps) {
+  const { searchTab } = useAtomValue(serverlessServiceControllerAtom);
+  const { designers } = useAppSelector(designerLists).data.designerList;
+  const models = modelsFor(inputValue, leadDesigner?.id, searchTab?.searchCategoryNumber);
+  if (models.length === 0) return null;
+
+  const labelOf = (designerId: string) =>
+    leadDesigner?.name || (designers.find(({ id }) => id === designerId)?.name ?? "");
+
+  return (
+    <SuggestionSection title="추천 카테고리">
+      {models.map(({ id, name__1: model }) => {
+        const label = labelOf(id);
+        return (
+          <PressArea key={`${id} ${model}`} style={styles.row} onPress={() => onSearch(`${label} ${model}`)}>
+            <Text style={styles.label}>{label}</Text>
+            <Text numberOfLines={1} style={styles.model}>
+              {model}
+            </Text>
+          </PressArea>
+        );
+      })}
+    </SuggestionSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 44, flexDirection: "row", alignItems: "center", gap: 8 },
+  label: { ...fonts.body.b16, color: colors.gray.gray900 },
+  model: { ...fonts.body.l14, flexShrink: 1, color: colors.gray.gray900 },
+});

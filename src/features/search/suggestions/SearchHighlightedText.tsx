@@ -1,0 +1,44 @@
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { highlighted } from "@/features/search/suggestions/matching";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface HighlightedLineProps {
+  inputValue: string;
+  searchResult: string;
+}
+
+interface SearchHighlightedTextProps extends HighlightedLineProps {
+  containerViewStyle?: StyleProp<ViewStyle>;
+  onPress?: (searchResult: string) => void;
+}
+
+/** A line to press, in which what was typed stands out. */
+export function SearchHighlightedText({ containerViewStyle, onPress, ...line }: SearchHighlightedTextProps) {
+  return (
+    <PressArea style={[styles.line, containerViewStyle]} onPress={() => onPress?.(line.searchResult)}>
+      <HighlightedLine {...line} />
+    </PressArea>
+  );
+}
+
+export function HighlightedLine({ inputValue, searchResult }: HighlightedLineProps) {
+  return (
+    <Text numberOfLines={1} style={styles.text}>
+      {highlighted(searchResult, inputValue).map(({ piece, isTyped }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a piece is known by its place alone
+        <Text key={index} style={isTyped && styles.typed}>
+          {piece}
+        </Text>
+      ))}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { maxWidth: screenWidth - 150 },
+  text: { ...fonts.bodyText.regular16, flexShrink: 1, color: colors.gray.gray900 },
+  typed: { color: colors.red.red800 },
+});

@@ -1,0 +1,75 @@
+import { useQuery } from "@apollo/client/react";
+import { useMemo, useState } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { USER_SEARCH_DESIGNERS, USER_SEARCH_PRODUCTS } from "@/api/graphql/documents/designer";
+import { useBrandFollow } from "@/features/brands/useBrandFollow";
+import { matchingDesigners } from "@/features/search/suggestions/matching";
+import { askToSignIn } from "@/navigation/links/signInGate";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { hideKeyboard } from "@/platform/keyboard";
+import { userVar } from "@/state/session";
+import { useHapticPress } from "@/ui/haptics/useHaptic";
+
+/** What a typed text may mean: brands, and names of products. */
+export function useSearchTypingResult(inputValue: string) {
+  const { data } = useQuery(USER_SEARCH_DESIGNERS, { fetchPolicy: "network-only", nextFetchPolicy: "cache-first" });
+  const designers = data?.userListDesigners;
+  const filteredDesigners = useMemo(() => matchingDesigners(designers ?? [], inputValue), [designers, inputValue]);
+  const relatedProductsName = useProductNames(inputValue);
+
+  const { followDesignerMuation, unFollowDesignerMutation } = useBrandFollow();
+  const hapticPress = useHapticPress();
+  const navigate = useTypeCastedNavigate();
+
+  const follow = (designerId: string) => followDesignerMuation({ variables: { followDesigner: { designerId } } });
+
+  function onPressFollowBtn(designerId: string, isFollowed: boolean) {
+    hapticPress("impactLight");
+    if (!designerId) return;
+    if (isFollowed) {
+      void unFollowDesignerMutation({ variables: { unfollowDesigner: { designerId } } });
+    } else if (userVar()?.id) {
+      void follow(designerId);
+    } else {
+      hideKeyboard();
+      askToSignIn(async () => {
+        const answer = await graphqlClient
+          .query({ query: USER_SEARCH_DESIGNERS, fetchPolicy: "network-only" })
+          .catch(() => undefined);
+        if (answer?.data) await follow(designerId);
+      });
+    }
+  }
+
+  function goBrandEndPage(designerId: string) {
+    if (!designerId) return;
+    navigate(EnumScreenNames.ScreenBrandEnd, {
+      designerId,
+      previousScreen: EnumScreenNames.ScreenSearchResultRealted,
+    });
+  }
+
+  return { filteredDesigners, relatedProductsName, onPressFollowBtn, goBrandEndPage };
+}
+
+/** The names found for the typed text; until they are there, those found before. */
+function useProductNames(query: string): string[] {
+  const { data, error } = useQuery(USER_SEARCH_PRODUCTS, { variables: { searchProducts: { query } } });
+  const [names, setNames] = useState<string[]>([]);
+  const [read, setRead] = useState<object>();
+
+  const answer = error ?? data;
+  if (answer && answer !== read) {
+    setRead(answer);
+    setNames(error ? [] : namesWith(query, data?.userSearchProducts ?? []));
+  }
+  return names;
+}
+
+function namesWith(typed: string, products: readonly { name: string }[]) {
+  return products
+    .map(({ name }) => name)
+    .filter((name) => name.includes(typed))
+    .sort();
+}

@@ -1,0 +1,113 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+
+const chip = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const cards = (page: Page) => page.getByRole("button").filter({ hasText: /\d만?원/, visible: true });
+const count = (page: Page) => page.getByText("상품", { exact: true }).locator("..");
+
+/** How many items were found, by what the screen says. */
+async function found(page: Page) {
+  return Number((await count(page).innerText()).replace(/\D/g, ""));
+}
+
+async function openSearch(page: Page) {
+  await page.goto("/");
+  await page.getByRole("tab", { name: "검색" }).tap();
+  await expect(cards(page).first()).toBeVisible();
+}
+
+async function searchFor(page: Page, word: string) {
+  // Of the field on the results there is only the look.
+  await page.getByRole("link", { name: /./ }).first().tap();
+  const field = page.getByRole("textbox", { name: "검색어" });
+  await field.fill(word);
+  await field.press("Enter");
+  await expect(field).toBeHidden();
+}
+
+test("words typed quickly over a slow network end with what the last one finds", async ({ page, operator }) => {
+  await openSearch(page);
+  await operator.disturbNetwork({ delay: 4000, path: "/gateway" });
+  const lateAnswers = ["샤넬", "가방"].map((word) =>
+    page.waitForResponse((response) => {
+      const request = response.request().postData() ?? "";
+      return request.includes("discoverySearchItems") && request.includes(word);
+    }),
+  );
+  await searchFor(page, "샤넬");
+  await searchFor(page, "가방");
+  await operator.restoreNetwork();
+  await searchFor(page, "코코크러쉬");
+  await expect(count(page)).toHaveText("상품2");
+
+  await Promise.all(lateAnswers);
+  // Long enough for an answer to be drawn.
+  await page.waitForTimeout(500);
+  await expect(count(page)).toHaveText("상품2");
+  await expect(cards(page).first()).toContainText("코코크러쉬");
+});
+
+test("search, filter, open an item and come back to the same place", async ({ page, operator }) => {
+  await openSearch(page);
+  await searchFor(page, "샤넬");
+  await expect.poll(() => found(page)).toBeGreaterThan(0);
+  const unfiltered = await found(page);
+
+  await chip(page, "상품 등급").tap();
+  await page.getByRole("checkbox", { name: "상태 양호" }).tap();
+  await page.getByRole("button", { name: "적용하기" }).tap();
+  await expect(chip(page, "A")).toBeVisible();
+  await expect.poll(() => found(page)).toBeLessThan(unfiltered);
+
+  await page.mouse.move(200, 500);
+  for (let step = 0; step < 8; step++) {
+    await page.mouse.wheel(0, 250);
+    await page.waitForTimeout(50);
+  }
+  const card = cards(page).nth(7);
+  await card.scrollIntoViewIfNeeded();
+  const [texts, place] = [await card.innerText(), await card.boundingBox()];
+  await card.tap({ position: { x: 40, y: 40 } });
+  await expect(page.getByRole("tab", { name: "검색" })).toBeHidden();
+
+  await page.goBack();
+  await expect(card).toBeVisible();
+  expect(await card.innerText()).toBe(texts);
+  expect(await card.boundingBox()).toEqual(place);
+
+  const searches = (await operator.reports("marketing")).filter(
+    ({ event }) => event === "search_keyword_with_result_items",
+  );
+  expect(searches.map(({ properties }) => properties)).toMatchObject([
+    { keyword: "샤넬", conditions: ["SS", "S", "A", "B", "V"] },
+    { keyword: "샤넬", conditions: ["A"] },
+  ]);
+});
+
+test("a choice counts once it is applied, and is kept when the columns change", async ({ page }) => {
+  await openSearch(page);
+  const all = await found(page);
+  const chanel = page.getByRole("checkbox", { name: "CHANEL" });
+  await chip(page, "브랜드").tap();
+  await chanel.tap();
+  await page.goBack();
+  await expect(chanel).toBeHidden();
+  expect(await found(page)).toBe(all);
+
+  await chip(page, "브랜드").tap();
+  await expect(chanel).not.toBeChecked();
+  await chanel.tap();
+  await page.getByRole("checkbox", { name: "ACNE STUDIOS" }).tap();
+  await page.getByRole("button", { name: "적용하기" }).tap();
+  await expect(chip(page, "CHANEL 외 1개")).toBeVisible();
+  await expect.poll(() => found(page)).toBeLessThan(all);
+
+  const chosen = await found(page);
+  await page.getByRole("button", { name: "2열로 보기" }).tap();
+  await expect(page.getByRole("button", { name: "3열로 보기" })).toBeVisible();
+  await expect(chip(page, "CHANEL 외 1개")).toBeVisible();
+  expect(await found(page)).toBe(chosen);
+
+  await chip(page, "필터 초기화").tap();
+  await expect.poll(() => found(page)).toBe(all);
+});
