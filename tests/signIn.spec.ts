@@ -50,6 +50,10 @@ test("who cancels at the service can try again or leave", async ({ page }) => {
     await choose(page, "취소");
     await expect(page.locator("iframe")).toHaveCount(0);
   }
+  await page.goBack();
+  await expect(naver(page)).toHaveCount(0);
+
+  await tab(page, "관심").tap();
   await page.getByRole("dialog").getByRole("button", { name: "닫기" }).last().tap();
   await expect(naver(page)).toHaveCount(0);
   await opened(page, "홈");
@@ -104,6 +108,7 @@ test("the next person on the phone finds nothing of the last one", async ({ page
   const hearts = page.getByRole("switch", { name: "관심 아이템" });
   const likedHearts = page.getByRole("switch", { name: "관심 아이템", checked: true });
   const newsDot = tab(page, "관심").locator("svg + div");
+  const unreadChats = page.getByRole("button", { name: "채팅, 새 소식 있음" });
   const signIn = async (name: string) => {
     await tab(page, "나의베스크").tap();
     await naver(page).tap();
@@ -114,6 +119,7 @@ test("the next person on the phone finds nothing of the last one", async ({ page
 
   await page.goto("/");
   await signIn(BUYER);
+  await expect(unreadChats).toBeVisible();
   await hearts.first().tap();
   await expect(hearts.first()).toBeChecked();
   await expect(newsDot).toHaveCount(1);
@@ -122,10 +128,12 @@ test("the next person on the phone finds nothing of the last one", async ({ page
   await hearts.first().tap();
   await expect(likedHearts).toHaveCount(0);
   await expect(newsDot).toHaveCount(0);
+  await expect(unreadChats).toHaveCount(0);
 
   await signIn(NEWCOMER);
   await expect(likedHearts).toHaveCount(0);
   await expect(newsDot).toHaveCount(0);
+  await expect(unreadChats).toHaveCount(0);
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).toContain(NEWCOMER);
   expect(stored).not.toContain(BUYER);

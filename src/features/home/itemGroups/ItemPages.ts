@@ -77,6 +77,11 @@ export class ItemPages {
     this.#show({ ...this.#shown, items });
   };
 
+  /** The hearts were those of a person who has left. */
+  readonly forgetFollows = () => {
+    this.#show({ ...this.#shown, items: this.#shown.items.map((item) => ({ ...item, isFollowed: false })) });
+  };
+
   async #load(params: SearchItemParams) {
     const request = {};
     this.#awaited = request;
