@@ -32,7 +32,12 @@ test("a second sheet opens although it is asked for while the first still closes
   await home.evaluate(() => window.door.handleOpenBottomModal("SnsUploadGuide"));
   await home.getByText("준비 중입니다.").waitFor();
   await tapBeside(home);
-  await home.evaluate(() => window.door.openAccountOptions());
+  await home.waitForFunction(() => {
+    const { bottomModalVar, isBottomModalLeavingVar, openAccountOptions } = window.door;
+    if (bottomModalVar().open && !isBottomModalLeavingVar()) return false;
+    openAccountOptions();
+    return true;
+  });
   await expect(home.getByText("삭제하기")).toBeVisible();
   await expect(home.getByText("준비 중입니다.")).toHaveCount(0);
   await tapBeside(home);
@@ -40,7 +45,11 @@ test("a second sheet opens although it is asked for while the first still closes
   await home.evaluate(() => window.door.pushOntoModalStack({ category: "ItemEdit", value: "first" }));
   await home.getByText("판매글 수정하기").waitFor();
   await tapBeside(home);
-  await home.evaluate(() => window.door.pushOntoModalStack({ category: "ItemEdit", value: "second" }));
+  // Ignored for as long as the first one is open.
+  await home.waitForFunction(() => {
+    window.door.pushOntoModalStack({ category: "ItemEdit", value: "second" });
+    return window.door.modalStack().stack[0]?.value === "second";
+  });
   // Longer than the first one needs to slide out and be taken away.
   await home.waitForTimeout(600);
   await expect(home.getByText("판매글 수정하기")).toBeVisible();

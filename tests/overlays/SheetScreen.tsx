@@ -4,7 +4,7 @@ import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet"
 import { BaseFlatListBottomSheet } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
-import type { SheetHandle } from "@/ui/popup/sheet/ModalSheet";
+import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 import { PressArea } from "@/ui/press/PressArea";
 
 const rows = Array.from({ length: 30 }, (_, index) => ({ id: index, label: `쿠폰 ${index + 1}` }));

@@ -25,10 +25,9 @@ export function RisingLayer(props: PropsWithChildren<RisingLayerProps>) {
     <View style={styles.window} role="dialog" accessibilityViewIsModal>
       <Animated.View style={[styles.dim, { opacity: progress }]} />
       {isOverWhite && <Animated.View style={[styles.white, rising]} />}
-      <Animated.View style={[styles.column, { top, bottom: -top }, rising]}>
-        <PressArea label="닫기" style={styles.beside} onPress={onPressBeside} />
-        {children}
-      </Animated.View>
+      {/* It does not rise with the sheet: a press beside counts from the first moment. */}
+      <PressArea label="닫기" style={StyleSheet.absoluteFill} onPress={onPressBeside} />
+      <Animated.View style={[styles.column, { top, bottom: -top }, rising]}>{children}</Animated.View>
     </View>
   );
 }
@@ -37,6 +36,5 @@ const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: "hidden" },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.15)" },
   white: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  column: { position: "absolute", left: 0, right: 0 },
-  beside: { flex: 1 },
+  column: { position: "absolute", left: 0, right: 0, justifyContent: "flex-end", pointerEvents: "box-none" },
 });

@@ -1,6 +1,7 @@
 import { memo, type ReactElement, type Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { ModalSheet, type SheetHandle } from "@/ui/popup/sheet/ModalSheet";
+import { ModalSheet } from "@/ui/popup/sheet/ModalSheet";
+import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
 export interface ContentSheetProps {
   ContentComponent: ReactElement;

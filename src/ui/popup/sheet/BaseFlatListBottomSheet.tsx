@@ -1,6 +1,7 @@
 import type { ReactElement, Ref } from "react";
 import type { FlatListProps } from "react-native";
-import { ModalSheet, type SheetHandle } from "@/ui/popup/sheet/ModalSheet";
+import { ModalSheet } from "@/ui/popup/sheet/ModalSheet";
+import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
 /** The list's own properties, and what stays at the sheet's foot while the rows scroll. */
 export type FlatListSheetProps<Row> = Omit<

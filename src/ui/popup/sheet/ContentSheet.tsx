@@ -2,8 +2,8 @@ import { BottomSheetScrollView } from "@gorhom/bottom-sheet";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ContentSheetProps } from "@/ui/popup/sheet/BaseContentBottomSheet";
-import type { PresentedSheet } from "@/ui/popup/sheet/ModalSheet";
 import { SheetBody } from "@/ui/popup/sheet/SheetBody";
+import type { PresentedSheet } from "@/ui/popup/sheet/sheetHandle";
 
 export function ContentSheet(props: ContentSheetProps & PresentedSheet) {
   const { ContentComponent, scrollable = false, customBodyContainerStyle, ...sheet } = props;

@@ -3,14 +3,14 @@ import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { FlatListSheetProps } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
-import type { PresentedSheet } from "@/ui/popup/sheet/ModalSheet";
 import { SheetBody } from "@/ui/popup/sheet/SheetBody";
+import type { PresentedSheet } from "@/ui/popup/sheet/sheetHandle";
 import { colors } from "@/ui/tokens/colors";
 
 const Gap = () => <View style={styles.gap} />;
 
 export function FlatListSheet<Row extends { id: string | number }>(props: FlatListSheetProps<Row> & PresentedSheet) {
-  const { sheet, dismiss, onGone, footerComponent, contentContainerStyle, ...list } = props;
+  const { sheet, dismiss, onMove, onGone, footerComponent, contentContainerStyle, ...list } = props;
   const { bottom } = useSafeAreaInsets();
   const [footHeight, setFootHeight] = useState(0);
 
@@ -29,7 +29,7 @@ export function FlatListSheet<Row extends { id: string | number }>(props: FlatLi
   );
 
   return (
-    <SheetBody sheet={sheet} dismiss={dismiss} onGone={onGone} footerComponent={renderFooter}>
+    <SheetBody {...{ sheet, dismiss, onMove, onGone }} footerComponent={renderFooter}>
       <BottomSheetFlatList<Row>
         keyExtractor={({ id }) => String(id)}
         ItemSeparatorComponent={Gap}

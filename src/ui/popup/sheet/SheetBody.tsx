@@ -1,32 +1,31 @@
-import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  type BottomSheetProps,
-} from "@gorhom/bottom-sheet";
-import { useEffect } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
+import BottomSheet, { type BottomSheetBackdropProps, type BottomSheetProps } from "@gorhom/bottom-sheet";
+import { useLayoutEffect } from "react";
+import { Pressable, StyleSheet, useWindowDimensions } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import type { PresentedSheet } from "@/ui/popup/sheet/ModalSheet";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import type { PresentedSheet } from "@/ui/popup/sheet/sheetHandle";
 import { useBottomSheetBackHandler } from "@/ui/popup/sheet/useBottomSheetBackHandler";
 import { colors } from "@/ui/tokens/colors";
 
 type SheetBodyProps = PresentedSheet &
   Pick<BottomSheetProps, "children" | "footerComponent"> & { maxDynamicContentSize?: number };
 
-function Backdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} opacity={0.15} appearsOnIndex={0} disappearsOnIndex={-1} />;
+function Backdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
+  const appearance = useAnimatedStyle(() => ({ opacity: 1 + Math.min(animatedIndex.value, 0) }));
+  return <Animated.View style={[style, styles.dim, appearance]} />;
 }
 
 /** The sheet itself: as high as its content up to a limit, closed by a swipe, the back key or a press beside it. */
 export function SheetBody(props: SheetBodyProps) {
-  const { sheet, dismiss, onGone, maxDynamicContentSize, footerComponent, children } = props;
+  const { sheet, dismiss, onMove, onGone, maxDynamicContentSize, footerComponent, children } = props;
   const { height } = useWindowDimensions();
   const { handleSheetPositionChange } = useBottomSheetBackHandler(dismiss);
   // The sheet tells of its first position only once it has come to rest.
-  useEffect(() => handleSheetPositionChange(0), [handleSheetPositionChange]);
+  useLayoutEffect(() => handleSheetPositionChange(0), [handleSheetPositionChange]);
 
   return (
-    <GestureHandlerRootView style={styles.window}>
+    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+      <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={dismiss} />
       <BottomSheet
         ref={sheet}
         index={0}
@@ -38,6 +37,7 @@ export function SheetBody(props: SheetBodyProps) {
         handleIndicatorStyle={styles.indicator}
         backdropComponent={Backdrop}
         footerComponent={footerComponent}
+        onAnimate={(_from, to) => onMove(to)}
         onChange={handleSheetPositionChange}
         onClose={onGone}
       >
@@ -48,7 +48,7 @@ export function SheetBody(props: SheetBodyProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
+  dim: { backgroundColor: "rgba(0, 0, 0, 0.15)", pointerEvents: "none" },
   ground: { borderRadius: 10, backgroundColor: colors.white },
   indicator: { backgroundColor: "transparent" },
 });
