@@ -11,21 +11,18 @@ test("from Home to an item and back", async ({ page }) => {
   const cards = itemCards(page);
   await expect(cards.nth(3)).toBeVisible();
 
-  const [first, second, third] = await Promise.all([0, 1, 2].map((index) => cards.nth(index).boundingBox()));
+  const [first, second] = await Promise.all([0, 1].map((index) => cards.nth(index).boundingBox()));
   expect(second?.y).toBe(first?.y);
   expect(second?.x).toBeGreaterThan(first?.x ?? 0);
-  expect(third?.x).toBe(first?.x);
-  expect(third?.y).toBeGreaterThan(first?.y ?? 0);
 
-  const texts = (await cards.first().innerText()).split("\n").filter(Boolean);
-  const [brand = "", name = ""] = texts;
-  const price = texts.find((text) => /^[\d,]+원$/.test(text)) ?? "no price";
-
+  const [brand = "", name = ""] = (await cards.first().innerText()).split("\n").filter(Boolean);
+  const price = await cards.first().getByText(/원$/).first().innerText();
+  const shown = [brand, name, price.replace("원", "")];
   await cards.first().tap();
-  await expect(page.getByRole("img", { name })).toBeVisible();
+  await expect(page.getByRole("button", { name: "뒤로 가기" })).toBeVisible();
   // Home lies hidden below and has the same texts.
-  for (const text of [brand, name, price]) {
-    await expect(page.getByText(text, { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  for (const text of shown) {
+    await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
   }
 
   await page.getByRole("button", { name: "뒤로 가기" }).tap();

@@ -47,7 +47,7 @@ export function poster({ title, subtitle = "", kind, color, height = 100 }: Post
   const { wall, foot, arch, ink } = SCENES[color];
   const isStrip = height < 60;
   const size = isStrip ? height * 0.72 : Math.min(title ? 52 : 64, height * 0.66);
-  const x = title ? (isStrip ? 82 : 67) : 50;
+  const x = title ? (isStrip ? 82 : 69) : 50;
   const floor = height * (isStrip ? 0.86 : 0.9);
   const archWidth = size * (isStrip ? 1.06 : 1.12);
   const archTop = floor - size * 1.18;
@@ -70,7 +70,7 @@ function tallWords(title: string, subtitle: string, color: string): string {
   const lines = linesOf(title);
   const words = lines.map((line, row) => left(line, { y: 21 + row * 9.6, size: 8.2, color }));
   return `${left("VESK EDIT", { y: 10.5, size: 2.5, color, spacing: 0.7 })}
-    ${words.join("")}${left(subtitle, { y: 21 + lines.length * 9.6 - 3.4, size: 3.5, color, opacity: 0.8 })}`;
+    ${words.join("")}${left(subtitle, { y: 21 + lines.length * 9.6 - 3.4, size: 3.3, color, opacity: 0.8 })}`;
 }
 
 function stripWords(title: string, subtitle: string, color: string, height: number): string {

@@ -1,19 +1,16 @@
-import { lazy, Suspense } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { DataState } from "@/features/home/itemGroups/DataState";
 import type { ShownItems } from "@/features/home/itemGroups/ItemPages";
+import { OnDemand } from "@/features/home/OnDemand";
 import { colors } from "@/ui/tokens/colors";
 import { fonts } from "@/ui/tokens/fonts";
 
-const CardListLoading = lazy(() =>
-  import("@/ui/loading/CardListLoading").then((module) => ({ default: module.CardListLoading })),
-);
-const SkeletonThreeColumnContainer = lazy(() =>
-  import("@/features/home/itemGroups/SkeletonThreeColumnContainer").then((module) => ({
-    default: module.SkeletonThreeColumnContainer,
-  })),
-);
+const loadTwoColumns = () => import("@/ui/loading/CardListLoading").then((module) => module.CardListLoading);
+const loadThreeColumns = () =>
+  import("@/features/home/itemGroups/SkeletonThreeColumnContainer").then(
+    (module) => module.SkeletonThreeColumnContainer,
+  );
 
 /** Above the list and below it: the header and the menu of the screen. */
 const BARS = 112;
@@ -43,13 +40,13 @@ export function EmptyGrid({ columns, dataState, hasFailed, retry }: EmptyGridPro
     );
   }
   return (
-    <Suspense fallback={<View style={size} />}>
+    <View style={size}>
       {columns === 3 ? (
-        <SkeletonThreeColumnContainer />
+        <OnDemand load={loadThreeColumns} given={{}} />
       ) : (
-        <CardListLoading mY={10} cardWidth={(width - 20) / 2} listX={8} />
+        <OnDemand load={loadTwoColumns} given={{ mY: 10, cardWidth: (width - 20) / 2, listX: 8 }} />
       )}
-    </Suspense>
+    </View>
   );
 }
 

@@ -1,21 +1,17 @@
-import { lazy, memo, Suspense } from "react";
+import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { DeckList } from "@/features/home/deck/DeckList";
 import { type HomeBodyProps, useHomeBody } from "@/features/home/deck/useHomeBody";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
+import { OnDemand } from "@/features/home/OnDemand";
 import { isMainDeck } from "@/state/slices/homeDecks";
 import { colors } from "@/ui/tokens/colors";
 import { fonts } from "@/ui/tokens/fonts";
 
-const Footer = lazy(() => import("@/features/home/footer/Footer").then((module) => ({ default: module.Footer })));
-
-const mainFooter = (
-  <Suspense>
-    <Footer screen={EnumAmplitudeReferral.HomeMain} />
-  </Suspense>
-);
+const loadFooter = () => import("@/features/home/footer/Footer").then((module) => module.Footer);
+const mainFooter = <OnDemand load={loadFooter} given={{ screen: EnumAmplitudeReferral.HomeMain }} />;
 
 /** One page of Home. */
 export const HomeBody = memo(function HomeBody(props: HomeBodyProps) {

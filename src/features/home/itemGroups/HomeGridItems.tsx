@@ -1,37 +1,25 @@
-import { type ComponentType, lazy, memo, Suspense } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { type ComponentType, memo } from "react";
+import { StyleSheet, View } from "react-native";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { HomeGirdItemsOneRow } from "@/features/home/itemGroups/HomeGirdItemsOneRow";
 import { threeToTwoLayout } from "@/features/home/itemGroups/threeToTwoLayout";
-
-const HomeGridItemsTwoRows = lazy(() =>
-  import("@/features/home/itemGroups/HomeGridItemsTwoRows").then((module) => ({
-    default: module.HomeGridItemsTwoRows,
-  })),
-);
-const HomeGridItemsThreeToTwo = lazy(() =>
-  import("@/features/home/itemGroups/HomeGridItemsThreeToTwo").then((module) => ({
-    default: module.HomeGridItemsThreeToTwo,
-  })),
-);
+import { OnDemand } from "@/features/home/OnDemand";
+import { screenWidth } from "@/ui/layout/screenSize";
 
 const TWO_ROWS_HEIGHT = 596;
 
+const loadTwoRows = () =>
+  import("@/features/home/itemGroups/HomeGridItemsTwoRows").then((module) => module.HomeGridItemsTwoRows);
+const loadThreeToTwo = () =>
+  import("@/features/home/itemGroups/HomeGridItemsThreeToTwo").then((module) => module.HomeGridItemsThreeToTwo);
+
 function TwoRows(props: GridItemsProps) {
-  return (
-    <Suspense fallback={<View style={{ height: TWO_ROWS_HEIGHT }} />}>
-      <HomeGridItemsTwoRows {...props} />
-    </Suspense>
-  );
+  return <OnDemand load={loadTwoRows} given={props} placeholder={<View style={{ height: TWO_ROWS_HEIGHT }} />} />;
 }
 
-function ThreeToTwo({ itemGroup, ...place }: GridItemsProps) {
-  const { rowHeight } = threeToTwoLayout(useWindowDimensions().width);
-  return (
-    <Suspense fallback={<View style={{ height: 2 * rowHeight + 12 }} />}>
-      <HomeGridItemsThreeToTwo items={itemGroup?.itemGroup?.items ?? []} {...place} />
-    </Suspense>
-  );
+function ThreeToTwo(props: GridItemsProps) {
+  const { height } = threeToTwoLayout(screenWidth);
+  return <OnDemand load={loadThreeToTwo} given={props} placeholder={<View style={{ height }} />} />;
 }
 
 /** By columns and rows. Grids without an end are drawn by the page itself. */

@@ -3,20 +3,18 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { ThreeToTwoItemCard } from "@/features/home/itemGroups/ThreeToTwoItemCard";
-import { threeToTwoLayout } from "@/features/home/itemGroups/threeToTwoLayout";
+import { ROW_GAP, threeToTwoLayout } from "@/features/home/itemGroups/threeToTwoLayout";
 import { PagedScroll } from "@/features/home/pages/PagedScroll";
 import { colors } from "@/ui/tokens/colors";
 
-interface HomeGridItemsThreeToTwoProps extends Omit<GridItemsProps, "itemGroup"> {
-  items: readonly ItemDto[];
-}
-
 const MOST = 30;
+const noItems: readonly ItemDto[] = [];
 
 /** Two rows of small cards that turn page by page. */
-export function HomeGridItemsThreeToTwo({ items, ...place }: HomeGridItemsThreeToTwoProps) {
+export function HomeGridItemsThreeToTwo({ itemGroup, ...place }: GridItemsProps) {
   const { width } = useWindowDimensions();
-  const { perRow, cardWidth, rowHeight } = threeToTwoLayout(width);
+  const { perRow, cardWidth, rowHeight, height } = threeToTwoLayout(width);
+  const items = itemGroup?.itemGroup?.items ?? noItems;
   const [current, setCurrent] = useState(0);
 
   const perPage = 2 * perRow;
@@ -26,10 +24,14 @@ export function HomeGridItemsThreeToTwo({ items, ...place }: HomeGridItemsThreeT
   }, [items, perRow, perPage]);
   if (pages.length === 0) return null;
 
-  const height = items.length > perRow ? 2 * rowHeight + ROW_GAP : rowHeight;
   return (
     <View style={styles.frame}>
-      <PagedScroll width={width} style={{ width, height }} loops onNearest={setCurrent}>
+      <PagedScroll
+        width={width}
+        style={{ width, height: items.length > perRow ? height : rowHeight }}
+        loops
+        onNearest={setCurrent}
+      >
         {pages.map((page) => (
           <View key={page[0]?.id} style={styles.page}>
             {page.map((item) => (
@@ -50,8 +52,6 @@ export function HomeGridItemsThreeToTwo({ items, ...place }: HomeGridItemsThreeT
     </View>
   );
 }
-
-const ROW_GAP = 20;
 
 const styles = StyleSheet.create({
   frame: { paddingTop: 16, paddingBottom: 12 },

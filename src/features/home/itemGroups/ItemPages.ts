@@ -72,7 +72,7 @@ export class ItemPages {
   readonly countFollow: FollowCallback = ({ itemId, isFollowed }) => {
     const step = isFollowed ? 1 : -1;
     const items = this.#shown.items.map((item) =>
-      item.id === itemId ? { ...item, isFollowed, followCount: Math.max(0, item.followCount + step) } : item,
+      item.id === itemId ? { ...item, followCount: Math.max(0, item.followCount + step) } : item,
     );
     this.#show({ ...this.#shown, items });
   };

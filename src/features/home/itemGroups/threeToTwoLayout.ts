@@ -2,9 +2,12 @@ const WIDEST_PHONE = 540;
 /** The lines under a picture: brand, name, price, and the price before a discount. */
 const TEXT_HEIGHT = 78;
 
+export const ROW_GAP = 20;
+
 /** How the carousel of small cards divides a window of this width. */
 export function threeToTwoLayout(windowWidth: number) {
   const perRow = windowWidth > WIDEST_PHONE ? 5 : 3;
   const cardWidth = Math.floor((windowWidth - 40 - 8 * (perRow - 1)) / perRow);
-  return { perRow, cardWidth, rowHeight: cardWidth * 1.2 + TEXT_HEIGHT };
+  const rowHeight = cardWidth * 1.2 + TEXT_HEIGHT;
+  return { perRow, cardWidth, rowHeight, height: 2 * rowHeight + ROW_GAP };
 }

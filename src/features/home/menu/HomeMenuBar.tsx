@@ -30,7 +30,6 @@ export function HomeMenuBar({ pagerViewRef }: HomeMenuBarProps) {
     <ScrollView
       ref={scroller}
       horizontal
-      role="tablist"
       showsHorizontalScrollIndicator={false}
       overScrollMode="never"
       style={styles.bar}
@@ -41,7 +40,7 @@ export function HomeMenuBar({ pagerViewRef }: HomeMenuBarProps) {
         return (
           <PressArea
             key={entry.id}
-            role={entry.deepLink ? "link" : "tab"}
+            role={entry.deepLink ? "link" : "button"}
             aria-selected={entry.deepLink ? undefined : isActive}
             reach={{ top: 4, bottom: 4 }}
             onLayout={({ nativeEvent }) => places.current.set(entry.id, nativeEvent.layout)}

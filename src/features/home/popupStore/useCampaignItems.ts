@@ -2,11 +2,10 @@ import { useInfiniteQuery } from "@tanstack/react-query";
 import { useMemo } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { GET_CAMPAIGN_ITEMS } from "@/api/graphql/documents/campaign";
+import { nextFromAt, uniqueItems } from "@/features/home/popupStore/campaignPages";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import { queryKeys } from "@/state/queryKeys";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
-
-const PAGE_SIZE = 30;
 
 type Page = readonly ItemEntity[];
 
@@ -19,19 +18,6 @@ async function fetchPage(campaignId: string, fromAt: number): Promise<Page> {
   return data?.userListItemsInCampaign ?? [];
 }
 
-/** Each item once: pages may overlap when the campaign changes meanwhile. */
-function unique(pages: readonly Page[]): ItemEntity[] {
-  return [...new Map(pages.flat().map((item) => [item.id, item])).values()];
-}
-
-/** The time before which the next page begins. The list ends with a short first page, or with one that brings nothing new. */
-export function nextFromAt(pages: readonly Page[]): number | undefined {
-  const last = pages.at(-1)?.at(-1);
-  const isShort = pages.length === 1 && (pages[0]?.length ?? 0) < PAGE_SIZE;
-  const bringsNothing = pages.length > 1 && unique(pages).length === unique(pages.slice(0, -1)).length;
-  return last && !isShort && !bringsNothing ? Number(last.createdAt) - 1 : undefined;
-}
-
 /** A campaign's items, the newest first. */
 export function useCampaignItems(campaignId: string) {
   const query = useInfiniteQuery({
@@ -42,7 +28,7 @@ export function useCampaignItems(campaignId: string) {
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
   });
-  const items = useMemo(() => unique(query.data?.pages ?? []), [query.data]);
+  const items = useMemo(() => uniqueItems(query.data?.pages ?? []), [query.data]);
 
   return {
     items,

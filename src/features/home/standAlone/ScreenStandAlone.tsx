@@ -26,11 +26,11 @@ export function ScreenStandAlone() {
         title={title}
         borderShown={deck !== undefined && !beginsWithImage}
         renderTitle={
-          beginsWithImage && (
+          beginsWithImage ? (
             <Animated.View style={{ opacity: titleOpacity }}>
               <TitleText fontType="PRETENDARD">{title}</TitleText>
             </Animated.View>
-          )
+          ) : undefined
         }
       />
       {isMissed && <HomeUnreachable onRetry={open} />}

@@ -1,0 +1,17 @@
+// @vitest-environment jsdom
+import { expect, test } from "vitest";
+import { appConfig } from "@/app/config";
+import { toRoutableDeepLink } from "@/features/home/blocks/toRoutableDeepLink";
+import { convertDeepLinkType } from "@/ui/format/link";
+
+test.each([
+  ["vesk://decks%2F1", "vesk://decks%2F1"],
+  ["decks%2F1", `${appConfig.DEEPLINK_ROOT}?deepLink=decks/1`],
+  ["items/100%", `${appConfig.DEEPLINK_ROOT}?deepLink=items/100%`],
+])("%s is routed as %s", (link, routable) => {
+  expect(toRoutableDeepLink(link)).toBe(routable);
+});
+
+test("the router finds the place that a link without the app's scheme names", () => {
+  expect(convertDeepLinkType(toRoutableDeepLink("decks%2FDK1"))).toBe("decks/DK1");
+});
