@@ -55,6 +55,14 @@ const buildSettings = {
     instagramStoreUrl: setting("INSTAGRAM_STORE_URL", "https://apps.apple.com/app/instagram/id389801252"),
     kakaoChannelUrl: setting("KAKAO_CHANNEL_URL", "https://pf.kakao.com/_local"),
   },
+  /** The partner's community cafe: its open interface, the board for trials, and two articles that buyers should know. */
+  cafe: {
+    apiUrl: setting("CAFE_API_URL"),
+    trialClubId: setting("CAFE_TRIAL_CLUB_ID", "24158839"),
+    trialMenuId: setting("CAFE_TRIAL_MENU_ID", "101"),
+    tradingRulesUrl: setting("CAFE_TRADING_RULES_URL"),
+    usedConditionUrl: setting("CAFE_USED_CONDITION_URL"),
+  },
   deepLinkRoot: setting("DEEPLINK_ROOT"),
   appStore: { iOS: setting("APP_STORE_URL"), ANDROID: setting("PLAY_STORE_URL") },
   gatewayReferer: {

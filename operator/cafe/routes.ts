@@ -9,12 +9,17 @@ const GREEN = "#03c75a";
 
 const missing = () => page({ title: "오라델 카페", accent: GREEN, content: markup`<p>삭제된 글입니다.</p>` });
 
+function saleState(isOnSale?: boolean): string {
+  if (isOnSale === undefined) return "공지";
+  return isOnSale ? "판매중" : "거래완료";
+}
+
 function articlePage({ subject, contentHtml, isOnSale }: CafeArticle): Response {
   return page({
     title: subject,
     accent: GREEN,
     content: markup`<div class="bar">오라델 카페</div><main>
-      <h1>${subject}</h1><p class="hint">${isOnSale ? "판매중" : "거래완료"}</p>
+      <h1>${subject}</h1><p class="hint">${saleState(isOnSale)}</p>
       <section>${new Markup(contentHtml)}</section></main>`,
   });
 }

@@ -19,8 +19,9 @@ function footerLink(id: number, title: string, serviceType: string, deepLink: st
   return { id: String(id), title, serviceType, deepLink };
 }
 
-function poster(world: World, id: string, title: string, kind: "TOTE" | "SHOULDER" | "WRIST_WATCH"): string {
-  return imageAddress(world.origin, world.gallery.hang("BANNER", id, { type: "poster", title, kind, color: "BEIGE" }));
+function poster(world: World, id: string, title: string, kind: "TOTE" | "SHOULDER" | "WRIST_WATCH", height?: number) {
+  const subject = { type: "poster", title, kind, color: "BEIGE", height } as const;
+  return imageAddress(world.origin, world.gallery.hang("BANNER", id, subject));
 }
 
 /** The remote switches at the start, by collection. */
@@ -33,7 +34,9 @@ const switches: Record<string, (world: World) => DocumentFields> = {
 
   bxEventData: (world) => ({
     bottomOrderTypeInspectionEvent: {
-      banners: [{ uri: poster(world, "INSPECTION_EVENT", "검수 안심 거래", "TOTE"), deepLink: "vesk://vesk-notice" }],
+      banners: [
+        { uri: poster(world, "INSPECTION_EVENT", "검수 안심 거래", "TOTE", 24), deepLink: "vesk://vesk-notice" },
+      ],
     },
     useLagacyBannerCode: false,
   }),

@@ -1,14 +1,15 @@
 import type { Item } from "./items";
 import type { World } from "./world";
 
-/** A post of the outside community in which somebody sells something. */
+/** A post of the outside community, as a rule of somebody who sells something. */
 export interface CafeArticle {
   id: string;
   /** The board; absent: it is listed on all. */
   menuId?: string;
   subject: string;
   contentHtml: string;
-  isOnSale: boolean;
+  /** Absent for notices, which sell nothing. */
+  isOnSale?: boolean;
 }
 
 function articleOf({ external, name, subName, description, price, status }: Item): CafeArticle[] {
@@ -24,9 +25,25 @@ function articleOf({ external, name, subName, description, price, status }: Item
   ];
 }
 
+/** What the cafe asks of everybody who trades there. */
+const RULES: CafeArticle[] = [
+  {
+    id: "trading-rules",
+    subject: "[필독] 오라델 카페 거래 규정",
+    contentHtml:
+      "<p>거래는 안전결제로만 진행해 주세요.</p><p>구매 확정 전에는 판매자에게 대금이 지급되지 않습니다.</p>",
+  },
+  {
+    id: "used-condition",
+    subject: "[공지] 중고 상태 관련 공지사항",
+    contentHtml:
+      "<p>중고 상품에는 사진에 담기지 않은 사용감이 있을 수 있습니다.</p><p>구매 전에 판매자에게 상태를 확인해 주세요.</p>",
+  },
+];
+
 /** Those from which the shop gathered its outside listings, and those that its sellers posted. */
 export function cafeArticles({ items, cafePosts }: World): CafeArticle[] {
-  return [...items.all.flatMap(articleOf), ...cafePosts.all];
+  return [...items.all.flatMap(articleOf), ...cafePosts.all, ...RULES];
 }
 
 export function findArticle(world: World, id: string | undefined): CafeArticle | undefined {

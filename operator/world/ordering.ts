@@ -66,7 +66,8 @@ export function openPurchase(
   if (current) return current;
 
   const item = world.items.need(itemId);
-  if (item.sellerId === buyer.id) throw titledRefusal("구매할 수 없는 상품입니다.", "본인이 판매하는 상품입니다.");
+  if (item.sellerId === buyer.id)
+    throw titledRefusal("구매할 수 없는 상품입니다.", "판매자는 구매자가 될 수 없습니다.");
   needForSale(item);
   const now = Date.now();
   return world.purchases.add({

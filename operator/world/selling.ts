@@ -10,14 +10,20 @@ const UNPUBLISHED: ReadonlySet<ItemStatus> = new Set(["DRAFT", "UNDER_REVIEW", "
 export const isVisibleTo = (item: Item, viewer: User | undefined) =>
   !UNPUBLISHED.has(item.status) || item.sellerId === viewer?.id;
 
-const BEING_BOUGHT: ReadonlySet<ItemStatus> = new Set(["CONCLUDED", "PAID", "SOLD"]);
+const SOLD: ReadonlySet<ItemStatus> = new Set(["PAID", "SOLD"]);
 
 /** The seller's own item, as long as nobody is buying it. */
 export function needEditable(world: World, seller: User, itemId: string): Item {
   const item = world.items.need(itemId);
   if (item.sellerId !== seller.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
-  if (BEING_BOUGHT.has(item.status)) {
-    throw titledRefusal("상품을 수정할 수 없습니다.", "결제가 진행 중이거나 판매된 상품입니다.");
+  if (item.status === "CONCLUDED") {
+    throw titledRefusal(
+      "지금은 수정 또는 삭제가 불가능합니다.",
+      "구매자가 구매를 진행중입니다.\n잠시 후 다시 시도해 주세요.",
+    );
+  }
+  if (SOLD.has(item.status)) {
+    throw titledRefusal("상품을 수정할 수 없습니다.", "이미 판매된 상품입니다.");
   }
   return item;
 }

@@ -1,6 +1,7 @@
 import type { ResultOf } from "gql.tada";
 import type { BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import type { PushMessage } from "@/platform/push/types";
+import type { Purchase } from "./checkout";
 import { makePersonalVar } from "./signOut";
 
 /** The `type` of the pushes that tell of a chat message. */
@@ -65,8 +66,11 @@ export function removeNotificationForeground() {
 
 type Bought = NonNullable<ResultOf<typeof BUYER_GET_PURCHASE>["buyerGetPurchase"]>;
 type Sold = NonNullable<ResultOf<typeof SELLER_GET_PURCHASE>["sellerGetPurchase"]>;
-type MemberOf<Purchase, Name> = Name extends keyof Purchase ? Purchase[Name] : never;
-export type ChatPurchase = { [Name in keyof Bought | keyof Sold]?: MemberOf<Bought, Name> | MemberOf<Sold, Name> };
+type MemberOf<Entity, Name> = Name extends keyof Entity ? Entity[Name] : never;
+/** A room that opens from an item's page knows only what every step of buying answers with. */
+export type ChatPurchase = {
+  [Name in keyof Bought | keyof Sold]?: MemberOf<Bought, Name> | MemberOf<Sold, Name> | MemberOf<Purchase, Name>;
+};
 
 /** The purchase that the open room is about, as its buyer or its seller sees it. */
 export const chatPurchaseVar = makePersonalVar<ChatPurchase>({});

@@ -1,0 +1,65 @@
+import type { ResultOf } from "gql.tada";
+import { useState } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import type { USER_LIST_ORADEL_CAFE_BOARD_URL } from "@/api/graphql/documents/community";
+import { BtnArrowDropdownDownBlack, BtnArrowDropdownUpBlack } from "@/assets/icons/arrows";
+import { IconicCheck2_5 } from "@/assets/icons/checks";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+export type CafeBoardLink = ResultOf<typeof USER_LIST_ORADEL_CAFE_BOARD_URL>["userListOradelCafeBoardUrl"][number];
+
+interface PickerNaverCafesProps {
+  options: CafeBoardLink[];
+  selectedLinkModel?: CafeBoardLink;
+  setSelectedLinkModel: (board: CafeBoardLink) => void;
+}
+
+/** The boards to choose from, in a list that opens over what lies below. */
+export function PickerNaverCafes({ options, selectedLinkModel: chosen, setSelectedLinkModel }: PickerNaverCafesProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const isChosen = ({ name, url }: CafeBoardLink) => name === chosen?.name && url === chosen.url;
+
+  function choose(board: CafeBoardLink) {
+    setIsOpen(false);
+    setSelectedLinkModel(board);
+  }
+
+  return (
+    <View style={styles.picker}>
+      <PressArea aria-expanded={isOpen} style={styles.box} onPress={() => setIsOpen(!isOpen)}>
+        <Text style={[styles.text, !chosen && styles.placeholder]}>{chosen?.name ?? "게시판 선택"}</Text>
+        {isOpen ? <BtnArrowDropdownUpBlack /> : <BtnArrowDropdownDownBlack />}
+      </PressArea>
+      {isOpen && (
+        <ScrollView style={styles.list}>
+          {options.map((board) => (
+            <PressArea key={board.name + board.url} style={styles.option} onPress={() => choose(board)}>
+              <Text style={[styles.text, isChosen(board) && styles.chosen]}>{board.name}</Text>
+              {isChosen(board) && <IconicCheck2_5 color={colors.red.red800} />}
+            </PressArea>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const border = { borderWidth: 1, borderRadius: 2, borderColor: colors.gray.gray400 };
+const row = {
+  flexDirection: "row",
+  alignItems: "center",
+  justifyContent: "space-between",
+  paddingHorizontal: 16,
+} as const;
+
+const styles = StyleSheet.create({
+  picker: { zIndex: 1 },
+  box: { ...row, ...border, height: 48 },
+  list: { ...border, position: "absolute", top: 52, left: 0, right: 0, maxHeight: 310, backgroundColor: colors.white },
+  option: { ...row, height: 44 },
+  text: { ...fonts.bodyText.regular15, color: colors.gray.gray900 },
+  placeholder: { color: colors.gray.gray500 },
+  chosen: { color: colors.red.red800 },
+});

@@ -1,0 +1,11 @@
+import { buildSettings, OPERATOR_URL } from "@/app/config";
+
+const { cafe } = buildSettings;
+
+export const cafeApi = cafe.apiUrl || `${OPERATOR_URL}/cafe`;
+
+/** Where builds for trials post, whatever board was chosen. */
+export const trialBoard = { clubId: cafe.trialClubId, menuId: cafe.trialMenuId };
+
+export const TRADING_RULES = cafe.tradingRulesUrl || `${OPERATOR_URL}/cafe/articles/trading-rules`;
+export const USED_CONDITION = cafe.usedConditionUrl || `${OPERATOR_URL}/cafe/articles/used-condition`;

@@ -1,0 +1,18 @@
+import { atom } from "jotai";
+
+interface CafePost {
+  title: string;
+  /** HTML. */
+  contents: string;
+}
+
+const empty: CafePost = { title: "", contents: "" };
+
+/** The post that the cafe sheet will send. */
+export const oradelCafeShareValueAtom = atom(empty);
+
+export const writeOnlyUpdateOradelCafeShareValueAtom = atom(null, (get, set, change: Partial<CafePost>) =>
+  set(oradelCafeShareValueAtom, { ...get(oradelCafeShareValueAtom), ...change }),
+);
+
+export const writeOnlyClearOradelCafeShareValueAtom = atom(null, (_get, set) => set(oradelCafeShareValueAtom, empty));

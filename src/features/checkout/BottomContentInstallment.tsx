@@ -1,0 +1,49 @@
+import { useAtomValue } from "jotai";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { serverlessInstallmentAtom } from "@/app/remoteSwitches/installments";
+import { InitialMark } from "@/ui/picture/InitialMark";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** Which cards can be paid off in months without interest. */
+export function BottomContentInstallment() {
+  const { freeInstallmentCardList } = useAtomValue(serverlessInstallmentAtom);
+  const { maximumInstallmentMonth = "n", cardList = [] } = freeInstallmentCardList ?? {};
+  const cards = cardList.filter(({ freeInstallments }) => freeInstallments?.length);
+
+  return (
+    <>
+      <BottomSheetHeaderGeneral
+        title="무이자 할부 안내"
+        subTitle={`최대 ${maximumInstallmentMonth}개월 할부 가능하며, 무이자 할부 카드는 아래에서 확인할 수 있습니다. 2개 이상의 카드 또는 현금으로 분할결제도 가능합니다.`}
+      />
+      <ScrollView contentContainerStyle={styles.list}>
+        <Text style={styles.title}>무이자 할부 카드</Text>
+        {cards.map(({ koreanName, cardName, label = "", freeInstallments = [] }, index) => (
+          <View key={cardName ?? koreanName ?? label} style={[styles.row, index === 0 && styles.firstRow]}>
+            <View style={[styles.cell, styles.card]}>
+              <InitialMark name={koreanName || label} size={24} isRound />
+              <Text style={styles.text}>{label}</Text>
+            </View>
+            <View style={styles.cell}>
+              <Text style={styles.text}>{freeInstallments.join(", ")}개월</Text>
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const line = colors.gray.gray300;
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 20, paddingBottom: 24 },
+  title: { ...fonts.label.bold14, marginBottom: 10, color: colors.gray.gray900 },
+  row: { flexDirection: "row", borderBottomWidth: 1, borderBottomColor: line },
+  firstRow: { borderTopWidth: 1, borderTopColor: line },
+  cell: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 12, paddingHorizontal: 12 },
+  card: { borderRightWidth: 1, borderRightColor: line },
+  text: { ...fonts.bodyText.regular14, color: colors.gray.gray900 },
+});

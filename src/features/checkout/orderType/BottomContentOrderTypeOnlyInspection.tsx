@@ -1,0 +1,42 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Button } from "@/features/checkout/orderType/Button";
+import { changeTransactionType, explainRefusedChange } from "@/features/checkout/orderType/changeTransactionType";
+import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import type { BottomModalProps } from "@/ui/popup/contents";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** Items from abroad are always inspected on their way. */
+export function BottomContentOrderTypeOnlyInspection({ close }: BottomModalProps) {
+  const [{ id, item }] = useState(sheetPurchase);
+  const navigate = useTypeCastedNavigate();
+
+  async function goToCheckout() {
+    try {
+      await changeTransactionType(id, "INSPECTION");
+      close()();
+      navigate(EnumScreenNames.ScreenPurchase, { item, purchaseId: id });
+    } catch (error) {
+      if (explainRefusedChange(error)) close()();
+    }
+  }
+
+  return (
+    <View>
+      <BottomSheetHeaderGeneral
+        title="검수 거래로 진행됩니다."
+        subTitle="본 상품은 해외 부티크에서 베스크가 직접 선별한 상품입니다. 베스크 자체 검수센터에서 검수 진행 후 안전하게 배송해 드립니다."
+      />
+      <Text style={styles.fee}>• 검수 거래 수수료 별도 부과</Text>
+      <Button buttonText="다음" type="bottomSheet" link={() => void goToCheckout()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fee: { ...fonts.bodyText.regular13, paddingHorizontal: 20, color: colors.gray.gray600 },
+});

@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Button } from "@/features/checkout/orderType/Button";
+import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { type ChatPurchase, chatPurchaseVar } from "@/state/chat";
+import { handleSetPurchaseData, type Purchase } from "@/state/checkout";
+import type { BottomModalProps } from "@/ui/popup/contents";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+
+/** Only a buyer's purchase says how it can be paid. */
+function isBuyers(purchase: ChatPurchase): purchase is Partial<Purchase> {
+  return "allowedPaymentMethods" in purchase;
+}
+
+/** Items that lie at the shop already are sent from there. */
+export function BottomContentOrderTypeVeskLab({ closeThen }: BottomModalProps) {
+  const [{ isFromChat, item, id }] = useState(sheetPurchase);
+  const navigate = useTypeCastedNavigate();
+
+  function goToCheckout() {
+    const chatPurchase = chatPurchaseVar();
+    if (isFromChat && isBuyers(chatPurchase)) handleSetPurchaseData(chatPurchase);
+    navigate(EnumScreenNames.ScreenPurchase, { item, purchaseId: id });
+  }
+
+  return (
+    <View>
+      <BottomSheetHeaderGeneral
+        title="바로배송으로 거래가 진행됩니다."
+        subTitle="VESK LAB에서 정품 검수 완료된 상품 당일 출고 배송됩니다. (15시 이전 결제시 / 주말, 공휴일 제외)"
+      />
+      <Button buttonText="다음" type="bottomSheet" link={closeThen(goToCheckout)} />
+    </View>
+  );
+}

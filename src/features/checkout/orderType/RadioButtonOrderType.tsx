@@ -1,0 +1,91 @@
+import { Fragment } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { RadioMediumNormal, RadioMediumSelected } from "@/assets/icons/checks";
+import type { OrderType } from "@/features/checkout/orderType/orderTypes";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface RadioButtonOrderTypeProps {
+  data: OrderType[];
+  selected?: OrderType["value"];
+  isSelect: (value: OrderType["value"]) => void;
+}
+
+export function RadioButtonOrderType({ data, selected, isSelect }: RadioButtonOrderTypeProps) {
+  return (
+    <View role="radiogroup" style={styles.group}>
+      {data.map((type) => (
+        <Fragment key={type.value}>
+          {type.heading && <Text style={styles.heading}>{type.heading}</Text>}
+          <Row type={type} isSelected={type.value === selected} onPress={() => isSelect(type.value)} />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+interface RowProps {
+  type: OrderType;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function Row({ type: { label, badge, description, notes }, isSelected, onPress }: RowProps) {
+  return (
+    <PressArea
+      role="radio"
+      aria-checked={isSelected}
+      style={[styles.row, isSelected && styles.selectedRow]}
+      onPress={onPress}
+    >
+      {isSelected ? <RadioMediumSelected /> : <RadioMediumNormal />}
+      <View style={styles.texts}>
+        <View style={styles.labelRow}>
+          <Text style={styles.label}>{label}</Text>
+          {badge && <Text style={styles.badge}>{badge}</Text>}
+        </View>
+        <Text style={styles.description}>{description}</Text>
+        {notes && (
+          <View style={styles.notes}>
+            {notes.map((note) => (
+              <Text key={note} style={styles.note}>
+                {note}
+              </Text>
+            ))}
+          </View>
+        )}
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 10, paddingHorizontal: 20 },
+  heading: { ...fonts.label.semiBold16, marginTop: 14, color: colors.gray.gray900 },
+  row: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    gap: 10,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: colors.gray.gray300,
+  },
+  selectedRow: { borderColor: colors.gray.gray900 },
+  texts: { flex: 1, gap: 4 },
+  labelRow: { flexDirection: "row", alignItems: "center", flexWrap: "wrap", gap: 6 },
+  label: { ...fonts.label.semiBold15, color: colors.gray.gray900 },
+  badge: {
+    ...fonts.bodyText.medium11,
+    paddingHorizontal: 5,
+    paddingVertical: 2,
+    borderRadius: 2,
+    overflow: "hidden",
+    color: colors.gray.gray700,
+    backgroundColor: colors.gray.gray200,
+  },
+  description: { ...fonts.bodyText.regular13, color: colors.gray.gray700 },
+  notes: { marginTop: 4, paddingLeft: 8, borderLeftWidth: 2, borderLeftColor: colors.gray.gray400 },
+  note: { ...fonts.bodyText.regular12, color: colors.gray.gray600 },
+});

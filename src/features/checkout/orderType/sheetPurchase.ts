@@ -1,0 +1,28 @@
+import { chatPurchaseVar } from "@/state/chat";
+import { purchaseInfoVar } from "@/state/checkout";
+import { bottomModalVar } from "@/ui/popup/bottomModal";
+
+/** The purchase that an order-type sheet is about: the open chat's, or the one that waits for its checkout. */
+export function sheetPurchase() {
+  const { option } = bottomModalVar();
+  const isFromChat = option === "ScreenChatRoom";
+  const {
+    id = "",
+    item,
+    pendingPaymentTx,
+    needInspection,
+  } = isFromChat ? chatPurchaseVar() : purchaseInfoVar().purchase;
+  const [payment] = pendingPaymentTx ?? [];
+  return {
+    option,
+    isFromChat,
+    id,
+    item,
+    needInspection: needInspection ?? false,
+    isDirectAllowed: Boolean(item && "isAllowDirectTransaction" in item && item.isAllowDirectTransaction),
+    /** A virtual account waits for its deposit: new terms need a new one. */
+    hasVirtualAccount:
+      payment?.status === "PENDING" && Boolean(payment.virtualBankAccountNumber && payment.virtualBankAccountType),
+  };
+}
+export type SheetPurchase = ReturnType<typeof sheetPurchase>;

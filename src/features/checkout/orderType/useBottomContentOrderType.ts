@@ -1,0 +1,104 @@
+import { useAtomValue } from "jotai";
+import { useEffect, useState } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { BUYER_CANCEL_PURCHASE_DURING_VIRTAUL_BANK, BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
+import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
+import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { serverlessServiceControllerAtom } from "@/app/remoteSwitches/serviceController";
+import { changeTransactionType, explainRefusedChange } from "@/features/checkout/orderType/changeTransactionType";
+import { orderTypesFor } from "@/features/checkout/orderType/orderTypes";
+import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
+import { readPurchase, useDirectTrade } from "@/features/checkout/orderType/useDirectTrade";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import type { BottomModalProps } from "@/ui/popup/contents";
+
+/** What the buyer can choose, and where the choice leads. */
+export function useBottomContentOrderType({ close, closeThen, closeAnimationStart }: BottomModalProps) {
+  const [purchase] = useState(sheetPurchase);
+  const { transactionTypeByUserId } = useAtomValue(serverlessServiceControllerAtom);
+  const offer = orderTypesFor(purchase.item?.seller?.id ?? "", purchase.isDirectAllowed, transactionTypeByUserId ?? []);
+  const [chosen, setChosen] = useState(offer.chosen);
+  const hasChatted = useHasChatted(purchase.id);
+  const tradeDirectly = useDirectTrade(purchase);
+  const navigate = useTypeCastedNavigate();
+
+  async function goToCheckout(type: PurchaseTransactionTypeEnum) {
+    try {
+      await changeTransactionType(purchase.id, type);
+      close()();
+      navigate(EnumScreenNames.ScreenPurchase, { item: purchase.item, purchaseId: purchase.id });
+    } catch (error) {
+      explainRefusedChange(error);
+    }
+  }
+
+  function confirm() {
+    if (!chosen || closeAnimationStart) return;
+    if (chosen === "DIRECT") closeThen(() => tradeDirectly(hasChatted))();
+    else if (purchase.hasVirtualAccount)
+      closeThen(() => askForNewAccount(purchase.id, purchase.needInspection, chosen))();
+    else void goToCheckout(chosen);
+  }
+
+  const isAtCheckout = purchase.option === EnumScreenNames.ScreenPurchase;
+  return { options: offer.options, chosen, setChosen, confirm, buttonText: isAtCheckout ? "확인" : "다음" };
+}
+
+function useHasChatted(purchaseId: string) {
+  const [hasChatted, setHasChatted] = useState(false);
+  useEffect(() => {
+    if (!purchaseId) return;
+    let isAwaited = true;
+    readPurchase(purchaseId)
+      .then((purchase) => {
+        if (isAwaited) setHasChatted(purchase?.chattedWithSeller ?? false);
+      })
+      .catch((error) => trackErrorBase({ error }));
+    return () => {
+      isAwaited = false;
+    };
+  }, [purchaseId]);
+  return hasChatted;
+}
+
+/** Other terms need another purchase, and with it another virtual account. */
+function askForNewAccount(purchaseId: string, needInspection: boolean, transactionType: PurchaseTransactionTypeEnum) {
+  handleModalVarPop({
+    open: true,
+    title: "새로운 가상계좌를 발급합니다.",
+    subtitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
+    confirmButtonText: "확인",
+    category: EnumPopUpModalCategory.ConfirmCancel,
+    onClick: () => void beginAnew(purchaseId, needInspection, transactionType),
+  });
+}
+
+async function beginAnew(purchaseId: string, needInspection: boolean, transactionType: PurchaseTransactionTypeEnum) {
+  const cancelled = await graphqlClient
+    .mutate({
+      mutation: BUYER_CANCEL_PURCHASE_DURING_VIRTAUL_BANK,
+      variables: { cancelPurchaseSellerNegotiationAcceptance: { purchaseId } },
+    })
+    .catch(() => undefined);
+  const itemId = cancelled?.data?.buyerCancelPurchaseSellerNegotiationAcceptance.item?.id;
+  if (!itemId) return;
+
+  const created = await graphqlClient
+    .mutate({
+      mutation: BUYER_CREATE_PURCHASE,
+      variables: { createPurchaseInput: { itemId, needInspection, transactionType } },
+    })
+    .catch((error) => sendError(EnumResolverName.buyerCreatePurchase, error));
+  const purchase = created?.data?.buyerCreatePurchase;
+  if (!purchase) return;
+  try {
+    // The server gives back the purchase that it has of the item, with its former terms.
+    await changeTransactionType(purchase.id, transactionType);
+    handleModalVarDismissPop();
+  } catch (error) {
+    explainRefusedChange(error);
+  }
+}

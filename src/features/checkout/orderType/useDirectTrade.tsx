@@ -1,0 +1,100 @@
+import { StyleSheet, Text } from "react-native";
+import graphqlClient from "@/api/graphql/client";
+import { BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
+import { BUYER_GET_PURCHASE_WITH_DIRECT } from "@/api/graphql/documents/purchase";
+import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { onCreateChatRoom } from "@/features/chat/useCreateChatRoomMutation";
+import { changeTransactionType, storePurchase } from "@/features/checkout/orderType/changeTransactionType";
+import type { SheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
+import { enterRoom } from "@/navigation/links/chatRoom";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { userVar } from "@/state/session";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const CHAT_FIRST = "판매자와 채팅 후 직거래하실 수 있습니다.";
+
+export async function readPurchase(purchaseId: string) {
+  const { data } = await graphqlClient.query({
+    query: BUYER_GET_PURCHASE_WITH_DIRECT,
+    variables: { purchaseId },
+    fetchPolicy: "network-only",
+  });
+  return data?.buyerGetPurchase;
+}
+
+/** Trading from hand to hand: buyer and seller must have talked before anything is paid. */
+export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
+  const navigate = useTypeCastedNavigate();
+
+  async function goToCheckout() {
+    const purchase = await changeTransactionType(id, "DIRECT");
+    closePopup();
+    navigate(EnumScreenNames.ScreenPurchase, { item, purchaseId: purchase.id });
+  }
+
+  async function goToChat(itemId: string) {
+    const { data } = await graphqlClient
+      .mutate({
+        mutation: BUYER_CREATE_PURCHASE,
+        variables: { createPurchaseInput: { itemId, needInspection: false, transactionType: "DIRECT" } },
+      })
+      .catch((error) => {
+        sendError(EnumResolverName.buyerCreatePurchase, error);
+        return { data: undefined };
+      });
+    const purchase = data?.buyerCreatePurchase;
+    const userId = userVar()?.id;
+    if (!purchase?.item?.seller?.id || !userId) return;
+    const { chatRoom } = await onCreateChatRoom({ purchaseId: purchase.id });
+    enterRoom(chatRoom, purchase, userId, { navigate });
+    handleOpenToastMessage(CHAT_FIRST);
+  }
+
+  async function talkFirst() {
+    const purchase = await readPurchase(id);
+    if (!purchase) return;
+    if (purchase.item?.isAllowDirectTransaction) {
+      await goToChat(purchase.item.id).finally(closePopup);
+      return;
+    }
+    storePurchase(purchase);
+    closePopup();
+    handleOpenToastMessage("선택할 수 없는 거래방법입니다.");
+  }
+
+  const reported = (work: () => Promise<void>) => () => void work().catch((error) => trackErrorBase({ error }));
+
+  return (hasChatted: boolean) => {
+    if (isFromChat) {
+      if (hasChatted) reported(goToCheckout)();
+      else handleOpenToastMessage(CHAT_FIRST);
+      return;
+    }
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.ContentAndCancel,
+      title: "판매자와 직거래 약속하셨나요?",
+      content: <Appointment />,
+      okText: "확인",
+      action: reported(hasChatted ? goToCheckout : talkFirst),
+    });
+  };
+}
+
+function Appointment() {
+  return (
+    <Text style={styles.text}>
+      판매자와<Text style={styles.highlight}> 거래 일시 및 장소 협의 </Text>후 직거래 결제를 진행해주세요.
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...fonts.body.l14, textAlign: "center", color: colors.gray.gray900 },
+  highlight: { color: colors.red.red800 },
+});

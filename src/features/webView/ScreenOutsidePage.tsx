@@ -1,0 +1,34 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { StyleSheet } from "react-native";
+import type { ScreenParams } from "@/navigation/screenParams";
+import { VeskRootView } from "@/navigation/VeskRootView";
+import { openAddress } from "@/platform/links";
+import { WebView } from "@/platform/webView";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { Spinner } from "@/ui/loading/Spinner";
+
+/** Other apps' addresses leave the page where it is. */
+function staysInside(address: string): boolean {
+  if (/^(https?:|about:blank)/.test(address)) return true;
+  openAddress(address).catch(() => undefined);
+  return false;
+}
+
+/** A page of somebody else's site. Nothing listens to its messages, so it can drive nothing in the app. */
+export function ScreenOutsidePage() {
+  const { path } = useRoute<RouteProp<ScreenParams, "ScreenExternalItemDetailWebView">>().params;
+  return (
+    <VeskRootView>
+      <HeaderCommon />
+      <WebView
+        source={{ uri: path }}
+        style={styles.page}
+        loading={<Spinner />}
+        shouldLoad={staysInside}
+        hasSwipeHistory
+      />
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
