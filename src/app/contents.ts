@@ -36,14 +36,21 @@ export const contents: Contents = {
     },
     DeliveryAdd: { frame: FullSheetFixedCTALayout },
     PenaltyGuide: { frame: FullSheetGeneral },
-    ChatRoomOption: { frame: BottomSheetGeneral },
+    ChatRoomOption: {
+      frame: BottomSheetGeneral,
+      load: () => import("@/features/chat/ChatRoomOptions").then((module) => module.ChatRoomOptions),
+    },
     LoginModal: { frame: FullSheetContainer },
     LuckyDrawEnd: { frame: FullSheetGeneral },
     VBank: { frame: BottomSheetGeneral },
     NoAuth: { frame: BottomSheetGeneral },
     PointGuide: { frame: BottomSheetGeneral },
     Report: { frame: BottomSheetGeneral },
-    Installment: { frame: BottomSheetGeneral },
+    Installment: {
+      frame: BottomSheetGeneral,
+      load: () =>
+        import("@/features/checkout/BottomContentInstallment").then((module) => module.BottomContentInstallment),
+    },
     InviteCode: {},
     PaymentTerms: { frame: BottomSheetGeneral },
     CertifiedAccount: { frame: BottomSheetGeneral },
@@ -57,21 +64,44 @@ export const contents: Contents = {
     VeskLab: { frame: BottomSheetGeneral },
     SellerLevel: { frame: BottomSheetGeneral },
     WebViewBottomCommon: { frame: FullSheetCustomStyle },
-    OrderType: { frame: AutoHeightSheet },
-    OrderTypeDidirerud: { frame: BottomSheetGeneral },
-    OrderTypeOnlyInspection: { frame: BottomSheetGeneral },
+    OrderType: {
+      frame: AutoHeightSheet,
+      load: () =>
+        import("@/features/checkout/orderType/BottomContentOrderType").then((module) => module.BottomContentOrderType),
+    },
+    OrderTypeDidirerud: {
+      frame: BottomSheetGeneral,
+      load: () =>
+        import("@/features/checkout/orderType/BottomContentOrderTypeVeskLab").then(
+          (module) => module.BottomContentOrderTypeVeskLab,
+        ),
+    },
+    OrderTypeOnlyInspection: {
+      frame: BottomSheetGeneral,
+      load: () =>
+        import("@/features/checkout/orderType/BottomContentOrderTypeOnlyInspection").then(
+          (module) => module.BottomContentOrderTypeOnlyInspection,
+        ),
+    },
     StarReview: { frame: BottomSheetGeneral },
     ExternalPromotion: { frame: AutoHeightSheet },
     DirectTransactionInfo: { frame: BottomSheetGeneral },
     ItemDraftCheckList: { frame: CheckListSheet },
     CommissionFee: { frame: AutoHeightSheet },
-    ExternalItem: { frame: BottomSheetGeneral },
+    ExternalItem: {
+      frame: BottomSheetGeneral,
+      load: () =>
+        import("@/features/product/cafe/ModalExternalItemTerms").then((module) => module.ModalExternalItemTerms),
+    },
     PurchaseBrandPay: { frame: BottomSheetGeneral },
     PersonalCodeInfo: { frame: BottomSheetGeneral },
   },
 
   stackedSheets: {
-    ConditionSelect: { frame: AutoHeightStackSheet },
+    ConditionSelect: {
+      frame: AutoHeightStackSheet,
+      load: () => import("@/features/conditions/ModalConditionSelect").then((module) => module.ModalConditionSelect),
+    },
     UploadConditionSelect: { frame: AutoHeightStackSheet },
     MonthYearPicker: {
       load: () => import("@/ui/popup/stack/PickerMonthYear").then((module) => module.PickerMonthYear),
@@ -100,7 +130,10 @@ export const contents: Contents = {
       frame: StackBottomSheetGeneral,
       load: () => import("@/ui/popup/stack/UserReportMenu").then((module) => module.UserReportMenu),
     },
-    OradelCafe: { frame: AutoHeightStackSheet },
+    OradelCafe: {
+      frame: AutoHeightStackSheet,
+      load: () => import("@/features/cafe/ModalOradelCafeShare").then((module) => module.ModalOradelCafeShare),
+    },
     Login: {
       frame: FullSheetCustomStyle,
       load: () => import("@/features/signIn/ModalLogin").then((module) => module.ModalLogin),

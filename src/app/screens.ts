@@ -4,6 +4,10 @@ import { NavigatorTabMain } from "@/navigation/NavigatorTabMain";
 import type { ScreenTable } from "@/navigation/screens";
 import { onDemand } from "@/ui/onDemand";
 
+const pageOfCafe = onDemand(() =>
+  import("@/features/webView/ScreenOutsidePage").then((module) => module.ScreenOutsidePage),
+);
+
 /**
  * Which component each route shows. All but Home are loaded when they are first opened, so that start-up pays for Home
  * alone. Routes without a row show that they are not ready yet.
@@ -21,6 +25,9 @@ export const screens: ScreenTable = {
   ScreenPopupstoreList: onDemand(() =>
     import("@/features/home/popupStore/ScreenPopupstoreList").then((module) => module.ScreenPopupstoreList),
   ),
+  ScreenItemList: onDemand(() =>
+    import("@/features/items/campaign/ScreenItemList").then((module) => module.ScreenItemList),
+  ),
   SearchScreen: onDemand(() =>
     import("@/features/search/results/ScreenSearch").then((module) => module.Dev_ScreenSearch),
   ),
@@ -33,4 +40,10 @@ export const screens: ScreenTable = {
   ScreenProductDetail: onDemand(() =>
     import("@/features/product/ScreenProductDetail").then((module) => module.ScreenProductDetail),
   ),
+  ScreenImageGalleryModal: onDemand(() =>
+    import("@/features/photos/ScreenImageGalleryModal").then((module) => module.ScreenImageGalleryModal),
+  ),
+  ScreenExternalItemDetailWebView: pageOfCafe,
+  ScreenOradelTransactionRulesWebView: pageOfCafe,
+  ScreenOradelUsedConditionNoticeWebView: pageOfCafe,
 };

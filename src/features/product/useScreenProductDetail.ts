@@ -1,33 +1,113 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
-import { useEffect, useState } from "react";
-import { onGetApiData } from "@/api/gateway/client";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
+import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
+import { logGooglaAnalyticsViewItem } from "@/analytics/logEvent";
+import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
+import { useLogEvent } from "@/analytics/useLogEvent";
 import { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
-import type { ScreenParams } from "@/navigation/screenParams";
+import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { viewItemPageBrazeParams } from "@/features/items/opening/itemEvents";
+import { useDirectTrade } from "@/features/product/directTrade/useDirectTrade";
+import { onGetSellingItemDetail } from "@/features/product/productRequests";
+import { useRecommendations } from "@/features/product/recommendations/useRecommendations";
+import { useEditItemStatusWithModalStack } from "@/features/product/sellerActions/useEditItemStatusWithModalStack";
+import { useViewCount } from "@/features/product/useViewCount";
+import { viewItemCommerceParams, viewItemPageAppsFlyerParams } from "@/features/product/viewEvents";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import type { ProductDetailParams } from "@/navigation/screenParams";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { onBackKey } from "@/platform/backKey";
+import { userVar } from "@/state/session";
 
-export async function onGetSellingItemDetail(itemId: string) {
-  const { data } = await onGetApiData([{ sellingGetItemDetail: { itemId } }]);
+async function loadDetail(itemId: string) {
+  const { data } = await onGetSellingItemDetail({ itemId });
   return data.results[0]?.sellingGetItemDetail?.item;
 }
 
 /** The card that opened the page shows at once; the server's word replaces it when it comes. */
-export function useScreenProductDetail() {
-  const { id, itemDtoData } = useRoute<RouteProp<ScreenParams, "ScreenProductDetail">>().params;
+export function useScreenProductDetail(params: ProductDetailParams) {
+  const { id, itemDtoData, previousScreen } = params;
   const [sellingGetItemDetail, setSellingGetItemDetail] = useState(() =>
     SellingGetItemDetailResult_Item.create({ item: itemDtoData }),
   );
+  const logView = useLogView(params);
+
+  useViewCount(id, isExternalItemSeller(itemDtoData?.sellerId), itemDtoData);
+  const { itemUpdated } = useEditItemStatusWithModalStack(sellingGetItemDetail.item, previousScreen);
 
   useEffect(() => {
     if (!id) return;
     let isOpen = true;
-    onGetSellingItemDetail(id)
+    loadDetail(id)
       .then((detail) => {
-        if (isOpen && detail) setSellingGetItemDetail(detail);
+        if (!isOpen || !detail) return;
+        setSellingGetItemDetail(detail);
+        // A second load shows what the seller has changed: nobody looks at the item anew.
+        if (!itemUpdated) logView(detail);
       })
       .catch(() => undefined);
     return () => {
       isOpen = false;
     };
-  }, [id]);
+  }, [id, itemUpdated, logView]);
 
-  return { item: sellingGetItemDetail.item, sellingGetItemDetail, setSellingGetItemDetail };
+  const recommendations = useRecommendations(id);
+  const directTrade = useDirectTradeNotice(id, sellingGetItemDetail.seller?.id);
+  useWayBack(previousScreen === EnumScreenNames.ScreenItemDraft);
+
+  return { sellingGetItemDetail, setSellingGetItemDetail, previousScreen, directTrade, ...recommendations };
+}
+
+/** Tells three services of a look at an item, with what led to it when the page opened. */
+function useLogView(params: ProductDetailParams) {
+  const logEvent = useLogEvent();
+  const logAppsFlyerEvent = useAppsFlyerLogEvent();
+  const [from] = useState(params);
+
+  return useCallback(
+    ({ item, lineup }: SellingGetItemDetailResult_Item) => {
+      if (!item) return;
+      const { section, amplitudeReferral: screen, blockId, campaign, keyword, itemDtoData } = from;
+      const view = { item, section, blockId, campaign, keyword, itemDtoData, lineupName: lineup?.name };
+      logAppsFlyerEvent(EnumAppsFlyerEventIds.ViewItemPage, viewItemPageAppsFlyerParams({ ...view, screen }));
+      logEvent(viewItemPageBrazeParams({ ...view, screen }));
+      logGooglaAnalyticsViewItem(viewItemCommerceParams(view)).catch(() => undefined);
+    },
+    [from, logEvent, logAppsFlyerEvent],
+  );
+}
+
+function useDirectTradeNotice(itemId: string, sellerId?: string) {
+  const navigate = useTypeCastedNavigate();
+  const description = useDirectTrade(itemId);
+  const purchaseId = description?.purchaseId;
+
+  const openOrder = useCallback(() => {
+    if (!purchaseId) return;
+    const isSeller = sellerId !== undefined && userVar()?.id === sellerId;
+    navigate(isSeller ? EnumScreenNames.ScreenSellInfo : EnumScreenNames.ScreenBuyInfo, { purchaseId });
+  }, [navigate, purchaseId, sellerId]);
+
+  if (!description?.title) return undefined;
+  return { title: description.title, description: description.description ?? "", openOrder };
+}
+
+/** A new item's page is left by its cross alone: the way back would lead into its finished draft. */
+function useWayBack(isAfterDraft: boolean) {
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    if (isAfterDraft) navigation.setOptions({ gestureEnabled: false });
+  }, [navigation, isAfterDraft]);
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackKey(() => {
+          if (!isAfterDraft && navigation.canGoBack()) navigation.goBack();
+          return true;
+        }),
+      [navigation, isAfterDraft],
+    ),
+  );
 }

@@ -1,0 +1,32 @@
+import { StyleSheet, Text, View } from "react-native";
+import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** The title over a block of items, with an arrow where there are more. */
+export function BlockHeader({ title, onMore }: { title: string; onMore?: () => void }) {
+  return (
+    <View style={styles.header}>
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {onMore && (
+        <PressArea label={`${title} 더보기`} reach={20} onPress={onMore}>
+          <BtnArrowMoreBlack />
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    marginHorizontal: 20,
+    marginBottom: 16,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  title: { ...fonts.label.semiBold17, flexShrink: 1, color: colors.gray.gray900 },
+});

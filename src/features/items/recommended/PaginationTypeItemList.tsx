@@ -1,0 +1,108 @@
+import { memo, useMemo, useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import type { EventProperties } from "@/analytics/logEvent";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { ItemDto } from "@/api/protocol/records/item";
+import type { UserDto } from "@/api/protocol/records/user";
+import { paddingOf } from "@/features/items/card/boxSides";
+import { BlockHeader } from "@/features/items/recommended/BlockHeader";
+import { cardsInRow, cardWidth, rowsOf } from "@/features/items/recommended/cardsInRow";
+import { ItemListCard } from "@/features/items/recommended/ItemListCard";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { SwipedPages } from "@/ui/carousel/SwipedPages";
+import { Divider } from "@/ui/layout/Divider";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/ui/tokens/colors";
+
+const MOST = 30;
+/** The texts under a card's picture, and the space to the next row. */
+const BELOW_PICTURE = 100;
+const ROW_HEIGHT = cardWidth * 1.2 + BELOW_PICTURE;
+
+interface PaginationTypeItemListProps {
+  items: ItemDto[];
+  title: string;
+  /** Whose items they are: the arrow leads to this seller. */
+  sellerInfo?: UserDto;
+  divider?: boolean;
+  /** Such as "16px 0px 32px 0px;". */
+  padding?: string;
+  amplitudeReferral?: EventProperties["screen"];
+  blockId?: string;
+  campaign?: string;
+}
+
+/** Recommended items on pages of two rows, which are turned sideways. */
+export const PaginationTypeItemList = memo(function PaginationTypeItemList(props: PaginationTypeItemListProps) {
+  const { items, title, sellerInfo, divider = false, padding = "16px 0px 32px 0px;" } = props;
+  const { width } = useWindowDimensions();
+  const openSeller = useOpenSeller(title, sellerInfo);
+  if (items.length < cardsInRow(screenWidth)) return null;
+
+  return (
+    <>
+      {divider && <Divider height={sellerInfo ? 2 : 8} width={sellerInfo ? width - 40 : width} />}
+      <View style={paddingOf(padding)}>
+        {title !== "" && <BlockHeader title={title} onMore={sellerInfo && openSeller} />}
+        <Pages {...props} />
+      </View>
+    </>
+  );
+});
+
+function useOpenSeller(section: string, seller?: UserDto) {
+  const logEvent = useLogEvent();
+  const navigate = useTypeCastedNavigate();
+  return () => {
+    const screen = EnumAmplitudeReferral.ProductDetailPage;
+    navigate(EnumScreenNames.ScreenSeller, { id: seller?.id, seller, screen });
+    logEvent({ event_id: EnumBrazeEventIds.TapMoreItems, screen, section });
+  };
+}
+
+function Pages({ items, title, amplitudeReferral, blockId, campaign }: PaginationTypeItemListProps) {
+  const inRow = cardsInRow(screenWidth);
+  const pages = useMemo(() => rowsOf(items.slice(0, MOST), 2 * inRow), [items, inRow]);
+  const [page, setPage] = useState(0);
+
+  return (
+    <>
+      <SwipedPages width={screenWidth} height={ROW_HEIGHT * (items.length > inRow ? 2 : 1)} onPage={setPage}>
+        {pages.map((cards) => (
+          <View key={cards[0]?.id} style={styles.cards}>
+            {cards.map((item) => (
+              <View key={item.id} style={styles.cell}>
+                <ItemListCard
+                  item={item}
+                  title={title}
+                  listType="pagination"
+                  amplitudeReferral={amplitudeReferral}
+                  blockId={blockId}
+                  campaign={campaign}
+                />
+              </View>
+            ))}
+          </View>
+        ))}
+      </SwipedPages>
+      {pages.length > 1 && (
+        <View style={styles.dots} aria-hidden>
+          {pages.map(([first], index) => (
+            <View key={first?.id} style={[styles.dot, index === page && styles.activeDot]} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { paddingHorizontal: 16, flexDirection: "row", flexWrap: "wrap" },
+  cell: { height: ROW_HEIGHT },
+  dots: { flexDirection: "row", justifyContent: "center", gap: 8, marginTop: 4 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.gray.gray400 },
+  activeDot: { backgroundColor: colors.gray.gray900 },
+});

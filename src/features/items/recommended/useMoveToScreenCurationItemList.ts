@@ -1,0 +1,32 @@
+import { useNavigation } from "@react-navigation/native";
+import { useMemo } from "react";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { leadingOnly } from "@/features/items/opening/leadingOnly";
+import { linkNavigator } from "@/navigation/links/linkNavigator";
+import { EnumScreenNames } from "@/navigation/screenNames";
+
+const QUIET_MS = 500;
+
+interface Curation {
+  item?: ItemDto;
+  curationTitle?: string;
+  /** Runs before the list opens. */
+  callback?: () => void;
+}
+
+/** Opens the list of all items of an item's model. */
+export function useMoveToScreenCurationItemList() {
+  const navigation = useNavigation();
+  return useMemo(
+    () =>
+      leadingOnly(({ item, curationTitle = "", callback }: Curation) => {
+        callback?.();
+        const productId = item?.product?.id;
+        linkNavigator(navigation).push(EnumScreenNames.ScreenCurationItemList, {
+          productIds: productId ? [productId] : [],
+          title: curationTitle,
+        });
+      }, QUIET_MS),
+    [navigation],
+  );
+}

@@ -1,0 +1,22 @@
+import { StyleSheet, Text, View } from "react-native";
+import { IconInfo18Gray } from "@/assets/icons/notices";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+import { Tooltip } from "@/ui/tooltip/Tooltip";
+
+/** A line with a mark that explains it. */
+export function Explained({ text, explanation }: { text: string; explanation: string }) {
+  return (
+    <View style={styles.line}>
+      <Text style={styles.text}>{text}</Text>
+      <Tooltip title={explanation} placement="bottom" tooltipAlignment="center" margin={8}>
+        <IconInfo18Gray />
+      </Tooltip>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", alignItems: "center", gap: 4 },
+  text: { ...fonts.bodyText.regular14, flexShrink: 1, color: colors.gray.gray800 },
+});

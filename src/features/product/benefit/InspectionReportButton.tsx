@@ -1,0 +1,50 @@
+import { Image } from "expo-image";
+import { useAtomValue } from "jotai";
+import { StyleSheet, Text } from "react-native";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { serverlessServiceControllerAtom } from "@/app/remoteSwitches/serviceController";
+import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
+import { slideAddress } from "@/features/product/pictures/galleryFrom";
+import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** Leads to what the inspectors wrote about the item, once the operator offers it. */
+export function InspectionReportButton({ item }: { item: ItemDto }) {
+  const { inspectionReportButton } = useAtomValue(serverlessServiceControllerAtom);
+  const { routeDeepLink } = useDeepLinkHandle();
+  const [picture] = item.images;
+  if (!inspectionReportButton?.buttonText) return null;
+
+  const { buttonText, deepLink } = inspectionReportButton;
+  return (
+    <PressArea
+      style={styles.button}
+      onPress={() => {
+        if (deepLink) void routeDeepLink(`${deepLink}/${item.id}`);
+      }}
+    >
+      <Image source={picture && slideAddress(picture)} contentFit="cover" style={styles.picture} />
+      <Text numberOfLines={1} style={styles.text}>
+        {buttonText}
+      </Text>
+      <BtnArrowMoreBlack width={20} />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 64,
+    marginHorizontal: 20,
+    marginBottom: 20,
+    paddingHorizontal: 12,
+    flexDirection: "row",
+    alignItems: "center",
+    borderRadius: 2,
+    backgroundColor: colors.gray.gray200,
+  },
+  picture: { width: 40, height: 40, borderRadius: 2, backgroundColor: colors.white },
+  text: { ...fonts.label.semiBold15, flex: 1, paddingHorizontal: 12, color: colors.gray.gray900 },
+});

@@ -1,0 +1,41 @@
+import { Image } from "expo-image";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import type { BannerDto } from "@/api/protocol/records/banner";
+import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { deviceInfo } from "@/state/device";
+import { PressArea } from "@/ui/press/PressArea";
+
+/** The operator's banner, as high as its picture asks for. */
+export function MiddleBanner({ banner: { image, deepLink } }: { banner: BannerDto }) {
+  const logEvent = useLogEvent();
+  const { routeDeepLink } = useDeepLinkHandle();
+  const [ratio, setRatio] = useState<number>();
+  const source = image?.origin?.source ?? image?.resized[0]?.source;
+  if (!source) return null;
+
+  function open() {
+    if (!deepLink) return;
+    logEvent({
+      event_id: EnumBrazeEventIds.TapBannerItemPage,
+      name: `split_type_${image?.id}`,
+      device_id: deviceInfo().value?.uniqueId,
+    });
+    void routeDeepLink(deepLink);
+  }
+
+  return (
+    <PressArea label="배너" disabled={!deepLink} style={styles.banner} onPress={open}>
+      <Image
+        source={source}
+        contentFit="cover"
+        style={{ width: "100%", aspectRatio: ratio ?? 4 }}
+        onLoad={(event) => setRatio(event.source.width / event.source.height)}
+      />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { marginHorizontal: 20, marginBottom: 20 } });

@@ -1,0 +1,38 @@
+import { StyleSheet, Text } from "react-native";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface BarButtonProps {
+  text: string;
+  look?: "primary" | "secondary";
+  onPress: () => void;
+}
+
+/** A button that shares the width of the bar with its neighbours. */
+export function BarButton({ text, look = "primary", onPress }: BarButtonProps) {
+  const isPrimary = look === "primary";
+  return (
+    <PressArea style={[styles.button, isPrimary && styles.primary]} onPress={onPress}>
+      <Text numberOfLines={1} style={[styles.label, isPrimary && styles.primaryLabel]}>
+        {text}
+      </Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    height: 52,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: colors.gray.gray900,
+    backgroundColor: colors.white,
+  },
+  primary: { borderColor: colors.black, backgroundColor: colors.black },
+  label: { ...fonts.label.semiBold16, color: colors.gray.gray900 },
+  primaryLabel: { color: colors.white },
+});

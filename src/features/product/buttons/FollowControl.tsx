@@ -1,0 +1,70 @@
+import type { Dispatch, SetStateAction } from "react";
+import { StyleSheet, Text } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { type ItemDto, itemDto_ConditionToJSON } from "@/api/protocol/records/item";
+import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
+import { IconHeart, IconHeartOutline } from "@/assets/icons/things";
+import { useItemFollow } from "@/features/items/follow/useItemFollow";
+import type { FollowUpdate } from "@/state/follow";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+export const IconFollowed = () => <IconHeart width={26} color={colors.red.red700} />;
+export const IconUnFollowed = () => <IconHeartOutline width={26} color={colors.gray.gray900} />;
+
+interface FollowControlProps {
+  item?: ItemDto;
+  setSellingGetItemDetail: Dispatch<SetStateAction<SellingGetItemDetailResult_Item>>;
+}
+
+/** The heart with the number of those who follow the item. */
+export function FollowControl({ item, setSellingGetItemDetail }: FollowControlProps) {
+  const followItem = useItemFollow();
+  const isFollowed = item?.isFollowed ?? false;
+
+  function toggle() {
+    void followItem({
+      follow: !isFollowed,
+      itemId: item?.id,
+      callback: (change) => setSellingGetItemDetail((detail) => withFollow(detail, change)),
+      amplitudeEvent: {
+        screen: EnumAmplitudeReferral.ItemPage,
+        item_id: item?.id,
+        designer: item?.designer?.name,
+        category: item?.product?.categories[0]?.nameForKorean,
+        condition: item ? itemDto_ConditionToJSON(item.condition) : "",
+      },
+    });
+  }
+
+  return (
+    <PressArea
+      role="switch"
+      label="관심 아이템"
+      aria-checked={isFollowed}
+      reach={{ left: 10, right: 10 }}
+      style={styles.control}
+      onPress={toggle}
+    >
+      {isFollowed ? <IconFollowed /> : <IconUnFollowed />}
+      <Text style={styles.count}>{item?.followCount ?? 0}</Text>
+    </PressArea>
+  );
+}
+
+/**
+ * The page as it is now, with the follow's outcome. Whoever signed in to follow may have followed the item before: then
+ * the server's count stands.
+ */
+export function withFollow(detail: SellingGetItemDetailResult_Item, { isFollowed, followCount }: FollowUpdate) {
+  const { item } = detail;
+  if (!item?.id) return detail;
+  const step = isFollowed ? 1 : -1;
+  return { ...detail, item: { ...item, isFollowed, followCount: followCount ?? item.followCount + step } };
+}
+
+const styles = StyleSheet.create({
+  control: { width: 40, height: 50, marginRight: 20, alignItems: "center", justifyContent: "center" },
+  count: { ...fonts.bodyText.regular12, color: colors.gray.gray900 },
+});

@@ -1,0 +1,40 @@
+import { useEffect, useRef } from "react";
+import { trackLogBase } from "@/api/graphql/errorReports";
+import {
+  SellingGetItemDetailResult_FloatingButtonType as Buttons,
+  type SellingGetItemDetailResult_Item,
+} from "@/api/protocol/selling";
+import { userVar } from "@/state/session";
+
+const SETTLED_MS = 2000;
+const withoutBar: readonly number[] = [Buttons.UNKNOWN, Buttons.UNRECOGNIZED, Buttons.CONFIRMED, Buttons.CANCELED];
+
+/** Notes for the operator that a viewer can do nothing with an item, once that has stood for a moment. */
+export function useMissingButtonLog(detail: SellingGetItemDetailResult_Item) {
+  const sellerId = detail.seller?.id;
+  const buttonType = detail.floatingButtonType;
+  const latest = useRef(detail);
+  latest.current = detail;
+
+  useEffect(() => {
+    const { item, purchaseId } = latest.current;
+    const timer = setTimeout(() => {
+      if (!sellerId || !withoutBar.includes(buttonType)) return;
+      trackLogBase({
+        type: "info",
+        message: "missing Product Detail Floating Button",
+        context: {
+          logName: "missingProductDetailFloatingButton",
+          missingProductDetailFloatingButton: {
+            buttonType,
+            sellerId,
+            buyerId: userVar()?.id,
+            itemId: item?.id,
+            purchaseId: purchaseId?.value,
+          },
+        },
+      });
+    }, SETTLED_MS);
+    return () => clearTimeout(timer);
+  }, [sellerId, buttonType]);
+}

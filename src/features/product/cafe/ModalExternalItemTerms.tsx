@@ -1,0 +1,83 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { BtnCheckLargeNormal, BtnCheckLargeSelected } from "@/assets/icons/checks";
+import { TRADING_RULES, USED_CONDITION } from "@/features/cafe/cafeSettings";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+/** Whoever buys at the cafe for the first time confirms that its rules hold there. */
+export function ModalExternalItemTerms() {
+  const [isChecked, setIsChecked] = useState(false);
+  const navigate = useTypeCastedNavigate();
+
+  const link = (
+    text: string,
+    screen: "ScreenOradelTransactionRulesWebView" | "ScreenOradelUsedConditionNoticeWebView",
+    path: string,
+  ) => (
+    <Text
+      role="link"
+      style={styles.link}
+      onPress={() => {
+        handleCloseBottomModal();
+        navigate(screen, { path });
+      }}
+    >
+      {text}
+    </Text>
+  );
+
+  function goOn() {
+    const { onClick } = bottomModalVar();
+    if (typeof onClick === "function") void onClick();
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <Text role="heading" style={styles.title}>
+        아래 내용을 확인해 주세요.
+      </Text>
+      <View style={styles.row}>
+        <Text style={styles.text}>
+          해당 상품은 '오라델' 네이버 카페에서 판매중인 상품으로 거래 시 오라델 카페의 거래 규정을 따릅니다.
+        </Text>
+        <PressArea
+          role="checkbox"
+          label="확인하였습니다"
+          aria-checked={isChecked}
+          reach={10}
+          onPress={() => setIsChecked(!isChecked)}
+        >
+          {isChecked ? <BtnCheckLargeSelected /> : <BtnCheckLargeNormal />}
+        </PressArea>
+      </View>
+      <Text style={styles.confirmation}>
+        {link("오라델 카페 거래 규정", EnumScreenNames.ScreenOradelTransactionRulesWebView, TRADING_RULES)} 및{" "}
+        {link("중고 상태 관련 공지사항", EnumScreenNames.ScreenOradelUsedConditionNoticeWebView, USED_CONDITION)}을
+        확인하였습니다.
+      </Text>
+      <FixedBottomSheetCTA
+        btnName="확인"
+        disabled={!isChecked}
+        borderRadius={2}
+        outSidePadding={styles.foot}
+        onPress={goOn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 10, paddingHorizontal: 20 },
+  title: { ...fonts.label.semiBold18, marginBottom: 16, color: colors.gray.gray900 },
+  row: { flexDirection: "row", alignItems: "center", gap: 24 },
+  text: { ...fonts.bodyText.regular14, flex: 1, color: colors.gray.gray900 },
+  confirmation: { ...fonts.bodyText.regular13, marginTop: 12, color: colors.gray.gray700 },
+  link: { color: colors.blue.blue800, textDecorationLine: "underline" },
+  foot: { paddingVertical: 20 },
+});

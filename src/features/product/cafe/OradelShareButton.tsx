@@ -1,0 +1,116 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useIsFocused } from "@react-navigation/native";
+import { useAtomValue, useSetAtom } from "jotai";
+import { useCallback, useEffect, useMemo, useRef } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
+import { serverlessOradelCafeShareAtom } from "@/app/remoteSwitches/cafeShare";
+import { writeOnlyUpdateOradelCafeShareValueAtom } from "@/features/cafe/shareValue";
+import { type PostFrame, postHtml, postTitle } from "@/features/product/cafe/cafePost";
+import { sharePage } from "@/features/product/cafe/sharePage";
+import { openInBrowser } from "@/platform/links";
+import { WebView } from "@/platform/webView";
+import { closePopup } from "@/ui/popup/centrePopup";
+import {
+  EnumConfirmAction,
+  handleCloseModalPickerImageConfirm,
+  modalPickerImageConfirmVar,
+} from "@/ui/popup/imageConfirm";
+import { EnumSheetViewCategory, modalStack, popFromModalStack, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface OradelShareButtonProps {
+  sellingGetItemDetail: SellingGetItemDetailResult_Item;
+}
+
+/** Takes the seller's item to a board of the community cafe: as a post, and on the clipboard for when the cafe refuses. */
+export function OradelShareButton({ sellingGetItemDetail }: OradelShareButtonProps) {
+  const { floatingButtonData } = useAtomValue(serverlessOradelCafeShareAtom);
+  const frame = usePostFrame();
+  const contents = useMemo(() => postHtml(sellingGetItemDetail, frame), [sellingGetItemDetail, frame]);
+  const page = useMemo(() => ({ html: sharePage(contents) }), [contents]);
+  const keepForSheet = useSetAtom(writeOnlyUpdateOradelCafeShareValueAtom);
+  const logEvent = useLogEvent();
+  useChosenBoard();
+
+  const { item } = sellingGetItemDetail;
+  const openSheet = useCallback(() => {
+    if (!item) return;
+    logEvent({ event_id: EnumBrazeEventIds.TapShareToOradel });
+    pushOntoModalStack({ category: EnumSheetViewCategory.OradelCafe });
+    keepForSheet({ title: postTitle(item), contents });
+  }, [item, contents, keepForSheet, logEvent]);
+
+  if (!contents) return null;
+  return (
+    <View style={styles.button}>
+      <Text numberOfLines={1} style={styles.title}>
+        {floatingButtonData?.title}
+      </Text>
+      <Text numberOfLines={1} style={styles.description}>
+        {floatingButtonData?.desc}
+      </Text>
+      <View style={styles.touched}>
+        <WebView source={page} isScrollable={false} isUncached style={styles.page} onMessage={openSheet} />
+      </View>
+    </View>
+  );
+}
+
+const pickAny = (list: readonly string[] = []) => list[Math.floor(Math.random() * list.length)] ?? "";
+
+function usePostFrame(): PostFrame {
+  const { copyHtmlData } = useAtomValue(serverlessOradelCafeShareAtom);
+  return useMemo(
+    () => ({
+      headerTitle: copyHtmlData?.headerTitle ?? [],
+      headerImage: pickAny(copyHtmlData?.headerImageUrls),
+      headerDesc: copyHtmlData?.headerDesc ?? "",
+      footerImage: pickAny(copyHtmlData?.footerImageUrls),
+      footerDesc: copyHtmlData?.footerDesc ?? "",
+    }),
+    [copyHtmlData],
+  );
+}
+
+/** Remembers the board that was chosen in the sheet, and opens it when its cafe did not take the post by itself. */
+function useChosenBoard() {
+  const isFocused = useIsFocused();
+  const board = useRef("");
+  const { action: answer } = useReactiveVar(modalStack);
+  const { action: confirmation } = useReactiveVar(modalPickerImageConfirmVar);
+
+  useEffect(() => {
+    if (!isFocused || answer?.category !== EnumSheetViewCategory.OradelCafe) return;
+    board.current = typeof answer.value === "string" ? answer.value : "";
+    popFromModalStack(answer.originalCategory);
+  }, [isFocused, answer]);
+
+  useEffect(() => {
+    if (!isFocused || confirmation !== EnumConfirmAction.Ok || !board.current) return;
+    openInBrowser(board.current).catch(() => undefined);
+    board.current = "";
+    closePopup();
+    handleCloseModalPickerImageConfirm();
+  }, [isFocused, confirmation]);
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    height: 52,
+    paddingHorizontal: 6,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 2,
+    overflow: "hidden",
+    backgroundColor: colors.gray.gray900,
+  },
+  title: { ...fonts.label.semiBold15, color: colors.white },
+  description: { ...fonts.bodyText.regular11, color: colors.gray.gray500 },
+  touched: StyleSheet.absoluteFill,
+  page: { backgroundColor: "transparent" },
+});

@@ -1,0 +1,44 @@
+import { POST_ID } from "@/features/product/cafe/cafePost";
+
+const BUTTON_ID = "button-oradel-cafe-container";
+
+const style = `
+* { opacity: 0; margin: 0; border-radius: 2px; }
+#${BUTTON_ID} { width: 100%; height: 56px; display: flex; flex-direction: column; align-items: center; justify-content: center; }
+#wrapper { position: absolute; width: 0px; height: 0px; overflow: hidden; }`;
+
+/** Only a page's own copy command puts formatted text on the clipboard, and only while a finger presses the page. */
+const script = `
+function copyPost() {
+  try {
+    const selection = window.getSelection();
+    selection.removeAllRanges();
+    const post = document.getElementById("${POST_ID}");
+    if (!post) return;
+    const range = document.createRange();
+    range.selectNode(post);
+    selection.addRange(range);
+    document.execCommand("copy");
+    selection.removeAllRanges();
+    window.ReactNativeWebView.postMessage(JSON.stringify(document.documentElement.innerHTML));
+  } catch (error) {}
+}
+window.onload = () => document.getElementById("${BUTTON_ID}").addEventListener("click", copyPost);`;
+
+/** An invisible page that lies over the share button and copies the post when it is pressed. */
+export function sharePage(post: string): string {
+  return `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="UTF-8" />
+<meta name="viewport" content="width=device-width, initial-scale=1.0, user-scalable=no" />
+<title>Document</title>
+<style>${style}</style>
+</head>
+<body>
+<div id="${BUTTON_ID}"><p>카페에 글 가져가기</p><p>(일반회원 이상 가능)</p></div>
+<div id="wrapper">${post}</div>
+<script>${script}</script>
+</body>
+</html>`;
+}

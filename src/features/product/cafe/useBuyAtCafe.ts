@@ -1,0 +1,69 @@
+import { useCallback, useEffect, useRef } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
+import { buttonEvent } from "@/features/product/buttons/buttonEvent";
+import { keepCopy, readCafeArticle } from "@/features/product/cafe/cafeArticle";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+
+const SOLD = "거래 완료된 게시글 입니다.";
+const UNREADABLE = "게시글을 불러오지 못했습니다.\n잠시 후 다시 시도해 주세요.";
+
+/** Leads to the article in which a partner's member sells the item, after its terms have been seen once. */
+export function useBuyAtCafe(detail: SellingGetItemDetailResult_Item) {
+  const logEvent = useLogEvent();
+  const navigate = useTypeCastedNavigate();
+  const { id: itemId = "", crawlUrl, externalItemRedirectUrl } = detail.item ?? {};
+  const readArticle = useCafeArticle(itemId, crawlUrl?.value);
+
+  async function goToCafe() {
+    if (!crawlUrl?.value) return;
+    const article = await readArticle().catch(() => undefined);
+    if (!article) return tell(UNREADABLE);
+    if (!article.result.saleInfo?.isOnSale) return tell(SOLD);
+
+    handleCloseBottomModal();
+    navigate(EnumScreenNames.ScreenExternalItemDetailWebView, { path: externalItemRedirectUrl?.value ?? "" });
+    logEvent(buttonEvent(EnumBrazeEventIds.tapPurchaseOradel, detail));
+    VeskStorage.set(VeskStorageIds.ExternalItemTerms, true);
+  }
+
+  return () => {
+    if (VeskStorage.getBoolean(VeskStorageIds.ExternalItemTerms)) void goToCafe();
+    else handleOpenBottomModal("ExternalItem", goToCafe);
+  };
+}
+
+function tell(title: string) {
+  openPopup({ open: true, category: EnumPopupCategory.Popup, title, okText: "확인", action: closePopup });
+}
+
+/** Reads the article as soon as its address is known; whoever is quicker waits for it. One that failed is read again. */
+function useCafeArticle(itemId: string, crawlUrl = "") {
+  const reading = useRef<ReturnType<typeof readCafeArticle>>(undefined);
+
+  const readArticle = useCallback(() => {
+    reading.current ??= readCafeArticle(crawlUrl).then(
+      (article) => {
+        keepCopy(itemId, crawlUrl, article).catch(() => undefined);
+        return article;
+      },
+      (error) => {
+        reading.current = undefined;
+        throw error;
+      },
+    );
+    return reading.current;
+  }, [itemId, crawlUrl]);
+
+  useEffect(() => {
+    reading.current = undefined;
+    if (crawlUrl) readArticle().catch(() => undefined);
+  }, [crawlUrl, readArticle]);
+
+  return readArticle;
+}

@@ -1,0 +1,57 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { BtnArrowDropdownDownBlack, BtnArrowDropdownUpBlack } from "@/assets/icons/arrows";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const FOLDED_HEIGHT = 180;
+/** Texts that end within the last line's space are whole. */
+const LONG_HEIGHT = 176;
+
+/** What the seller writes. A long text starts folded. */
+export function ItemDescription({ text }: { text: string }) {
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  const [height, setHeight] = useState(0);
+  const isLong = height > LONG_HEIGHT;
+
+  return (
+    <View style={styles.space}>
+      <View style={!isUnfolded && styles.folded}>
+        <Text style={styles.text} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          {text}
+        </Text>
+        {isLong && !isUnfolded && <LinearGradient colors={fade} style={styles.fade} />}
+      </View>
+      {isLong && (
+        <PressArea aria-expanded={isUnfolded} style={styles.button} onPress={() => setIsUnfolded(!isUnfolded)}>
+          <Text style={styles.label}>{isUnfolded ? "상품 설명 접기" : "상품 설명 더보기"}</Text>
+          {isUnfolded ? <BtnArrowDropdownUpBlack /> : <BtnArrowDropdownDownBlack />}
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const fade = ["rgba(255, 255, 255, 0)", "#fff"] as const;
+
+const styles = StyleSheet.create({
+  space: { marginTop: 28 },
+  folded: { maxHeight: FOLDED_HEIGHT, overflow: "hidden" },
+  text: { ...fonts.bodyText.regular16, color: colors.gray.gray900 },
+  fade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 40, pointerEvents: "none" },
+  button: {
+    marginTop: 20,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: colors.gray.gray900,
+  },
+  label: { ...fonts.bodyText.medium15, color: colors.gray.gray900 },
+});

@@ -1,0 +1,123 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { type RefObject, useCallback, useEffect, useMemo, useRef } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { type UserCouponDto, UserCouponDto_Status } from "@/api/protocol/records/coupon";
+import { readServerError } from "@/api/serverError";
+import { CouponItemCard } from "@/features/product/coupons/CouponItemCard";
+import { useDownloadCouponMutation } from "@/features/product/coupons/useDownloadCouponMutation";
+import { useProductItemAvailableCouponQuery } from "@/features/product/coupons/useProductItemAvailableCouponQuery";
+import { queryKeys } from "@/state/queryKeys";
+import { BaseFlatListBottomSheet } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
+import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
+import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const SETTLED_MS = 300;
+const { ACTIVE, PENDING } = UserCouponDto_Status;
+
+interface AvailableCouponListBottomSheetProps {
+  bottomSheetRef: RefObject<SheetHandle | null>;
+  productId: string;
+}
+
+/** The coupons for an item, to be taken one by one or all at once. */
+export function AvailableCouponListBottomSheet({ bottomSheetRef, productId }: AvailableCouponListBottomSheetProps) {
+  const { coupons, takeOne, takeAll } = useCouponDownloads(productId, () => bottomSheetRef.current?.close());
+  const rows = useMemo(
+    () => coupons.map((coupon) => ({ id: coupon.userCouponId?.value || coupon.couponId, coupon })),
+    [coupons],
+  );
+
+  return (
+    <BaseFlatListBottomSheet
+      bottomSheetRef={bottomSheetRef}
+      data={rows}
+      renderItem={({ item }) => <CouponItemCard coupon={item.coupon} isHideDeepLinkButton onPressCoupon={takeOne} />}
+      ListHeaderComponent={
+        <DefaultShortListBottomSheetHeader
+          title="사용 가능한 쿠폰 받기"
+          subtitle="결제시에는 1개의 쿠폰만 적용이 가능합니다."
+        />
+      }
+      footerComponent={<TakeAllButton onPress={takeAll} />}
+    />
+  );
+}
+
+function TakeAllButton({ onPress }: { onPress?: () => void }) {
+  return (
+    <View style={styles.foot}>
+      <PressArea disabled={!onPress} style={[styles.button, !onPress && styles.disabledButton]} onPress={onPress}>
+        <Text style={[styles.label, !onPress && styles.disabledLabel]}>모든 쿠폰 받기</Text>
+      </PressArea>
+    </View>
+  );
+}
+
+function useCouponDownloads(itemId: string, close: () => void) {
+  const cache = useQueryClient();
+  const coupons = useProductItemAvailableCouponQuery({ itemId });
+  const { mutateAsync: download } = useDownloadCouponMutation();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const refresh = () => cache.invalidateQueries({ queryKey: queryKeys.coupons.productAvaliableCoupon({ itemId }) });
+
+  async function takeNow({ couponId }: UserCouponDto) {
+    const others = coupons.filter((coupon) => coupon.couponId !== couponId);
+    const couponIds = [couponId];
+    try {
+      await download({ couponIds });
+      handleOpenToastMessage("쿠폰을 받았습니다.");
+      if (others.every(({ status }) => status === ACTIVE)) close();
+    } catch (error) {
+      const [line] = readServerError(error).message.split("\n");
+      handleOpenToastMessage(line || "쿠폰 발급에 실패하였습니다.");
+      trackErrorBase({ error, message: "failed to download coupon", context: { failedCouponId: couponIds } });
+    }
+    await refresh();
+  }
+  const latest = useRef(takeNow);
+  latest.current = takeNow;
+
+  /** Of several quick taps the last one counts. */
+  const takeOne = useCallback((coupon: UserCouponDto) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => void latest.current(coupon), SETTLED_MS);
+  }, []);
+
+  const offered = coupons.filter(({ status }) => status === PENDING).map(({ couponId }) => couponId);
+
+  async function takeAll() {
+    try {
+      await download({ couponIds: offered });
+    } catch {
+      return;
+    }
+    setTimeout(() => {
+      handleOpenToastMessage("쿠폰을 모두 받았습니다.");
+      void refresh();
+      close();
+    }, SETTLED_MS);
+  }
+
+  return { coupons, takeOne, takeAll: offered.length > 0 ? takeAll : undefined };
+}
+
+const styles = StyleSheet.create({
+  foot: { paddingTop: 40, paddingHorizontal: 20, backgroundColor: colors.white },
+  button: {
+    height: 52,
+    borderRadius: 2,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.black,
+  },
+  disabledButton: { backgroundColor: colors.gray.gray300 },
+  label: { ...fonts.label.semiBold16, color: colors.white },
+  disabledLabel: { color: colors.gray.gray500 },
+});

@@ -1,0 +1,69 @@
+import { memo } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
+import { IconLocation } from "@/assets/icons/things";
+import { screenWidth } from "@/ui/layout/screenSize";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface FloatingButtonDirectAlarmProps {
+  title: string;
+  description: string;
+  onClick: () => void;
+  /** On the person's own page, where no buttons lie below. */
+  screenMy?: boolean;
+}
+
+/** Floats over the foot of a screen while a trade from hand to hand is under way. */
+export const FloatingButtonDirectAlarm = memo(function FloatingButtonDirectAlarm(
+  props: FloatingButtonDirectAlarmProps,
+) {
+  const { title, description, onClick, screenMy = false } = props;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View pointerEvents="box-none" style={[styles.place, { bottom: bottom + (screenMy ? 53 : 77) }]}>
+      <PressArea style={styles.notice} onPress={onClick}>
+        <View style={styles.icon}>
+          <IconLocation width={20} color={colors.white} />
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          <Text numberOfLines={1} style={styles.description}>
+            {description}
+          </Text>
+        </View>
+        <BtnArrowMoreBlack color={colors.white} />
+      </PressArea>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { position: "absolute", left: 0, right: 0, alignItems: "center" },
+  notice: {
+    width: screenWidth - 40,
+    height: 60,
+    marginBottom: 18,
+    paddingHorizontal: 14,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    borderRadius: 2,
+    backgroundColor: colors.green.green700,
+  },
+  icon: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(255, 255, 255, 0.2)",
+  },
+  texts: { flex: 1 },
+  title: { ...fonts.label.bold14, color: colors.white },
+  description: { ...fonts.bodyText.regular12, color: colors.white },
+});

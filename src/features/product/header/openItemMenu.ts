@@ -1,0 +1,21 @@
+import type { ItemDto } from "@/api/protocol/records/item";
+import { isOnSale } from "@/features/product/itemStates";
+import { EnumOperatedLocation, operatedLocationVar } from "@/state/sheets";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+
+interface Viewer {
+  isSeller: boolean;
+  isCompanyMember: boolean;
+}
+
+function menuFor(item: ItemDto | undefined, { isSeller, isCompanyMember }: Viewer) {
+  if (!isSeller) return EnumSheetViewCategory.ItemEditCompanyMemberBuyer;
+  if (!isOnSale(item)) return EnumSheetViewCategory.ItemDelete;
+  return isCompanyMember ? EnumSheetViewCategory.ItemEditCompanyMemberSeller : EnumSheetViewCategory.ItemEdit;
+}
+
+/** What can be done with the item; the page itself acts on the answer. */
+export function openItemMenu(item: ItemDto | undefined, viewer: Viewer) {
+  operatedLocationVar(EnumOperatedLocation.Detail);
+  pushOntoModalStack({ category: menuFor(item, viewer), value: item?.id });
+}

@@ -1,0 +1,22 @@
+import { useReactiveVar } from "@apollo/client/react";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { useCheckBanState } from "@/features/chat/banState";
+import { isSoldWithItem } from "@/features/items/isSoldWithItem";
+import { openItemMenu } from "@/features/product/header/openItemMenu";
+import { userVar } from "@/state/session";
+
+/** Which buttons this viewer has at the right of the header. */
+export function useHeaderButtons(item?: ItemDto) {
+  const user = useReactiveVar(userVar);
+  const { isUserBan, isSellerBan } = useCheckBanState(item?.sellerId ?? "");
+
+  const isSeller = Boolean(user?.id) && user?.id === item?.sellerId;
+  const isCompanyMember = user?.userIsCompanyMember ?? false;
+  const canShare = !isUserBan && !isSellerBan;
+  const hasMenu = isCompanyMember || (isSeller && !isSoldWithItem(item?.status));
+
+  return {
+    canShare,
+    openMenu: canShare && hasMenu ? () => openItemMenu(item, { isSeller, isCompanyMember }) : undefined,
+  };
+}

@@ -1,0 +1,75 @@
+import { Image } from "expo-image";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
+import { useGetMomentList } from "@/features/product/posts/useGetMomentList";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+const FEWEST = 3;
+
+/** How members wear what the item's house makes. */
+export function CardMomentList({ product }: { product?: ItemDto }) {
+  const { momentList } = useGetMomentList(product?.id);
+  const logEvent = useLogEvent();
+  const navigate = useTypeCastedNavigate();
+  if (!product || momentList.length < FEWEST) return null;
+
+  const { designer } = product;
+
+  function openFeed() {
+    if (!designer) return;
+    navigate(EnumScreenNames.StackForMoment, { designerId: designer.id });
+    logEvent({ event_id: EnumBrazeEventIds.TapMoreMoments });
+  }
+
+  function openPost(postId: string) {
+    logEvent({
+      event_id: EnumBrazeEventIds.TapMomentPostThumbnail,
+      screen: EnumAmplitudeReferral.ProductDetailPage,
+    });
+    navigate(EnumScreenNames.ScreenMomentDetail, { postId, goToComment: false });
+  }
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {designer?.name ? `${designer.name}의 스타일` : "이 상품의 스타일"}
+        </Text>
+        <PressArea label="스타일 더보기" reach={10} onPress={openFeed}>
+          <BtnArrowMoreBlack />
+        </PressArea>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+        {momentList.map(({ id, images }) => (
+          <PressArea key={id} label="스타일 사진" onPress={() => openPost(id)}>
+            <Image source={images?.[0]?.urlW1XH1} contentFit="cover" style={styles.photograph} />
+            <View pointerEvents="none" style={styles.veil} />
+          </PressArea>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 16, paddingBottom: 32 },
+  header: {
+    marginHorizontal: 20,
+    marginBottom: 16,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  title: { ...fonts.label.semiBold17, flexShrink: 1, color: colors.gray.gray900 },
+  list: { paddingHorizontal: 20, gap: 10 },
+  photograph: { width: 150, height: 200, borderRadius: 2 },
+  veil: { ...StyleSheet.absoluteFill, borderRadius: 2, backgroundColor: "rgba(0, 0, 0, 0.04)" },
+});

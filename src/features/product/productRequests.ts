@@ -1,0 +1,32 @@
+import { onGetApiData, onGetApiDataSingle } from "@/api/gateway/client";
+import type {
+  SellingGetItemDetailRequest,
+  SellingListAvailableCouponsRequest,
+  SellingListRecommendItemsRequest,
+  SellingUpsertExternalItemRequest,
+  SellingViewCountExternalItemRequest,
+} from "@/api/protocol/selling";
+
+export function onGetSellingItemDetail(sellingGetItemDetail: SellingGetItemDetailRequest) {
+  return onGetApiData([{ sellingGetItemDetail }]);
+}
+
+export function onGetSellingListRecommendItems(sellingListRecommendItems: SellingListRecommendItemsRequest) {
+  return onGetApiData([{ sellingListRecommendItems }]);
+}
+
+export function onSellingViewCountExternalItems(sellingViewCountExternalItems: SellingViewCountExternalItemRequest) {
+  return onGetApiData([{ sellingViewCountExternalItems }]);
+}
+
+export function onUpsertSellingExternalItemDetail(sellingUpsertExternalItems: SellingUpsertExternalItemRequest) {
+  return onGetApiData([{ sellingUpsertExternalItems }]);
+}
+
+/** A refusal by the server is thrown. */
+export async function onGetSellingListAvailableCouponsRequest(
+  sellingListAvailableCoupons: SellingListAvailableCouponsRequest,
+) {
+  const result = await onGetApiDataSingle({ sellingListAvailableCoupons });
+  return result?.sellingListAvailableCoupons ?? { userCoupons: [] };
+}

@@ -1,0 +1,78 @@
+import graphqlClient from "@/api/graphql/client";
+import { SELLER_GET_ACTIVE_PURCHASE_FOR_CHAT } from "@/api/graphql/documents/purchase";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { readServerError } from "@/api/serverError";
+import { useCreateChatRoomMutation } from "@/features/chat/useCreateChatRoomMutation";
+import { createPurchase } from "@/features/product/purchase/createPurchase";
+import { explainRefusal, NOT_REACHED } from "@/features/product/purchase/explainRefusal";
+import { whenSignedIn } from "@/features/product/purchase/whenSignedIn";
+import { enterRoom } from "@/navigation/links/chatRoom";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import type { Purchase } from "@/state/checkout";
+import { userVar } from "@/state/session";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+interface Chatting {
+  isSeller: boolean;
+  itemId: string;
+  /** Runs first when the person had to sign in. */
+  handleLoginPathSetCallback?: () => void;
+}
+
+/** Opens the chat about an item: a buyer's with its seller, or a seller's with whoever is buying. */
+export function useCreateChat() {
+  const openRoom = useOpenRoom();
+
+  async function chatAsSeller(itemId: string) {
+    try {
+      // An answer that the phone holds may be about a former buyer.
+      const { data } = await graphqlClient.query({
+        query: SELLER_GET_ACTIVE_PURCHASE_FOR_CHAT,
+        variables: { itemId },
+        fetchPolicy: "network-only",
+      });
+      if (data?.sellerGetActivePurchase) await openRoom(data.sellerGetActivePurchase);
+    } catch (error) {
+      sendError(EnumResolverName.sellerGetActivePurchase, error);
+    }
+  }
+
+  async function chatAsBuyer(itemId: string) {
+    const purchase = await createPurchase(itemId).catch(explainRefusedChat);
+    if (purchase) await openRoom(purchase);
+  }
+
+  return ({ isSeller, itemId, handleLoginPathSetCallback }: Chatting) => {
+    if (!itemId) return;
+    if (isSeller) void chatAsSeller(itemId);
+    else whenSignedIn(() => chatAsBuyer(itemId), handleLoginPathSetCallback);
+  };
+}
+
+const OWN_ITEM = "판매자는 구매자가";
+const NOT_SIGNED_IN = "No auth token";
+
+function explainRefusedChat(error: unknown) {
+  const { title, message } = readServerError(error);
+  if (message.includes(OWN_ITEM)) {
+    handleOpenToastMessage("내가 올린 판매글은 채팅이 불가능합니다.", { position: "bottom", bottomOffset: 96 });
+  } else if (message === NOT_SIGNED_IN) {
+    pushOntoModalStack({ category: EnumSheetViewCategory.Login, viewOnly: true });
+  } else {
+    explainRefusal(title, message || NOT_REACHED);
+    sendError(EnumResolverName.buyerCreatePurchase, error);
+  }
+}
+
+function useOpenRoom() {
+  const navigate = useTypeCastedNavigate();
+  const { mutateAsync: createChatRoom } = useCreateChatRoomMutation();
+
+  return async (purchase: Purchase) => {
+    // A failure is reported where the room is created.
+    const answer = await createChatRoom({ purchaseId: purchase.id }).catch(() => undefined);
+    enterRoom(answer?.chatRoom, purchase, userVar()?.id ?? "", { navigate });
+  };
+}

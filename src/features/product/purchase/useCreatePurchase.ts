@@ -1,0 +1,53 @@
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
+import { readServerError } from "@/api/serverError";
+import { createPurchase } from "@/features/product/purchase/createPurchase";
+import { explainRefusal, NOT_REACHED } from "@/features/product/purchase/explainRefusal";
+import { whenSignedIn } from "@/features/product/purchase/whenSignedIn";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { handleSetPurchaseData, type Purchase } from "@/state/checkout";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+
+interface Buying {
+  sellingGetItemDetail: SellingGetItemDetailResult_Item;
+  /** Runs first when the person had to sign in. */
+  handleLoginPathSetCallback?: () => void;
+}
+
+/** Which question comes before the checkout. */
+function orderTypeSheet({ item }: Purchase) {
+  if (item?.isConsignment) return EnumBottomModalCategory.OrderTypeDidirerud;
+  if (item?.isOnlyInspection) return EnumBottomModalCategory.OrderTypeOnlyInspection;
+  return EnumBottomModalCategory.OrderType;
+}
+
+/** Buys an item: creates the purchase, asks how it is to be traded and goes on to the checkout. */
+export function useCreatePurchase() {
+  const navigate = useTypeCastedNavigate();
+
+  return ({ sellingGetItemDetail, handleLoginPathSetCallback }: Buying) => {
+    const { item, hasVirtualBankAccountNumber } = sellingGetItemDetail;
+    if (!item?.id) return;
+
+    async function buy(itemId: string) {
+      try {
+        const purchase = await createPurchase(itemId);
+        handleSetPurchaseData(purchase);
+        // Whoever waits for a deposit has chosen already.
+        if (hasVirtualBankAccountNumber) {
+          navigate(EnumScreenNames.ScreenPurchase, { item: purchase.item, purchaseId: purchase.id });
+        } else {
+          handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, EnumScreenNames.ScreenProductDetail);
+        }
+      } catch (error) {
+        const { title, message } = readServerError(error);
+        explainRefusal(title || "구매가 불가능합니다.", title ? message : message || NOT_REACHED);
+        sendError(EnumResolverName.buyerCreatePurchase, error);
+      }
+    }
+
+    whenSignedIn(() => buy(item.id), handleLoginPathSetCallback);
+  };
+}

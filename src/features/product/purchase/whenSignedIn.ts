@@ -1,0 +1,14 @@
+import { askToSignIn } from "@/navigation/links/signInGate";
+import { userVar } from "@/state/session";
+
+/** Acts at once for whoever is signed in. A visitor signs in first, and need not tap again. */
+export function whenSignedIn(act: () => Promise<void>, first?: () => void) {
+  if (userVar()?.id) {
+    void act();
+    return;
+  }
+  askToSignIn(async () => {
+    first?.();
+    await act();
+  });
+}

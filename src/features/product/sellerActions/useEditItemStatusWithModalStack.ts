@@ -1,0 +1,155 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import graphqlClient from "@/api/graphql/client";
+import { CANCEL_SELLING_ITEM, SOLD_EXTERNAL_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
+import { readServerError } from "@/api/serverError";
+import { EnumScreenNames, type ScreenName } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { EnumOperatedLocation, operatedLocationVar } from "@/state/sheets";
+import { deleteMySellingItem, onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
+import { store } from "@/state/store";
+import {
+  EnumPopUpModalCategory,
+  handleModalVarDismissPop,
+  handleModalVarPop,
+  type PopModal,
+} from "@/ui/popup/confirmPopup";
+import { type EnumSheetViewCategory, modalStack } from "@/ui/popup/modalStack";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+/** Carries out what the seller chose in the item's menu. */
+export function useEditItemStatusWithModalStack(item?: ItemDto, previousScreen?: ScreenName) {
+  const isFocused = useIsFocused();
+  const category = useReactiveVar(modalStack).action?.category;
+  const [itemUpdated, setItemUpdated] = useState(false);
+  const actions = useSellerActions(item, () => setItemUpdated(true), previousScreen);
+  const latest = useRef(actions);
+  latest.current = actions;
+
+  useEffect(() => {
+    const act = isFocused && category ? latest.current[category] : undefined;
+    if (!act) return;
+    act();
+    modalStack({ stack: [], action: null });
+  }, [category, isFocused]);
+
+  return { itemUpdated };
+}
+
+type Actions = { [Category in EnumSheetViewCategory]?: () => void };
+
+function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, previousScreen?: ScreenName): Actions {
+  const logEvent = useLogEvent();
+  const navigate = useTypeCastedNavigate();
+  const leave = useLeave(previousScreen);
+  const itemId = item?.id ?? "";
+
+  async function markAsSold() {
+    await graphqlClient.mutate({ mutation: SOLD_EXTERNAL_SELLING_ITEM, variables: { itemId } });
+    await store.dispatch(onUpdateMySellingItemListItem({ itemId: { value: itemId } }));
+    onUpdated();
+    handleOpenToastMessage("거래완료로 상태가 변경되었습니다.");
+  }
+
+  async function remove() {
+    logEvent({ event_id: EnumBrazeEventIds.TapDeleteItemPopupOk });
+    await graphqlClient.mutate({ mutation: CANCEL_SELLING_ITEM, variables: { itemId } });
+    store.dispatch(deleteMySellingItem({ itemId }));
+    onUpdated();
+    handleOpenToastMessage("삭제가 완료되었습니다.");
+    leave();
+  }
+
+  return {
+    ItemEditPrice() {
+      if (item?.status !== ItemDto_Status.PUBLISHED) return explain(notEditable);
+      navigate(EnumScreenNames.ScreenItemDraft, { newItem: false, isUpdate: true, itemId });
+    },
+
+    ItemEditState() {
+      if (!isAskedForHere()) return;
+      logEvent({ event_id: EnumBrazeEventIds.TapChangeToSold });
+      confirm({
+        title: "상태를 변경하시겠어요?",
+        subtitle: "거래 완료로 변경 시\n 판매중으로 되돌릴 수 없습니다.",
+        onClick: () => void markAsSold().catch(refused(EnumResolverName.sellerSoldExternalSellingItem)),
+      });
+    },
+
+    ItemDelete() {
+      if (!isAskedForHere()) return;
+      logEvent({ event_id: EnumBrazeEventIds.TapDeleteItem });
+      confirm({
+        title: "판매글을 삭제하시겠어요?",
+        subtitle: "삭제된 판매글은\n 복구가 불가능합니다.",
+        onClick: () => void remove().catch(refused(EnumResolverName.sellerCancelSellingItem)),
+      });
+    },
+  };
+}
+
+/** The same menu opens from chats and from the person's own page, which act on it themselves. */
+function isAskedForHere(): boolean {
+  if (operatedLocationVar() !== EnumOperatedLocation.Detail) return false;
+  operatedLocationVar(null);
+  return true;
+}
+
+const notEditable = {
+  title: "판매글 수정이 불가능합니다.",
+  subtitle:
+    "구매자가 결제를 진행중이거나 완료한 상품입니다. 상품 정보와 가격에 대한 분쟁을 방지하기 위해 수정이 제한됩니다.",
+};
+
+type Question = Required<Pick<PopModal, "title" | "subtitle" | "onClick">>;
+
+function confirm({ onClick, ...texts }: Question) {
+  handleModalVarPop({
+    open: true,
+    ...texts,
+    confirmButtonText: "확인",
+    category: EnumPopUpModalCategory.ConfirmCancel,
+    onClick: (reason) => {
+      handleModalVarDismissPop();
+      onClick(reason);
+    },
+  });
+}
+
+function explain(texts: Pick<PopModal, "title" | "subtitle">) {
+  handleModalVarPop({
+    open: true,
+    ...texts,
+    confirmButtonText: "확인",
+    category: EnumPopUpModalCategory.Confirm,
+    onClick: handleModalVarDismissPop,
+  });
+}
+
+/** The server says why it refused, such as a buyer who is just paying. */
+function refused(resolver: EnumResolverName) {
+  return (error: unknown) => {
+    sendError(resolver, error);
+    const { title, message } = readServerError(error);
+    explain({
+      title: title || "지금은 수정 또는 삭제가 불가능합니다.",
+      subtitle: message || "잠시 후 다시 시도해 주세요.",
+    });
+  };
+}
+
+function useLeave(previousScreen?: ScreenName) {
+  const navigation = useNavigation();
+  const navigate = useTypeCastedNavigate();
+  return () => {
+    if (previousScreen === EnumScreenNames.ScreenItemDraft) navigate(EnumScreenNames.StackSell);
+    else if (navigation.canGoBack()) navigation.goBack();
+    else navigate(EnumScreenNames.StackHome, { screen: EnumScreenNames.ScreenHome, initial: true });
+  };
+}

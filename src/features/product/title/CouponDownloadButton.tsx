@@ -1,0 +1,31 @@
+import { StyleSheet, Text } from "react-native";
+import { IconCouponDownload, IconCouponDownloaded } from "@/features/product/coupons/icons";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+import { fonts } from "@/ui/tokens/fonts";
+
+interface CouponDownloadButtonProps {
+  /** The person holds a coupon for the item already. */
+  hasDownloadedCoupon: boolean;
+  onPressCoupon: () => void;
+}
+
+const looks = {
+  offered: { text: "쿠폰 받기", Icon: IconCouponDownload, color: colors.white, ground: colors.red.red800 },
+  held: { text: "쿠폰 적용", Icon: IconCouponDownloaded, color: colors.gray.gray700, ground: colors.gray.gray200 },
+};
+
+export function CouponDownloadButton({ hasDownloadedCoupon, onPressCoupon }: CouponDownloadButtonProps) {
+  const { text, Icon, color, ground } = hasDownloadedCoupon ? looks.held : looks.offered;
+  return (
+    <PressArea reach={5} style={[styles.button, { backgroundColor: ground }]} onPress={onPressCoupon}>
+      <Text style={[styles.text, { color }]}>{text}</Text>
+      <Icon color={color} />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { height: 34, paddingHorizontal: 12, flexDirection: "row", alignItems: "center", gap: 4, borderRadius: 2 },
+  text: fonts.label.semiBold13,
+});

@@ -1,0 +1,33 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useRef } from "react";
+import { UserCouponDto_Status } from "@/api/protocol/records/coupon";
+import { useProductItemAvailableCouponQuery } from "@/features/product/coupons/useProductItemAvailableCouponQuery";
+import { queryKeys } from "@/state/queryKeys";
+import { userVar } from "@/state/session";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+
+/** What the title card says of the item's coupons, and the sheet that lists them. */
+export function useItemCoupons(itemId: string) {
+  const cache = useQueryClient();
+  const sheet = useRef<SheetHandle>(null);
+  const coupons = useProductItemAvailableCouponQuery({ itemId });
+
+  function openSheet() {
+    if (!itemId) return;
+    if (!userVar()?.id) {
+      pushOntoModalStack({ category: EnumSheetViewCategory.Login, viewOnly: true });
+      return;
+    }
+    void cache.invalidateQueries({ queryKey: queryKeys.coupons.productAvaliableCoupon({ itemId }) });
+    sheet.current?.present();
+  }
+
+  return {
+    sheet,
+    openSheet,
+    hasCoupons: coupons.length > 0,
+    hasDownloadedCoupon: coupons.some(({ status }) => status === UserCouponDto_Status.ACTIVE),
+    maximumPrice: coupons[0]?.discountMaxPriceAmount?.amount ?? 0,
+  };
+}

@@ -1,0 +1,129 @@
+import { type ReactNode, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+
+/** Points per second from which a flick turns the page, however short it was. */
+const FLICK = 300;
+const turning = { duration: 260, easing: Easing.out(Easing.cubic) };
+
+interface SwipedPagesProps {
+  /** One child a page. */
+  children: readonly ReactNode[];
+  width: number;
+  height: number;
+  initialPage?: number;
+  /** False while something on the page needs the finger. */
+  isEnabled?: boolean;
+  /** The page that fills most of the view, while it moves. */
+  onPage?: (page: number) => void;
+  /** A swipe has come to rest. */
+  onSnap?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+function modulo(value: number, divisor: number): number {
+  "worklet";
+  return ((value % divisor) + divisor) % divisor;
+}
+
+/** Pages that a finger turns sideways. After the last comes the first. */
+export function SwipedPages({ children, width, height, initialPage = 0, ...props }: SwipedPagesProps) {
+  const { isEnabled = true, onPage, onSnap, style } = props;
+  const count = children.length;
+  const [page, setPage] = useState(initialPage);
+  const [isMoving, setIsMoving] = useState(false);
+  const offset = useSharedValue(-initialPage * width);
+  const start = useSharedValue(0);
+
+  const turnTo = (next: number) => {
+    setPage(next);
+    onPage?.(next);
+  };
+  useAnimatedReaction(
+    () => modulo(Math.round(-offset.value / width), count),
+    (next, before) => {
+      if (before !== null && next !== before) scheduleOnRN(turnTo, next);
+    },
+  );
+
+  // A mouse that lets go clicks on what lies under it: that must not be the page which it has just moved.
+  const letGo = () => setTimeout(() => setIsMoving(false), 0);
+
+  const swipe = Gesture.Pan()
+    .enabled(isEnabled && count > 1)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-16, 16])
+    .maxPointers(1)
+    .onStart(() => {
+      start.value = Math.round(offset.value / width) * width;
+      scheduleOnRN(setIsMoving, true);
+    })
+    .onUpdate(({ translationX }) => {
+      offset.value = start.value + translationX;
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      const isFlick = Math.abs(velocityX) > FLICK && velocityX * translationX > 0;
+      const isFar = Math.abs(translationX) > width / 2;
+      const step = isFlick || isFar ? Math.sign(translationX) : 0;
+      offset.value = withTiming(start.value + step * width, turning, (isFinished) => {
+        if (isFinished && onSnap) scheduleOnRN(onSnap);
+      });
+    })
+    .onFinalize(() => scheduleOnRN(letGo));
+
+  return (
+    <GestureHandlerRootView style={[{ width, height }, style]}>
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <View style={styles.view}>
+          {children.map((child, index) => (
+            <Page
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+              key={index}
+              place={{ index, count, width }}
+              offset={offset}
+              isHidden={index !== page}
+              isMoving={isMoving}
+            >
+              {child}
+            </Page>
+          ))}
+        </View>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
+
+interface PageProps {
+  place: { index: number; count: number; width: number };
+  offset: SharedValue<number>;
+  isHidden: boolean;
+  isMoving: boolean;
+  children: ReactNode;
+}
+
+function Page({ place: { index, count, width }, offset, isHidden, isMoving, children }: PageProps) {
+  // Whatever leaves on one side comes back on the other, one page beyond the view.
+  const placed = useAnimatedStyle(() => ({
+    transform: [{ translateX: modulo(index * width + offset.value + width, count * width) - width }],
+  }));
+  return (
+    <Animated.View
+      aria-hidden={isHidden}
+      pointerEvents={isMoving ? "none" : "auto"}
+      style={[StyleSheet.absoluteFill, placed]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ view: { flex: 1, overflow: "hidden" } });
