@@ -1,3 +1,4 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { closeFilterModal, isFilterModalOpen } from "@/state/filterModals";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
@@ -55,4 +56,14 @@ export function closeTopOverlay(): OverlayName | undefined {
   const top = overlays.find(({ isOpen }) => isOpen());
   top?.close();
   return top?.name;
+}
+
+/** Whether anything lies over the screen; the caller draws anew when that changes. */
+export function useIsOverlayOpen(): boolean {
+  useReactiveVar(oneTimePopupVar);
+  useReactiveVar(modalStack);
+  useReactiveVar(popupVar);
+  useReactiveVar(bottomModalVar);
+  useReactiveVar(modalVar);
+  return overlays.some(({ isOpen }) => isOpen());
 }

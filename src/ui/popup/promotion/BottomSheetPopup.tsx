@@ -1,5 +1,6 @@
 import { useAtomValue } from "jotai";
 import { useState } from "react";
+import { useIsOverlayOpen } from "@/ui/popup/closeTopOverlay";
 import { OnDemand } from "@/ui/popup/layer/OnDemand";
 import { closeBottomSheetPopupAtom } from "@/ui/popup/promotion/atoms";
 import { hiddenUntil } from "@/ui/popup/promotion/hiddenUntil";
@@ -18,6 +19,8 @@ export function BottomSheetPopup() {
 function Greeting({ banners }: { banners: ReturnType<typeof useVisibleBanners> }) {
   const closedAt = useAtomValue(closeBottomSheetPopupAtom);
   const [isClosed, setIsClosed] = useState(() => Date.now() < hiddenUntil(closedAt));
+  const isCovered = useIsOverlayOpen();
   const onGone = () => setIsClosed(true);
-  return isClosed ? null : <OnDemand load={loadSheet} abandon={onGone} given={{ banners, onGone }} />;
+  // One thing at a time: what the person asked for, or is asked, comes before a greeting.
+  return isClosed || isCovered ? null : <OnDemand load={loadSheet} abandon={onGone} given={{ banners, onGone }} />;
 }
