@@ -1,5 +1,6 @@
-import { reportableCall, withoutCredentials } from "@/api/gateway/reportable";
+import { reportableCall } from "@/api/gateway/reportable";
 import type { Attributes, ResourceEvent } from "@/platform/monitoring/types";
+import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
 
 /**
  * Tells monitoring what a request asked for and, for the gateway, what it was answered; never a credential.

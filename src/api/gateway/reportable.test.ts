@@ -1,5 +1,6 @@
 import { expect, it, test } from "vitest";
-import { reportableCall, withoutCredentials } from "./reportable";
+import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
+import { reportableCall } from "./reportable";
 
 const address = "https://uploads.example/photo?signature=abc";
 

@@ -1,9 +1,9 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client";
 import type { AxiosError } from "axios";
-import { withoutCredentials } from "@/api/gateway/reportable";
 import { appConfig } from "@/app/config";
 import { reportError, writeLog } from "@/platform/monitoring";
 import type { Attributes, ErrorSource, LogLevel } from "@/platform/monitoring/types";
+import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
 import { EnumResolverName } from "./resolverNames";
 
 interface ErrorTrack {
