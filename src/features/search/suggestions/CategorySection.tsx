@@ -1,8 +1,6 @@
-import { useAtomValue } from "jotai";
 import { StyleSheet, Text } from "react-native";
-import { serverlessServiceControllerAtom } from "@/app/remoteSwitches/serviceController";
 import type { OnSearch } from "@/features/search/keywords/useOnSearch";
-import { modelsFor } from "@/features/search/suggestions/modelsFor";
+import type { BrandModel } from "@/features/search/suggestions/brandModelTable";
 import { SuggestionSection } from "@/features/search/suggestions/SuggestionSection";
 import { selectDesignerList, useAppSelector } from "@/state/store";
 import { PressArea } from "@/ui/press/PressArea";
@@ -10,7 +8,7 @@ import { colors } from "@/ui/tokens/colors";
 import { fonts } from "@/ui/tokens/fonts";
 
 interface CategorySectionProps {
-  inputValue: string;
+  models: readonly BrandModel[];
   /** The first brand that the text may mean. */
   leadDesigner?: { id?: string | null; name?: string | null };
   onSearch: OnSearch;
@@ -19,10 +17,8 @@ interface CategorySectionProps {
 const designerLists = selectDesignerList();
 
 /** Models that are searched for often, each with its brand. */
-export function CategorySection({ inputValue, leadDesigner, onSearch }: CategorySectionProps) {
-  const { searchTab } = useAtomValue(serverlessServiceControllerAtom);
+export function CategorySection({ models, leadDesigner, onSearch }: CategorySectionProps) {
   const { designers } = useAppSelector(designerLists).data.designerList;
-  const models = modelsFor(inputValue, leadDesigner?.id, searchTab?.searchCategoryNumber);
   if (models.length === 0) return null;
 
   const labelOf = (designerId: string) =>

@@ -13,10 +13,13 @@ import { useHapticPress } from "@/ui/haptics/useHaptic";
 
 /** What a typed text may mean: brands, and names of products. */
 export function useSearchTypingResult(inputValue: string) {
-  const { data } = useQuery(USER_SEARCH_DESIGNERS, { fetchPolicy: "network-only", nextFetchPolicy: "cache-first" });
+  const { data, loading } = useQuery(USER_SEARCH_DESIGNERS, {
+    fetchPolicy: "network-only",
+    nextFetchPolicy: "cache-first",
+  });
   const designers = data?.userListDesigners;
   const filteredDesigners = useMemo(() => matchingDesigners(designers ?? [], inputValue), [designers, inputValue]);
-  const relatedProductsName = useProductNames(inputValue);
+  const { relatedProductsName, isSearching } = useProductNames(inputValue);
 
   const { followDesignerMuation, unFollowDesignerMutation } = useBrandFollow();
   const hapticPress = useHapticPress();
@@ -50,13 +53,23 @@ export function useSearchTypingResult(inputValue: string) {
     });
   }
 
-  return { filteredDesigners, relatedProductsName, onPressFollowBtn, goBrandEndPage };
+  return {
+    filteredDesigners,
+    relatedProductsName,
+    onPressFollowBtn,
+    goBrandEndPage,
+    isSearching: isSearching || loading,
+  };
 }
 
 /** The names found for the typed text; until they are there, those found before. */
-function useProductNames(query: string): string[] {
-  const { data, error } = useQuery(USER_SEARCH_PRODUCTS, { variables: { searchProducts: { query } } });
-  const [names, setNames] = useState<string[]>([]);
+function useProductNames(query: string) {
+  const {
+    data,
+    error,
+    loading: isSearching,
+  } = useQuery(USER_SEARCH_PRODUCTS, { variables: { searchProducts: { query } } });
+  const [relatedProductsName, setNames] = useState<string[]>([]);
   const [read, setRead] = useState<object>();
 
   const answer = error ?? data;
@@ -64,7 +77,7 @@ function useProductNames(query: string): string[] {
     setRead(answer);
     setNames(error ? [] : namesWith(query, data?.userSearchProducts ?? []));
   }
-  return names;
+  return { relatedProductsName, isSearching };
 }
 
 function namesWith(typed: string, products: readonly { name: string }[]) {
