@@ -14,16 +14,16 @@ import { fonts } from "@/ui/tokens/fonts";
 export const SearchLineupList = memo(function SearchLineupList({ left }: { left?: number }) {
   const { searchLineupList, scrollRef } = useSearchLineupList();
   const openLineup = useMoveToScreenLineup();
-  const { data } = searchLineupList;
+  const { data, status } = searchLineupList;
 
-  if (!data) {
+  if (!data && status === "Pending") {
     return (
       <View style={[styles.strip, styles.loading]}>
         <LineupCardListLoading />
       </View>
     );
   }
-  if (data.lineups.length === 0) return null;
+  if (!data?.lineups.length) return null;
   return (
     <ScrollView
       ref={scrollRef}
