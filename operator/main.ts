@@ -4,11 +4,12 @@ import { createOperator } from "./operator";
 import { createWorld } from "./world/world";
 
 const { values } = parseArgs({
-  options: { port: { type: "string", default: "4000" }, web: { type: "string" } },
+  options: { port: { type: "string", default: "4000" }, web: { type: "string" }, items: { type: "string" } },
 });
 
 const origin = `http://localhost:${values.port}`;
-const server = createServer(createOperator(createWorld(origin), values.web));
+const world = createWorld(origin, values.items ? Number(values.items) : undefined);
+const server = createServer(createOperator(world, values.web));
 
 server.on("error", (error: NodeJS.ErrnoException) => {
   if (error.code !== "EADDRINUSE") throw error;

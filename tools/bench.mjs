@@ -1,5 +1,6 @@
 /** `npm run bench`: how quick and how large the app is on this machine, beside a blank app of the same stack. */
 import { measureOpening } from "./bench/opening.mjs";
+import { measureScrolling } from "./bench/scrolling.mjs";
 import { sizeOf } from "./bench/sizes.mjs";
 import { findChromium } from "./lib/browser.mjs";
 import { exportBundles } from "./lib/bundler.mjs";
@@ -11,6 +12,9 @@ import { buildWeb, webBuild } from "./lib/webBuild.mjs";
 
 const PHONES = `${projectRoot}dist/phones`;
 const BLANK = `${projectRoot}dist/blank`;
+const PICTURES = `${projectRoot}dist/pictures`;
+/** With so many offered, a thousand are on sale. */
+const LARGE_SHOP = ["--items", "1230"];
 
 async function bundle(making) {
   const { code, output } = await making;
@@ -33,11 +37,15 @@ say("Making the bundles…");
 await bundle(buildWeb());
 await bundle(exportBundles(["android", "ios"], PHONES));
 await bundle(exportBundles(["web", "android", "ios"], BLANK, `${projectRoot}tools/bench/blank`));
+await bundle(exportBundles(["web"], PICTURES, `${projectRoot}tools/bench/pictures`));
 
 say("Measuring…\n");
 const app = await startOperator(await freePort(), "--web", webBuild);
 const blank = await startOperator(await freePort(), "--web", BLANK);
 const opening = await measureOpening(app.address, blank.address);
+const grid = await startOperator(await freePort(), "--web", webBuild, ...LARGE_SHOP);
+const pictures = await startOperator(await freePort(), "--web", PICTURES, ...LARGE_SHOP);
+const scrolling = await measureScrolling(grid.address, pictures.address);
 const reading = await run([process.execPath, "--import", "tsx", "tools/bench/reading.mts", app.address]);
 if (reading.code !== 0) await giveUp("The reading of a reply could not be measured.", reading.output);
 const { whole, parsing } = JSON.parse(reading.output);
@@ -58,6 +66,15 @@ for (const [name, folder, platform] of [
 ]) {
   const [own, other] = [sizeOf(folder, platform), sizeOf(BLANK, platform)];
   row(name, kilobytes(own), kilobytes(other), times(own, other));
+}
+row("\n", "app", "bare list", "ratio");
+for (const [name, measure, write] of [
+  ["Frames over 33 ms, scrolling 1,000 items", "slowFrames", (share) => `${(share * 100).toFixed(1)} %`],
+  ["Work for each frame", "workPerFrame", milliseconds],
+  ["Memory after it", "memory", kilobytes],
+]) {
+  const [own, other] = [scrolling.app[measure], scrolling.pictures[measure]];
+  row(name, write(own), write(other), times(own, other));
 }
 row("\n", "reading", "JSON.parse", "ratio");
 row("A search reply of 48 items", milliseconds(whole), milliseconds(parsing), times(whole, parsing));

@@ -13,16 +13,16 @@ export interface World extends Shop {
   reset(): void;
 }
 
-export function createWorld(origin = "http://localhost:4000"): World {
+export function createWorld(origin = "http://localhost:4000", ordinaryItems?: number): World {
   const sessions = new Sessions();
   return {
     origin,
     sessions,
     outside: createOutside(),
-    ...seedShop(Date.now()),
+    ...seedShop(Date.now(), ordinaryItems),
     reset() {
       sessions.closeAll();
-      Object.assign(this, seedShop(Date.now()), { outside: createOutside() });
+      Object.assign(this, seedShop(Date.now(), ordinaryItems), { outside: createOutside() });
     },
   };
 }

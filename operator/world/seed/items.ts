@@ -8,7 +8,8 @@ import type { Random } from "./random";
 import { COLOR_WEIGHTS, PLACES, SHOPS, subName, writeDescription } from "./words";
 
 const DAY = 86_400_000;
-const ORDINARY_ITEMS = 520;
+/** What ordinary sellers offer, unless a larger shop is wanted. */
+export const ORDINARY_ITEMS = 520;
 const OUTSIDE_LISTINGS = 12;
 
 const STATUS_WEIGHTS = { PUBLISHED: 74, CONCLUDED: 5, PAID: 3, SOLD: 13, SOLD_EXTERNAL: 2, HIDE: 2, CANCELED: 1 };
@@ -37,7 +38,16 @@ const PREPARED_STATES: ItemStatus[] = [
 
 const NOT_YET_PUBLISHED: ReadonlySet<ItemStatus> = new Set(["DRAFT", "UNDER_REVIEW", "REJECTED"]);
 
-export function seedItems(models: Model[], people: User[], gallery: Gallery, random: Random, now: number): Item[] {
+interface ItemSeed {
+  models: Model[];
+  people: User[];
+  gallery: Gallery;
+  random: Random;
+  now: number;
+  ordinaryItems: number;
+}
+
+export function seedItems({ models, people, gallery, random, now, ordinaryItems }: ItemSeed): Item[] {
   const ordinarySellers = people.filter(
     ({ id, sellerLevel }) => id !== SELLER_ID && id !== PARTNER_SELLER_ID && sellerLevel !== "UNRANKED",
   );
@@ -51,7 +61,7 @@ export function seedItems(models: Model[], people: User[], gallery: Gallery, ran
   }
 
   for (const status of PREPARED_STATES) list(SELLER_ID, status);
-  for (let count = 0; count < ORDINARY_ITEMS; count += 1) {
+  for (let count = 0; count < ordinaryItems; count += 1) {
     const seller = random.pick(ordinarySellers);
     if (seller) list(seller.id, random.weighted(STATUS_WEIGHTS));
   }

@@ -12,7 +12,7 @@ import { seedConsignments } from "./consignments";
 import { seedCoupons } from "./coupons";
 import { seedDecks } from "./decks";
 import { giveInterests } from "./interests";
-import { seedItems } from "./items";
+import { ORDINARY_ITEMS, seedItems } from "./items";
 import { seedKeywordAlarms } from "./keywordAlarms";
 import { seedLuckyDraws } from "./luckyDraws";
 import { seedNotices } from "./notices";
@@ -22,12 +22,12 @@ import { seedPurchases } from "./purchases";
 import { Random } from "./random";
 
 /** The shop as it stands at each start: the same down to the last price, only its days move with today. */
-export function seedShop(now: number) {
+export function seedShop(now: number, ordinaryItems = ORDINARY_ITEMS) {
   const random = new Random(20_240_501);
   const gallery = new Gallery(now);
   const { designers, lineups, models } = seedCatalogue(gallery, random);
   const users = seedPeople(gallery, random, now);
-  const items = seedItems(models, users, gallery, random, now);
+  const items = seedItems({ models, people: users, gallery, random, now, ordinaryItems });
   giveInterests(users, items, designers);
   const accounts = seedAccounts(users, now);
   const purchases = seedPurchases(items, users, accounts, now);
