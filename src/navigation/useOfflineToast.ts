@@ -5,6 +5,7 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { hideToast } from "@/ui/toast/toastLayer";
 
 const PAUSE_MS = 300;
+const SETTLED_MS = 5000;
 
 function showOfflineToast() {
   handleOpenToastMessage("와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.", {
@@ -16,9 +17,8 @@ function showOfflineToast() {
   });
 }
 
-/** A browser could not fetch the toast any more once it is needed. */
-function endOfflineToast() {
-  hideToast();
+/** Without a connection a browser could not fetch the toast any more, so it does once Home has settled. */
+function fetchToast() {
   import("@/ui/toast/ToastMessage").catch(() => undefined);
 }
 
@@ -27,7 +27,12 @@ export function useOfflineToast() {
   const isConnected = useConnection() === "connected";
 
   useEffect(() => {
-    const timer = setTimeout(isConnected ? endOfflineToast : showOfflineToast, PAUSE_MS);
+    const timer = setTimeout(fetchToast, SETTLED_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    const timer = setTimeout(isConnected ? hideToast : showOfflineToast, PAUSE_MS);
     return () => clearTimeout(timer);
   }, [isConnected]);
 }

@@ -5,6 +5,8 @@ import { openStore } from "@/platform/storage";
 export const OUTSIDE_URL = `${OPERATOR_URL}/outside`;
 
 const REPORT_DELAY = 100;
+/** Until then after the page was opened, the first screen has the connection to itself. */
+const QUIET_START = 2000;
 
 let ownId: string | undefined;
 
@@ -40,7 +42,7 @@ let waiting: Partial<Record<Sink, object[]>> | undefined;
 export function report(sink: Sink, content: object): void {
   if (!waiting) {
     waiting = {};
-    setTimeout(sendReports, REPORT_DELAY);
+    setTimeout(sendReports, Math.max(REPORT_DELAY, QUIET_START - performance.now()));
     globalThis.addEventListener?.("pagehide", sendReports, { once: true });
   }
   waiting[sink] ??= [];
