@@ -96,7 +96,14 @@ test("a later page that comes after the filter has changed is dropped", async ({
   await chooseGrade(page, "빈티지");
   await expect(button(page, "V")).toBeVisible();
   await late;
-  for (const card of await cards(page).all()) await expect(card.getByLabel("V등급")).toBeVisible();
+
+  // Whatever came late would lie below the items that were asked for.
+  const ofOtherGrades = cards(page).filter({ hasNot: page.getByLabel("V등급") });
+  for (let screen = 0; screen < 8; screen += 1) {
+    await expect(cards(page).first()).toBeVisible();
+    await expect(ofOtherGrades).toHaveCount(0);
+    await page.mouse.wheel(0, 700);
+  }
 });
 
 test("a filter that cannot be loaded shows nothing of the old items", async ({ page, operator }) => {
