@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, {
@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { swallowClicks } from "@/ui/carousel/swallowClicks";
 
 /** Points per second from which a flick turns the page, however short it was. */
 const FLICK = 300;
@@ -40,7 +41,9 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
   const { isEnabled = true, onPage, onSnap, style } = props;
   const count = children.length;
   const [page, setPage] = useState(initialPage);
-  const [isMoving, setIsMoving] = useState(false);
+  const view = useRef<View>(null);
+  const isSwiped = useRef(false);
+  useEffect(() => swallowClicks(view.current, () => isSwiped.current), []);
   const offset = useSharedValue(-initialPage * width);
   const start = useSharedValue(0);
 
@@ -55,8 +58,15 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
     },
   );
 
-  // A mouse that lets go clicks on what lies under it: that must not be the page which it has just moved.
-  const letGo = () => setTimeout(() => setIsMoving(false), 0);
+  const hold = () => {
+    isSwiped.current = true;
+  };
+  // The click follows at once.
+  const letGo = () => {
+    setTimeout(() => {
+      isSwiped.current = false;
+    }, 0);
+  };
 
   const swipe = Gesture.Pan()
     .enabled(isEnabled && count > 1)
@@ -65,7 +75,7 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
     .maxPointers(1)
     .onStart(() => {
       start.value = Math.round(offset.value / width) * width;
-      scheduleOnRN(setIsMoving, true);
+      scheduleOnRN(hold);
     })
     .onUpdate(({ translationX }) => {
       offset.value = start.value + translationX;
@@ -83,7 +93,7 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
   return (
     <GestureHandlerRootView style={[{ width, height }, style]}>
       <GestureDetector gesture={swipe} touchAction="pan-y">
-        <View style={styles.view}>
+        <View ref={view} style={styles.view}>
           {children.map((child, index) => (
             <Page
               // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
@@ -91,7 +101,6 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
               place={{ index, count, width }}
               offset={offset}
               isHidden={index !== page}
-              isMoving={isMoving}
             >
               {child}
             </Page>
@@ -106,21 +115,16 @@ interface PageProps {
   place: { index: number; count: number; width: number };
   offset: SharedValue<number>;
   isHidden: boolean;
-  isMoving: boolean;
   children: ReactNode;
 }
 
-function Page({ place: { index, count, width }, offset, isHidden, isMoving, children }: PageProps) {
+function Page({ place: { index, count, width }, offset, isHidden, children }: PageProps) {
   // Whatever leaves on one side comes back on the other, one page beyond the view.
   const placed = useAnimatedStyle(() => ({
     transform: [{ translateX: modulo(index * width + offset.value + width, count * width) - width }],
   }));
   return (
-    <Animated.View
-      aria-hidden={isHidden}
-      pointerEvents={isMoving ? "none" : "auto"}
-      style={[StyleSheet.absoluteFill, placed]}
-    >
+    <Animated.View aria-hidden={isHidden} style={[StyleSheet.absoluteFill, placed]}>
       {children}
     </Animated.View>
   );

@@ -1,0 +1,21 @@
+// @vitest-environment jsdom
+import { expect, test } from "vitest";
+import { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
+import { withFollow } from "./FollowControl";
+
+const page = SellingGetItemDetailResult_Item.create({
+  item: { id: "IT1", viewCount: 3, followCount: 7 },
+  purchaseId: { value: "PU1" },
+});
+
+test.each([
+  ["followed", { isFollowed: true }, 8],
+  ["no longer followed", { isFollowed: false }, 6],
+  ["found to be followed already, after a sign-in", { isFollowed: true, followCount: 7 }, 7],
+])("an item that is %s changes in two fields alone", (_case, change, followCount) => {
+  const { isFollowed } = change;
+  expect(withFollow(page, { itemId: "IT1", ...change })).toEqual({
+    ...page,
+    item: { ...page.item, isFollowed, followCount },
+  });
+});

@@ -1,0 +1,137 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+
+/** Items of the shop at its start; see operator/world/seed/items.ts. */
+const SELLERS_OWN = "IT0000000001";
+const OTHERS = "IT0000000027";
+const SELLERS_BEING_BOUGHT = "IT0000000015";
+const PARTNERS = "IT0000000547";
+const PARTNERS_SOLD = "IT0000000550";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+
+/** Opens the app, and in it an item by its link alone. */
+async function openItem(page: Page, id: string) {
+  await page.goto("/");
+  const data = {
+    message: { notification: { title: "", body: "" }, data: { deeplink: `vesk://items/${id}` } },
+    arrival: "tap",
+  };
+  await expect(page.getByRole("tab", { name: "홈" })).toHaveAttribute("aria-selected", "true");
+  // A push that comes before the app listens is lost.
+  await expect(async () => {
+    await page.request.post("/operator/push", { data });
+    await expect(page.getByRole("heading", { name: "상품 정보" })).toBeVisible({ timeout: 3000 });
+  }).toPass();
+}
+
+test("a buyer goes from an item over the way of trading to the checkout", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await openItem(page, SELLERS_OWN);
+  await button(page, "구매하기").tap();
+  const inspected = page.getByRole("radio", { name: /정품 검수거래/ });
+  await expect(inspected).toBeChecked();
+  await page.getByRole("radio", { name: /일반거래/ }).tap();
+  await expect(inspected).not.toBeChecked();
+
+  const answer = page.waitForResponse(
+    (response) => response.request().postData()?.includes("TransactionTypeInput") ?? false,
+  );
+  await button(page, "다음").tap();
+  expect((await (await answer).json()).data.buyerUpdatePurchaseTransactionType.transactionType).toBe("DELIVERY");
+  await expect(button(page, "구매하기")).toBeHidden();
+  await expect(page.getByText("준비 중입니다.")).toBeVisible();
+});
+
+test("the gallery opens on the photograph that was tapped, and the last is followed by the first", async ({ page }) => {
+  await openItem(page, SELLERS_OWN);
+  const photograph = button(page, /^상품 사진/);
+  await expect(photograph).toHaveAccessibleName("상품 사진 1");
+  await swipe(page, { from: 60, to: 330 });
+  await expect(photograph).toHaveAccessibleName("상품 사진 5");
+  await swipe(page, { from: 330, to: 60 });
+  await swipe(page, { from: 330, to: 60 });
+  await expect(photograph).toHaveAccessibleName("상품 사진 2");
+
+  await photograph.tap();
+  await expect(page.getByRole("progressbar", { name: "사진" })).toHaveAttribute("aria-valuenow", "2");
+  await button(page, "닫기").tap();
+  await expect(photograph).toHaveAccessibleName("상품 사진 2");
+});
+
+/** With the mouse, which the browser turns into the same pointer events as a finger. */
+async function swipe(page: Page, { from, to }: { from: number; to: number }) {
+  await page.mouse.move(from, 250);
+  await page.mouse.down();
+  await page.mouse.move(to, 250, { steps: 8 });
+  await page.mouse.up();
+}
+
+test("a coupon is taken, and then none is left to take", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await openItem(page, OTHERS);
+  await button(page, "쿠폰 적용").tap();
+  await button(page, "안심구매 수수료 50% 할인 받기").tap();
+  await expect(page.getByText("쿠폰을 받았습니다.")).toBeVisible();
+  await expect(button(page, "모든 쿠폰 받기")).toBeHidden();
+
+  await button(page, "쿠폰 적용").tap();
+  await expect(button(page, "모든 쿠폰 받기")).toBeDisabled();
+});
+
+test("a list that fails leaves the others on the page", async ({ page }) => {
+  await page.route("**/GatewayBatch", async (route) => {
+    const [entry] = route.request().postDataJSON().requests;
+    const isFirstList = entry.sellingListRecommendItems?.type === 0;
+    await (isFirstList ? route.abort() : route.continue());
+  });
+  await openItem(page, SELLERS_OWN);
+  await expect(page.getByRole("heading", { name: "판매자의 다른 상품" })).toBeAttached();
+  await expect(page.getByRole("heading", { name: "이 상품과 비슷한 상품" })).toHaveCount(0);
+});
+
+test("a seller learns why an item cannot be deleted", async ({ page, operator, signInAs }) => {
+  await signInAs("seller");
+  await openItem(page, SELLERS_BEING_BOUGHT);
+
+  async function remove() {
+    await button(page, "판매글 수정").tap();
+    await button(page, "삭제하기").tap();
+    await expect(page.getByText("판매글을 삭제하시겠어요?")).toBeVisible();
+    await button(page, "확인").tap();
+    await expect(page.getByText("지금은 수정 또는 삭제가 불가능합니다.")).toBeVisible();
+  }
+
+  const buying = page.getByText("구매자가 구매를 진행중입니다.");
+  await remove();
+  await expect(buying).toBeVisible();
+  await button(page, "확인").tap();
+
+  await operator.disturbNetwork({ fail: 0, path: "/pd/graphql" });
+  await remove();
+  await expect(buying).toBeHidden();
+});
+
+test("a partner's item is called sold only when its article says so", async ({ page, operator }) => {
+  const sold = page.getByText("거래 완료된 게시글 입니다.");
+  async function buyAtCafe() {
+    await button(page, "카페에서 구매하기").tap();
+    await page.getByRole("checkbox").tap();
+    await button(page, "확인").tap();
+  }
+
+  await openItem(page, PARTNERS_SOLD);
+  await buyAtCafe();
+  await expect(sold).toBeVisible();
+
+  await operator.disturbNetwork({ fail: 500, path: "/contents" });
+  await openItem(page, PARTNERS);
+  await buyAtCafe();
+  await expect(page.getByText("게시글을 불러오지 못했습니다.")).toBeVisible();
+  await expect(sold).toBeHidden();
+
+  await operator.restoreNetwork();
+  await button(page, "확인").last().tap();
+  await button(page, "확인").tap();
+  await expect(page.frameLocator("iframe").getByRole("heading", { name: /판매/ })).toBeVisible();
+});
