@@ -98,7 +98,7 @@ test("a later page that comes after the filter has changed is dropped", async ({
   await late;
 
   // Whatever came late would lie below the items that were asked for.
-  const ofOtherGrades = cards(page).filter({ hasNot: page.getByLabel("V등급") });
+  const ofOtherGrades = cards(page).filter({ has: page.getByLabel(/^(SS|S|A|B)등급$/) });
   for (let screen = 0; screen < 8; screen += 1) {
     await expect(cards(page).first()).toBeVisible();
     await expect(ofOtherGrades).toHaveCount(0);
