@@ -7,7 +7,10 @@ import { HomeMenuBar } from "@/features/home/menu/HomeMenuBar";
 import { PagedScroll } from "@/features/home/pages/PagedScroll";
 import { useScreenHome } from "@/features/home/useScreenHome";
 import { VeskRootView } from "@/navigation/VeskRootView";
+import { askForHomeDecksEarly } from "@/state/slices/homeDecks";
 import { useAndroidExitAppHandler } from "@/ui/popup/useAndroidExitAppHandler";
+
+askForHomeDecksEarly();
 
 export function ScreenHome() {
   const { loopingPageDeck, pagerViewRef, isLoaded, isMissed, retry, changeFocusedPage } = useScreenHome();

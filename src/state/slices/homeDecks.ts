@@ -6,6 +6,7 @@ import {
   DiscoveryGetDeckResult_Deck_Block_BlockType,
   DiscoveryGetDeckResult_Deck_Block_ItemGroup_Type,
   type DiscoveryListDecksForInitRequest,
+  DiscoveryListDecksForInitRequest_Type,
   type DiscoveryListDecksRequest,
   type DiscoveryListDecksResult,
 } from "@/api/protocol/discovery";
@@ -27,12 +28,24 @@ export function onGetDiscoveryGetDeck(discoveryGetDeck: DiscoveryGetDeckRequest)
   return onGetApiData([{ discoveryGetDeck }]);
 }
 
+let earlyAnswer: ReturnType<typeof onGetDiscoveryListDecksForInit> | undefined;
+
+/** Asks for Home's decks while its first frame is still being drawn. The load at start takes the answer over. */
+export function askForHomeDecksEarly() {
+  earlyAnswer = onGetDiscoveryListDecksForInit({ type: DiscoveryListDecksForInitRequest_Type.APP_TAB });
+  // Whoever takes it over hears of a failure; until then nobody does.
+  earlyAnswer.catch(() => undefined);
+}
+
 /** Loads the decks at start. A reply that holds none is a failure, so that Home asks again. */
 export const onInitDiscoveryListDecks = createLoad({
   type: "deck-list/get-discovery-list-decks-for-init",
   slice: "discoveryListDecksSlice",
-  ask: async (request: DiscoveryListDecksForInitRequest) =>
-    requireAnswer((await onGetDiscoveryListDecksForInit(request)).data.results[0], "discoveryListDecksForInit"),
+  ask: async (request: DiscoveryListDecksForInitRequest) => {
+    const answer = earlyAnswer ?? onGetDiscoveryListDecksForInit(request);
+    earlyAnswer = undefined;
+    return requireAnswer((await answer).data.results[0], "discoveryListDecksForInit");
+  },
 });
 
 export const onSetDiscoveryListDecks = createAsyncThunk(

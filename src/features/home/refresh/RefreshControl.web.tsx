@@ -18,20 +18,25 @@ const RESISTANCE = 0.5;
 export function RefreshControl({ refreshing, onRefresh, children }: RefreshControlProps) {
   const [pull, setPull] = useState(0);
   const startY = useRef<number>(undefined);
+  // The finger may be lifted before its last move has been drawn.
+  const reached = useRef(0);
 
+  const pullTo = (distance: number) => {
+    reached.current = Math.min(MOST, Math.max(0, distance));
+    setPull(reached.current);
+  };
   const begin = ({ currentTarget, touches }: TouchEvent<HTMLDivElement>) => {
     const isAtTop = currentTarget.lastElementChild?.scrollTop === 0;
     startY.current = isAtTop ? touches[0]?.clientY : undefined;
   };
   const follow = ({ touches }: TouchEvent) => {
     const touch = touches[0];
-    if (startY.current === undefined || !touch) return;
-    setPull(Math.min(MOST, Math.max(0, (touch.clientY - startY.current) * RESISTANCE)));
+    if (startY.current !== undefined && touch) pullTo((touch.clientY - startY.current) * RESISTANCE);
   };
   const end = () => {
-    if (pull >= ENOUGH && !refreshing) onRefresh?.();
+    if (reached.current >= ENOUGH && !refreshing) onRefresh?.();
     startY.current = undefined;
-    setPull(0);
+    pullTo(0);
   };
 
   const offset = refreshing ? ENOUGH : pull;
