@@ -119,9 +119,10 @@ interface PageProps {
 }
 
 function Page({ place: { index, count, width }, offset, isHidden, children }: PageProps) {
-  // Whatever leaves on one side comes back on the other, one page beyond the view.
+  // Whatever leaves on one side comes back on the other, one page beyond the view. A single page never leaves.
+  const round = Math.max(count, 2) * width;
   const placed = useAnimatedStyle(() => ({
-    transform: [{ translateX: modulo(index * width + offset.value + width, count * width) - width }],
+    transform: [{ translateX: modulo(index * width + offset.value + width, round) - width }],
   }));
   return (
     <Animated.View aria-hidden={isHidden} style={[StyleSheet.absoluteFill, placed]}>
