@@ -1,0 +1,143 @@
+import { expect, test } from "vitest";
+import type { PartOf } from "@/api/gateway/codec";
+import type { GatewayBatchRequest_Request, GatewayBatchResult_Result } from "@/api/protocol/gateway";
+import { RecommendType } from "@/api/protocol/selling";
+import { sourceIdOf } from "../world/chats";
+import { BUYER_ID, SELLER_ID } from "../world/seed/people";
+import type { OperationName } from "./context";
+import { operations } from "./operations";
+import { openGateway } from "./testGateway";
+
+const { ask, world } = openGateway();
+
+const itemId = world.items.all.find(({ sellerId, status }) => sellerId === SELLER_ID && status === "PUBLISHED")?.id;
+const externalItemId = world.items.all.find(({ external }) => external)?.id;
+const purchase = world.purchases.all.find(({ buyerId, status }) => buyerId === BUYER_ID && status === "PAID");
+const room = world.chatRooms.all.find(({ purchaseId }) => purchaseId === purchase?.id);
+const chatRoomIdx = room?.idx;
+const resourceId = room && sourceIdOf(room);
+
+const anyText = expect.stringMatching(/./);
+const count = expect.stringMatching(/^[1-9]\d*$/);
+const among = (entry: object) => expect.arrayContaining([expect.objectContaining(entry)]);
+
+type Call<Name extends OperationName> = [
+  request: PartOf<Required<GatewayBatchRequest_Request>[Name]>,
+  answer: PartOf<Required<GatewayBatchResult_Result>[Name]>,
+  userId?: string,
+];
+
+/** In this order, since some undo what others do. The buyer asks, unless somebody else is named. */
+const calls: { [Name in OperationName]?: Call<Name> } = {
+  gatewayGetInstanceTime: [{}, { now: expect.closeTo(Date.now(), -5) }],
+
+  discoverySearchItems: [
+    { params: { designerIds: ["DGCHANEL0001"], limit: { value: 999 } } },
+    { result: { params: { designerIds: ["DGCHANEL0001"], limit: { value: 999 } }, nextToken: undefined } },
+  ],
+  discoveryListRecommendedItems: [
+    { params: { limit: { value: 2 } } },
+    { result: { items: [{ id: anyText }, { id: anyText }], nextToken: { value: anyText } } },
+  ],
+  discoveryListDecksForInit: [{}, { decks: among({ link: { deepLink: undefined, urlLink: { value: "MAIN" } } }) }],
+  discoveryGetDeck: [
+    { deckId: "DK0000000102" },
+    { deck: { id: "DK0000000102", blocks: among({ deckId: "DK0000000102" }) } },
+  ],
+  discoveryListCategories: [{}, { categories: among({ nameForKorean: "가방" }) }],
+  discoveryListLineups: [
+    { designerIds: ["DGCHANEL0001"] },
+    { lineups: among({ designerId: { value: "DGCHANEL0001" } }) },
+  ],
+  discoveryListDesigners: [{ usageType: 1 }, { designers: among({ id: "DGCHANEL0001" }) }],
+  discoveryListSortFilter: [{}, { result: among({ isDefault: true }) }],
+  discoveryListPopularKeywordRank: [{}, { keywordRanks: among({ rank: 1 }), calculatedAt: expect.any(Number) }],
+  discoveryListKeywordRecommendations: [{}, { keywordRecommendation: among({ keyword: anyText }) }],
+  discoveryGetSeller: [{ limitSize: 1 }, { sellers: [{ seller: { id: anyText } }], nextToken: { value: anyText } }],
+
+  sellingGetItemDetail: [{ itemId }, { item: { item: { id: itemId }, floatingButtonType: 6 } }],
+  sellingListRecommendItems: [
+    { itemId, type: RecommendType.SELLER_RECOMMEND },
+    { recommendationList: [{ items: among({ sellerId: SELLER_ID }), recommendType: RecommendType.SELLER_RECOMMEND }] },
+  ],
+  sellingGetSeller: [{ sellerId: SELLER_ID }, { seller: { seller: { id: SELLER_ID } } }],
+  sellingListAvailableCoupons: [{ itemId }, { userCoupons: among({ userCouponId: { value: anyText } }) }],
+  sellingViewCountExternalItems: [{ externalItemId }, { viewCount: expect.any(Number) }],
+  sellingUpsertExternalItems: [{ externalItemId, crawledOriginContents: "{}" }, { success: true }],
+  sellingSearchSellingItems: [
+    { itemStatuses: [1], purchaseStatuses: [2] },
+    { items: among({ purchaseId: { value: anyText } }), totalCount: count, params: { itemStatuses: [1] } },
+    SELLER_ID,
+  ],
+  sellingGetItem: [{ itemId: { value: itemId } }, { item: { item: { id: itemId } } }, SELLER_ID],
+  sellingCountSellingItems: [{ itemStatuses: [2] }, { totalCount: count }, SELLER_ID],
+
+  buyingSearchBuyingItems: [
+    { purchaseStatuses: [0] },
+    { items: among({ purchaseId: purchase?.id }), totalCount: count, nextToken: undefined },
+  ],
+  buyingGetItem: [{ purchaseId: purchase?.id }, { item: { purchaseId: purchase?.id } }],
+  buyingCountBuyingItems: [{ purchaseStatuses: [0] }, { totalCount: count }],
+  buyingListAvailableCoupons: [{ purchaseId: purchase?.id }, { userCoupons: among({ status: 1 }) }],
+
+  userGetAttendanceCampaign: [
+    { id: "AC0000000001" },
+    { campaign: { isAlreadyParticipated: { value: false }, numberOfParticipation: { value: 2 } } },
+  ],
+  userParticipateAttendanceCampaign: [
+    { id: "AC0000000001" },
+    { campaign: { isAlreadyParticipated: { value: true }, numberOfParticipation: { value: 3 } } },
+  ],
+  userCouponIsNew: [{}, { isNew: true }],
+  userReadUserCoupon: [{}, { isNew: false }],
+  userListUserCoupons: [
+    { statusIn: [0] },
+    { userCoupon: [{ couponId: "CP0000000003" }], totalCount: 1, nextToken: undefined },
+  ],
+  userDownloadUserCoupons: [{ couponIds: ["CP0000000003"] }, { userCoupons: [{ status: 1 }] }],
+  userDownloadUserCouponByCouponCode: [{ couponCode: "thankyou" }, { userCoupon: { status: 1 } }],
+  userDownloadUserCouponsByPackageCode: [{ packageCode: "PACKWELCOME" }, { userCoupons: [{ status: 1 }] }],
+
+  notificationIsNew: [{ viewType: 1 }, { isNew: true }],
+  notificationListUnreadCounts: [
+    { viewTypes: [1, 2] },
+    { notificationUnreadCounts: [{ viewType: 1 }, { viewType: 2, count: 0 }] },
+  ],
+  notificationListNotifications: [{ viewType: 1 }, { notifications: among({ sentAt: { value: expect.any(Number) } }) }],
+  notificationSetReadAllNotifications: [{ viewType: 1 }, {}],
+  notificationItemListNotifications: [
+    { viewType: 2, keywords: ["샤넬"], statuses: [2] },
+    { items: among({ status: 2 }), totalCount: expect.any(Number) },
+  ],
+  notificationRegisterKeywordNotification: [{ keyword: " 시계 " }, { keyword: "시계", isAlertEnabled: true }],
+  notificationListKeywordNotification: [{}, { keywordNotifications: among({ keyword: "시계", isActive: true }) }],
+  notificationToggleKeywordNotificationAlertEnable: [
+    { id: "KA0000000001" },
+    { keywordNotification: { id: "KA0000000001", isAlertEnabled: false } },
+  ],
+  notificationUnregisterKeywordNotification: [{ id: "KA0000000001" }, { keywordNotification: { id: "KA0000000001" } }],
+  notificationClearAllKeywordNotification: [{}, { keywordNotifications: among({ keyword: "시계" }) }],
+
+  chattingCreateChatRoom: [{ purchaseId: purchase?.id }, { chatRoom: { idx: chatRoomIdx } }],
+  chattingListChatRooms: [{}, { chatRooms: among({ idx: chatRoomIdx }) }],
+  chattingGetChatRoom: [{ chatRoomIdx }, { chatRoom: { firebaseRealtimeSourceId: resourceId } }],
+  chattingGetChatRoomByResourceId: [{ resourceId }, { chatRoom: { idx: chatRoomIdx } }],
+  chattingSendChat: [{ chatRoomIdx, content: "네!" }, { success: true }],
+  chattingListChats: [{ chatRoomIdx }, { chats: among({ content: "네!", senderId: BUYER_ID }), nextToken: undefined }],
+  chattingGetChat: [{ chatIdx: room?.chats[0]?.idx }, { chat: { id: room?.chats[0]?.id } }],
+  chattingGetTotalUnreadChatCount: [{}, { unreadCount: expect.any(Number) }],
+  chattingLeftChatRoom: [{ chatRoomIdx }, { success: true }],
+  chattingDeleteChatRoom: [{ chatRoomIdx }, { success: true }],
+  uploaderCreatePreSignedUrl: [{}, { imageId: anyText, preSignedUrl: expect.stringMatching(/^http[^?]+$/) }],
+};
+
+test.each(Object.entries(calls))(
+  "answers %s under its own name",
+  async (name, [request, answer, userId = BUYER_ID]) => {
+    expect(await ask(name as OperationName, request, userId)).toMatchObject(answer);
+  },
+);
+
+test("no operation is left out above", () => {
+  expect(Object.keys(calls).sort()).toEqual(Object.keys(operations).sort());
+});
