@@ -27,12 +27,13 @@ export function filterOf({ conditions, designers, order, price, transactionType 
   const filter: Partial<SearchFilter> = {};
   if (conditions) filter.conditions = conditions.selectedConditions;
   if (designers) filter.designerIds = designers.selectedDesignerIds;
-  if (order?.selectedOrderType) {
-    filter.orderType = order.selectedOrderType;
+  if (order) {
+    const { selectedOrderType, selectedOrderDesc } = order;
+    filter.orderType = selectedOrderType;
     // Only prices are also sorted upwards; without a direction they keep the one they had.
-    if (order.selectedOrderType !== SearchItemParams_OrderType.PRICE_AMOUNT) filter.orderDesc = true;
+    const isPrice = selectedOrderType === SearchItemParams_OrderType.PRICE_AMOUNT;
+    if (!isPrice || selectedOrderDesc !== undefined) filter.orderDesc = selectedOrderDesc ?? true;
   }
-  if (order?.selectedOrderDesc !== undefined) filter.orderDesc = order.selectedOrderDesc;
   if (price?.selectedMaxPriceAmount) filter.maxPriceAmount = price.selectedMaxPriceAmount;
   if (price?.selectedMinPriceAmount) filter.minPriceAmount = price.selectedMinPriceAmount;
   if (transactionType) filter.transactionTypes = transactionType.selectedTransactionType;

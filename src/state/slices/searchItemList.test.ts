@@ -34,7 +34,7 @@ test.each<[what: string, sections: FilterSections, change: Partial<SearchItemPar
   ["lowest price", order(2, false), { orderType: 2, orderDesc: false }],
   ["price without a direction", order(2), { orderType: 2, orderDesc: false }],
   ["views without a direction", order(4), { orderType: 4, orderDesc: true }],
-  ["the server's own order", order(0, false), { orderDesc: false }],
+  ["the server's own order", order(0, true), { orderType: 0, orderDesc: true }],
   [
     "prices left empty",
     { price: { buttonTitle: "", selectedMinPriceAmount: price(0), selectedMaxPriceAmount: price(0) } },
