@@ -49,7 +49,7 @@ function personal<State>(reducer: Reducer<State>): Reducer<State> {
 function forgetFollows(held: unknown) {
   if (!(held instanceof Object)) return;
   if ("isFollowed" in held) held.isFollowed = false;
-  for (const member of Object.values(held)) forgetFollows(member);
+  else for (const member of Object.values(held)) forgetFollows(member);
 }
 
 const slices = combineReducers({

@@ -8,10 +8,15 @@ import graphqlClient from "@/api/graphql/client";
 import { logout } from "@/features/session/endSession";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useLoginPath } from "@/features/session/useLoginPath";
+import { useSignOut } from "@/features/session/useSignOut";
 import { onAppOpenAttribution, onInstallConversion } from "@/platform/attribution";
 import { signOutOfNaver } from "@/platform/naver";
+import { defaultSearchParams } from "@/state/searchParams";
 import { handleloginPathSet, handleUserVarSignIn, handleUserVarSignOut, userVar } from "@/state/session";
+import { closeFilter, defaultFilterData } from "@/state/slices/filter";
+import { setSearchItemListRequestQueries } from "@/state/slices/searchItemList";
 import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { store } from "@/state/store";
 
 vi.mock("@/platform/attribution");
 vi.mock("@/platform/naver");
@@ -136,4 +141,14 @@ test("the session goes on while Naver's own sign-out fails", async () => {
   VeskStorage.set(NaverUser, "naver");
   expect([await logout(), VeskStorage.getString(AccessToken)]).toEqual([false, "Bearer mine"]);
   expect([await logout(), VeskStorage.getString(AccessToken)]).toEqual([true, undefined]);
+});
+
+test("whoever signs out takes what they searched for along", async () => {
+  const [signOut = () => Promise.reject()] = showHook(useSignOut);
+  const designers = { buttonTitle: "CHANEL", selectedDesignerIds: ["1"] };
+  store.dispatch(setSearchItemListRequestQueries({ params: { queries: "가방" } }));
+  store.dispatch(closeFilter({ filterType: "search", data: { designers } }));
+  await signOut();
+  expect(store.getState().searchItemListRequestSlice.params).toEqual(defaultSearchParams);
+  expect(store.getState().filterSlice.data.search).toEqual(defaultFilterData);
 });

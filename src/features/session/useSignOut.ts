@@ -1,11 +1,18 @@
-import { useCallback } from "react";
 import { cache } from "@/api/graphql/client";
 import { handleUserVarSignOut } from "@/state/session";
+import { clearAllSearchBrandEndItemListRequest } from "@/state/slices/brandEndItemList";
+import { clearFilter } from "@/state/slices/filter";
+import { clearAllSearchItemListRequest, clearSearchItemList } from "@/state/slices/searchItemList";
+import { store } from "@/state/store";
 
-/** Ends the session on the phone. Everything that belonged to the person goes with it. */
-export function useSignOut() {
-  return useCallback(async () => {
-    handleUserVarSignOut();
-    await cache.reset();
-  }, []);
+/** Ends the session on the phone. Everything that belonged to the person goes with it, also what they searched for. */
+async function signOut() {
+  handleUserVarSignOut();
+  store.dispatch(clearSearchItemList());
+  store.dispatch(clearFilter({ filterType: "search" }));
+  store.dispatch(clearAllSearchItemListRequest());
+  store.dispatch(clearAllSearchBrandEndItemListRequest());
+  await cache.reset();
 }
+
+export const useSignOut = () => signOut;
