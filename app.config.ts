@@ -78,6 +78,8 @@ const buildSettings = {
   facebookAppId: setting("FACEBOOK_APP_ID", "0"),
   facebookClientToken: setting("FACEBOOK_CLIENT_TOKEN", "local"),
   iamportId: setting("IAMPORT_ID", "imp00000000"),
+  /** Whose terms a buyer accepts before paying by registered card. */
+  paymentProvider: setting("PAYMENT_PROVIDER_URL"),
   appsFlyer: { devKey: setting("APPS_FLYER_DEV_KEY", "local"), appId: setting("APPS_FLYER_APP_ID", "0") },
   channelIoPluginKey: setting("CHANNEL_IO_PLUGIN_KEY", "local"),
   updateKeys: { iOS: setting("UPDATE_KEY_IOS"), ANDROID: setting("UPDATE_KEY_ANDROID") },

@@ -65,6 +65,7 @@ export const appConfig = {
   brandPayAccountOrCard: `${web}/toss/accountorcard/`,
   brandPayManage: `${web}/brandpay/manage/`,
   tossQuickTransfer: `${web}/toss/quick-transfer/`,
+  PAYMENT_PROVIDER_URL: buildSettings.paymentProvider || web,
 
   DEEPLINK_ROOT: buildSettings.deepLinkRoot || `${OPERATOR_URL}/link`,
   APP_STORE: {

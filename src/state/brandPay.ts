@@ -82,10 +82,12 @@ export const allBrandPayCardPromotionVar = makeVar<CardPromotion[] | null>(null)
 
 export const isUserAgreedBrandPayTermsVar = makePersonalVar(false);
 
+const terms = `${appConfig.PAYMENT_PROVIDER_URL}/terms`;
+
 export const defaultKbPayTerms = [
-  { id: "1", title: "전자금융거래 기본약관", active: false, link: `${appConfig.WEB_URL}/terms/user` },
-  { id: "2", title: "개인정보 수집 및 이용 동의", active: false, link: `${appConfig.WEB_URL}/terms/brandpay/privacy` },
-  { id: "3", title: "개인정보 제3자 제공 동의", active: false, link: `${appConfig.WEB_URL}/terms/brandpay/privacy3` },
+  { id: "1", title: "전자금융거래 기본약관", active: false, link: `${terms}/user` },
+  { id: "2", title: "개인정보 수집 및 이용 동의", active: false, link: `${terms}/brandpay/privacy` },
+  { id: "3", title: "개인정보 제3자 제공 동의", active: false, link: `${terms}/brandpay/privacy3` },
 ];
 
 export const kbPayTermsOfPurchaseVar = makeVar(defaultKbPayTerms);
