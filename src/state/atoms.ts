@@ -15,11 +15,11 @@ export function atomWithMMKV<T>(key: string, initial: T) {
 /** The store is asked when the atom is first read, so that defining one costs nothing at start-up. */
 function persistedAtom<T>(store: KeyValueStore, key: string, initial: T) {
   const written = atom<{ value: T } | undefined>(undefined);
+  const held = atom((get) => (get(written) ?? readValue<T>(store, key) ?? { value: initial }).value);
   return atom(
-    (get) => (get(written) ?? readValue<T>(store, key) ?? { value: initial }).value,
+    (get) => get(held),
     (get, set, next: T | ((previous: T) => T)) => {
-      const previous = () => (get(written) ?? readValue<T>(store, key) ?? { value: initial }).value;
-      const value = next instanceof Function ? next(previous()) : next;
+      const value = next instanceof Function ? next(get(held)) : next;
       store.set(key, JSON.stringify(JSON.stringify(value)));
       set(written, { value });
     },
