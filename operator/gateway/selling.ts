@@ -1,6 +1,7 @@
 import { RecommendType } from "@/api/protocol/selling";
 import { couponsForItem } from "../world/couponOffers";
 import type { Item } from "../world/items";
+import { needVisible } from "../world/selling";
 import { fromSameSeller, ofSameCategory, ofSameProduct } from "../world/similarItems";
 import type { World } from "../world/world";
 import type { Operations } from "./context";
@@ -21,7 +22,9 @@ const RECOMMENDATIONS: Record<number, Recommendation> = {
 };
 
 export const sellingOperations: Operations = {
-  sellingGetItemDetail: ({ itemId }, context) => ({ item: itemDetail(context.world.items.need(itemId), context) }),
+  sellingGetItemDetail: ({ itemId }, context) => ({
+    item: itemDetail(needVisible(context.world, context.visitor, itemId), context),
+  }),
 
   sellingListRecommendItems({ itemId, type }, context) {
     const recommendation = RECOMMENDATIONS[type];

@@ -1,3 +1,4 @@
+import { block } from "../world/blocks";
 import { imageAddress, type StoredImage } from "../world/images";
 import { pageOf } from "../world/pages";
 import {
@@ -143,8 +144,8 @@ function reactionRecord(post: Post, { id: userId }: User) {
 }
 
 /** Whoever blocks a post or a comment blocks its author. */
-function block({ authorId }: Post | Comment, { user }: GraphqlContext): boolean {
-  user.bannedUserIds.add(authorId);
+function blockAuthor({ authorId }: Post | Comment, { world, user }: GraphqlContext): boolean {
+  block(world, user, authorId);
   return true;
 }
 
@@ -261,8 +262,8 @@ export const communityOperations = {
     return reactionRecord(post, user);
   },
 
-  banPost: ({ userBlameArgs }, context) => block(context.world.posts.need(userBlameArgs.targetId), context),
-  banComment: ({ userBlameArgs }, context) => block(context.world.comments.need(userBlameArgs.targetId), context),
+  banPost: ({ userBlameArgs }, context) => blockAuthor(context.world.posts.need(userBlameArgs.targetId), context),
+  banComment: ({ userBlameArgs }, context) => blockAuthor(context.world.comments.need(userBlameArgs.targetId), context),
   reportPost: ({ userBlameArgs }, context) => report(context.world.posts.need(userBlameArgs.targetId), context),
   reportComment: ({ userBlameArgs }, context) => report(context.world.comments.need(userBlameArgs.targetId), context),
 } satisfies Operations<"pc">;

@@ -2,6 +2,7 @@ import { readdirSync } from "node:fs";
 import { type DocumentNode, getOperationAST } from "graphql";
 import { expect, test } from "vitest";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
+import { openPurchase } from "../world/ordering";
 import { writeComment, writePost } from "../world/posts";
 import type { Purchase } from "../world/purchases";
 import { storePicture } from "../world/uploads";
@@ -37,6 +38,8 @@ function order({ world, user }: Asking, status: Purchase["status"]): Purchase {
     ),
   );
 }
+
+const negotiated = ({ world, user }: Asking) => openPurchase(world, user, onSale(world).id);
 
 function payAtAgency(asking: Asking) {
   const { id: paymentTxId, amount } = first(order(asking, "ACCEPTED").payments);
@@ -85,17 +88,17 @@ const values: Record<string, (asking: Asking) => unknown> = {
   createPurchaseInput: ({ world }) => ({ itemId: onSale(world).id, needInspection: false }),
   cancelPurchaseSellerNegotiationAcceptance: (asking) => ({ purchaseId: order(asking, "ACCEPTED").id }),
   buyerUpdatePurchaseTransactionTypeInput: (asking) => ({
-    purchaseId: order(asking, "ACCEPTED").id,
+    purchaseId: negotiated(asking).id,
     transactionType: "INSPECTION",
   }),
   buyerUpdatePurchaseNeedInspectionInput: (asking) => ({
-    purchaseId: order(asking, "ACCEPTED").id,
+    purchaseId: negotiated(asking).id,
     needInspection: true,
   }),
-  buyerUpsertPurchaseShippingAddressInput: (asking) => ({ ...address, purchaseId: order(asking, "ACCEPTED").id }),
-  buyerUpsertPurchaseVeskPointInput: (asking) => ({ purchaseId: order(asking, "ACCEPTED").id, veskPointAmount: 1_000 }),
-  buyerUpsertPurchaseUserCoupon: (asking) => ({ purchaseId: order(asking, "ACCEPTED").id }),
-  acceptPurchaseNegotiation: (asking) => ({ purchaseId: order(asking, "ACCEPTED").id, pgType: "IMPORT_TOSS_PAYMENTS" }),
+  buyerUpsertPurchaseShippingAddressInput: (asking) => ({ ...address, purchaseId: negotiated(asking).id }),
+  buyerUpsertPurchaseVeskPointInput: (asking) => ({ purchaseId: negotiated(asking).id, veskPointAmount: 1_000 }),
+  buyerUpsertPurchaseUserCoupon: (asking) => ({ purchaseId: negotiated(asking).id }),
+  acceptPurchaseNegotiation: (asking) => ({ purchaseId: negotiated(asking).id, pgType: "IMPORT_TOSS_PAYMENTS" }),
   paidPurchaseInput: payAtAgency,
   calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: () => ({ purchaseId: "" }),
   confirmPurchaseInput: (asking) => ({ purchaseId: order(asking, "ON_DELIVERY").id }),

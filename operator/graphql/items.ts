@@ -3,7 +3,7 @@ import { follow, unfollow } from "../world/follows";
 import { findItems, type ItemOrder, sortItems } from "../world/itemSearch";
 import type { Item, ItemStatus } from "../world/items";
 import { pageOf } from "../world/pages";
-import { isVisibleTo } from "../world/selling";
+import { isVisibleTo, needVisible } from "../world/selling";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
 import { itemRecord } from "./records/items";
@@ -86,14 +86,14 @@ export const itemOperations = {
     return item && isVisibleTo(item, context.visitor) ? itemRecord(item, context) : undefined;
   },
 
-  userViewItem({ viewItem }, { world }) {
-    world.items.need(viewItem.itemId).viewCount += 1;
+  userViewItem({ viewItem }, { world, visitor }) {
+    needVisible(world, visitor, viewItem.itemId).viewCount += 1;
     return true;
   },
 
   userAddRecentlyViewedItem({ userAddRecentlyViewedItemInput: { itemId } }, context) {
     const { user, world } = context;
-    const item = world.items.need(itemId);
+    const item = needVisible(world, user, itemId);
     user.recentItemIds = [item.id, ...user.recentItemIds.filter((id) => id !== item.id)].slice(0, RECENT_ITEMS);
     return itemRecord(item, context);
   },
@@ -104,7 +104,7 @@ export const itemOperations = {
   userHideThumbnail: () => false,
 
   userFollowItem({ followItem }, context) {
-    const item = context.world.items.need(followItem.itemId);
+    const item = needVisible(context.world, context.user, followItem.itemId);
     return itemRecord(follow(context.user.followedItemIds, item), context);
   },
 

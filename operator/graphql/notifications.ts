@@ -2,6 +2,7 @@ import type { Account } from "../world/accounts";
 import { roomsOf, unreadCount } from "../world/chats";
 import { deleteRoom } from "../world/chatting";
 import type { Notice } from "../world/notices";
+import { Refusal } from "../world/refusal";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
 import { userRecord } from "./records/users";
@@ -39,7 +40,8 @@ export const notificationOperations = {
 
   userReadNotification({ readNotificationInput }, { world, user }) {
     const notice = world.notices.need(readNotificationInput.notificationId);
-    if (notice.userId === user.id) notice.isRead = true;
+    if (notice.userId !== user.id) throw new Refusal("BAD_REQUEST", "본인의 알림이 아닙니다.");
+    notice.isRead = true;
     return noticeRecord(notice);
   },
 

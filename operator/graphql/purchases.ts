@@ -1,7 +1,9 @@
+import { needChoice } from "../world/accounts";
 import { isFirstSale } from "../world/commission";
 import { COURIERS, isInvoiceNumber } from "../world/couriers";
 import {
   applyCoupon,
+  chooseAddress,
   chooseTransactionType,
   confirm,
   confirmAgencyPayment,
@@ -62,9 +64,8 @@ const buyerOperations = {
   },
 
   buyerUpsertPurchaseShippingAddress({ buyerUpsertPurchaseShippingAddressInput: input }, context) {
-    const purchase = needOwn(context.world, context.user, input.purchaseId);
-    Object.assign(purchase, { shippingAddress: addressOf(input), recipient: input.name });
-    return purchaseRecord(purchase, context);
+    const address = { shippingAddress: addressOf(input), recipient: input.name };
+    return purchaseRecord(chooseAddress(context.world, context.user, input.purchaseId, address), context);
   },
 
   buyerUpsertPurchaseVeskPoint: ({ buyerUpsertPurchaseVeskPointInput: { purchaseId, veskPointAmount } }, context) =>
@@ -151,9 +152,11 @@ const salesOperations = {
   sellerInsertShippingDeliveryInvoiceNumber({ sellerInsertShippingDeliveryInvoiceNumberInput: input }, context) {
     const { shippingDeliveryCompany: company, shippingDeliveryInvoiceNumber: invoiceNumber } = input;
     if (!isInvoiceNumber(company, invoiceNumber)) throw new Refusal("BAD_REQUEST", "올바른 송장번호를 입력해주세요");
-    const payoutId = input.settlementMethodId ?? undefined;
-    const returningAddressId = input.returningAddressId ?? undefined;
-    const choices = { payoutId, returningAddressId };
+    const { payouts, addresses } = context.account;
+    const choices = {
+      ...(input.settlementMethodId && { payoutId: needChoice(payouts, input.settlementMethodId).id }),
+      ...(input.returningAddressId && { returningAddressId: needChoice(addresses, input.returningAddressId).id }),
+    };
     const parcel = { company, invoiceNumber };
     return purchaseRecord(ship(context.world, context.user, input.purchaseId, parcel, choices), context);
   },
@@ -163,7 +166,8 @@ const salesOperations = {
     if (purchase.status === "SOLD" || purchase.status === "CLOSED") {
       throw new Refusal("BAD_REQUEST", "이미 정산된 거래는 계좌 수정이 불가합니다.");
     }
-    return purchaseRecord(Object.assign(purchase, { payoutId: SettlementMethodId }), context);
+    const { id: payoutId } = needChoice(context.account.payouts, SettlementMethodId);
+    return purchaseRecord(Object.assign(purchase, { payoutId }), context);
   },
 } satisfies Operations<"pd">;
 

@@ -10,7 +10,12 @@ import { SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER } from "@/api/graphql/do
 import { USER_FOLLOW_ITEM } from "@/api/graphql/documents/item";
 import { USER_AGREE_ALL_INFORMATIVE_NOTIFICATION } from "@/api/graphql/documents/notification";
 import { BUYER_CONFIRM_PURCHASE, BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
-import { SELLER_GET_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
+import {
+  SELLER_CANCEL_SELLING_ITEM,
+  SELLER_GET_SELLING_ITEM,
+  SELLER_UPDATE_SELLING_ITEM,
+} from "@/api/graphql/documents/sellingItem";
+import { SELLER_UPDATE_SETTLEMENT_ID } from "@/api/graphql/documents/settlement";
 import { USER_CREATE_SHIPPING_ADDRESS, USER_DELETE_SHIPPING_ADDRESS } from "@/api/graphql/documents/shippingAddress";
 import {
   USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION,
@@ -33,7 +38,9 @@ function openMarket() {
   return { ...shop, item, buyer: shop.as("buyer"), seller: shop.as("seller"), newcomer: shop.as("newcomer") };
 }
 
-async function startPurchase(market: ReturnType<typeof openMarket>) {
+type Market = ReturnType<typeof openMarket>;
+
+async function startPurchase(market: Market) {
   const { item, buyer } = market;
   const createPurchaseInput = { itemId: item.id, needInspection: true };
   const { data } = await buyer(BUYER_CREATE_PURCHASE, { createPurchaseInput });
@@ -128,8 +135,96 @@ describe("a purchase", () => {
         buyerUpsertPurchaseVeskPointInput: { purchaseId: id, veskPointAmount },
       });
     expect((await spend(1_000)).data?.buyerUpsertPurchaseVeskPoint.payAmount).toBe(discounted - 1_000);
-    expect((await spend(payableVeskPointAmount + 100)).errors).toHaveLength(1);
+    for (const amount of [payableVeskPointAmount + 100, -1_000]) expect((await spend(amount)).errors).toHaveLength(1);
   });
+
+  test("cannot be paid with the coupon of another one", async () => {
+    const market = openMarket();
+    const { world, buyer } = market;
+    const coupon = world.coupons.all.find(({ userId, status }) => userId === people.buyer && status === "ACTIVE");
+    const [card] = world.accounts.need(people.buyer).payMethods;
+    const order = async (itemId: string) => {
+      const created = await buyer(BUYER_CREATE_PURCHASE, { createPurchaseInput: { itemId, needInspection: false } });
+      const purchaseId = created.data?.buyerCreatePurchase.id ?? "";
+      const buyerUpsertPurchaseUserCoupon = { purchaseId, userCouponId: coupon?.id };
+      const { data } = await buyer(BUYER_UPSERT_PURCHASE_COUPON, { buyerUpsertPurchaseUserCoupon });
+      return pay(purchaseId, data?.buyerUpsertPurchaseUserCoupon.payAmount ?? 0, card?.id ?? "");
+    };
+    const onSale = world.items.all.filter(
+      ({ status, sellerId }) => status === "PUBLISHED" && sellerId === people.seller,
+    );
+    const payments = [];
+    for (const { id } of onSale.slice(0, 2)) payments.push(await order(id));
+    const answers = [];
+    for (const payment of payments) answers.push(await buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, payment));
+    expect(answers.map(({ errors }) => errors?.[0]?.message)).toMatchObject([
+      undefined,
+      { title: "쿠폰을 사용할 수 없습니다." },
+    ]);
+  });
+
+  test("keeps its sum while an account waits for the deposit", async () => {
+    const market = openMarket();
+    const { buyer } = market;
+    const { id: purchaseId } = await startPurchase(market);
+    const acceptPurchaseNegotiation = {
+      purchaseId,
+      pgType: "TOSS_PAYMENTS" as const,
+      virtualBankAccountType: "KOOKMIN" as const,
+      refundVirtualBankAccountType: "KOOKMIN" as const,
+      refundVirtualBankAccountNumber: "12345678901",
+    };
+    await buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, { acceptPurchaseNegotiation });
+    const spend = () =>
+      buyer(BUYER_UPSERT_PURCHASE_VESK_POINT, {
+        buyerUpsertPurchaseVeskPointInput: { purchaseId, veskPointAmount: 1_000 },
+      });
+    expect((await spend()).errors?.[0]?.message).toMatchObject({ alert: "입금을 기다리는 가상계좌가 있습니다." });
+    await buyer(BUYER_CANCEL_PURCHASE, { cancelPurchaseSellerNegotiationAcceptance: { purchaseId } });
+    expect((await spend()).data?.buyerUpsertPurchaseVeskPoint.usedVeskPointAmount).toBe(1_000);
+  });
+});
+
+test.each<[string, (market: Market) => Promise<{ errors?: { message: unknown }[] }>, object | string]>([
+  [
+    "a card to be charged with less than the price",
+    async (market) => {
+      const { id } = await startPurchase(market);
+      const [card] = market.world.accounts.need(people.buyer).payMethods;
+      return market.buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, pay(id, 1, card?.id ?? ""));
+    },
+    { alert: "결제 금액이 맞지 않습니다." },
+  ],
+  [
+    "a price below nothing",
+    ({ item, seller }) =>
+      seller(SELLER_UPDATE_SELLING_ITEM, { updateSellingItemArgs: { id: item.id, priceAmount: -10 } }),
+    "금액을 확인해 주세요.",
+  ],
+  [
+    "to bring a deleted item back",
+    async ({ item, seller }) => {
+      await seller(SELLER_CANCEL_SELLING_ITEM, { itemId: item.id });
+      return seller(SELLER_UPDATE_SELLING_ITEM, { updateSellingItemArgs: { id: item.id } });
+    },
+    { alert: "판매가 끝난 상품입니다." },
+  ],
+  [
+    "to be paid into somebody else’s account",
+    ({ world, seller }) => {
+      const sale = world.purchases.all.find(
+        ({ status, itemId }) => status === "PAID" && world.items.need(itemId).sellerId === people.seller,
+      );
+      const [payout] = world.accounts.need(people.buyer).payouts;
+      return seller(SELLER_UPDATE_SETTLEMENT_ID, {
+        sellerUpdateSettlementMethodIdInput: { purchaseId: sale?.id ?? "", SettlementMethodId: payout?.id ?? "" },
+      });
+    },
+    "이미 삭제되었거나 찾을 수 없습니다.",
+  ],
+])("nobody gets %s", async (_wish, ask, message) => {
+  const { errors = [] } = await ask(openMarket());
+  expect(errors).toMatchObject([{ message }]);
 });
 
 test("a stranger signs in, certifies who they are, and is a member from then on", async () => {
@@ -177,6 +272,7 @@ test("a draft is its seller's alone", async () => {
   const variables = { itemId: draft?.id ?? "" };
   expect((await seller(SELLER_GET_SELLING_ITEM, variables)).data?.userGetItem?.id).toBe(draft?.id);
   expect((await buyer(SELLER_GET_SELLING_ITEM, variables)).data?.userGetItem).toBeNull();
+  expect((await buyer(USER_FOLLOW_ITEM, { followItem: variables })).errors).toHaveLength(1);
 });
 
 test("a new address stands first; the default passes on when it is deleted", async () => {

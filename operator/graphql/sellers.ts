@@ -1,24 +1,12 @@
-import { isTrading } from "../world/purchases";
-import { Refusal } from "../world/refusal";
-import type { User } from "../world/users";
+import { block } from "../world/blocks";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
 import { banRecord, userRecord } from "./records/users";
 
-function block(userId: string, context: GraphqlContext): User {
-  const target = context.world.users.need(userId);
-  if (isTrading(context.world, context.user.id, target.id)) {
-    throw new Refusal("BAD_REQUEST", "거래중인 상품이 있습니다.");
-  }
-  context.user.bannedUserIds.add(target.id);
-  context.user.followedSellerIds.delete(target.id);
-  return target;
-}
-
 type BlameArgs = { userBlameInput: Input<"UserBlameInput"> };
 
-function blockBlamed({ userBlameInput }: BlameArgs, context: GraphqlContext): boolean {
-  block(userBlameInput.targetId, context);
+function blockBlamed({ userBlameInput }: BlameArgs, { world, user }: GraphqlContext): boolean {
+  block(world, user, userBlameInput.targetId);
   return true;
 }
 
@@ -45,7 +33,8 @@ export const sellerOperations = {
     return userRecord(seller, context);
   },
 
-  userBanUser: ({ banUserInput }, context) => userRecord(block(banUserInput.userId, context), context),
+  userBanUser: ({ banUserInput }, context) =>
+    userRecord(block(context.world, context.user, banUserInput.userId), context),
   banUser: blockBlamed,
   banUserWithReport: blockBlamed,
   unbanUserWithReport: ({ userBlameInput }: BlameArgs, { user }) => user.bannedUserIds.delete(userBlameInput.targetId),

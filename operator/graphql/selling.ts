@@ -2,7 +2,7 @@ import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../world/
 import { newId } from "../world/ids";
 import type { Item } from "../world/items";
 import { Refusal, titledRefusal } from "../world/refusal";
-import { isVisibleTo, needEditable, startDraft } from "../world/selling";
+import { isVisibleTo, needAmount, needEditable, needUnsold, startDraft } from "../world/selling";
 import { attachPicture } from "../world/uploads";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
@@ -38,6 +38,8 @@ function edit(item: Item, changes: Input<"UpsertSellingItemArgs">): Item {
 
 function upsert(changes: Input<"UpsertSellingItemArgs">, context: GraphqlContext) {
   const { world, user } = context;
+  needAmount(changes.priceAmount ?? 0, 0);
+  needAmount(changes.whenPurchasePriceAmount ?? 0, 0);
   const item = changes.id ? needEditable(world, user, changes.id) : startDraft(world, user);
   return itemRecord(edit(item, changes), context);
 }
@@ -70,12 +72,13 @@ export const sellingOperations = {
   sellerUpdateSellingItem: ({ updateSellingItemArgs }, context) => upsert(updateSellingItemArgs, context),
 
   sellerCancelSellingItem({ itemId }, context) {
-    const item = needEditable(context.world, context.user, itemId);
+    const item = needUnsold(context.world, context.user, itemId);
     return itemRecord(Object.assign(item, { status: "CANCELED", updatedAt: Date.now() }), context);
   },
 
   sellerSoldExternalSellingItem({ itemId }, context) {
     const item = needEditable(context.world, context.user, itemId);
+    if (item.status !== "PUBLISHED") throw new Refusal("BAD_REQUEST", "판매 중인 상품이 아닙니다.");
     return itemRecord(Object.assign(item, { status: "SOLD_EXTERNAL", updatedAt: Date.now() }), context);
   },
 
@@ -92,8 +95,9 @@ export const sellingOperations = {
 
   sellerUpdateItemPrice({ updateItemPriceInput: { itemId, priceAmount } }, context) {
     const item = needEditable(context.world, context.user, itemId);
-    const originPrice = priceAmount < item.price ? item.price : undefined;
-    return itemRecord(Object.assign(item, { originPrice, price: priceAmount, updatedAt: Date.now() }), context);
+    const price = needAmount(priceAmount, 1);
+    const originPrice = price < item.price ? item.price : undefined;
+    return itemRecord(Object.assign(item, { originPrice, price, updatedAt: Date.now() }), context);
   },
 
   sellerUpsertItemCommission: ({ selleUpsertItemCommissionInput }, { world, user }) =>
@@ -158,8 +162,7 @@ export const sellingOperations = {
 
   /** The list comes with the last picture first. Pictures still on their way are named by the phone's own ids. */
   userReorderImages({ reorderImages }, { world, user }) {
-    const item = world.items.need(reorderImages.targetId);
-    if (item.sellerId !== user.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
+    const item = needEditable(world, user, reorderImages.targetId);
     const wanted = reorderImages.imageIds.toReversed();
     const placeOf = ({ id, clientId = id }: Item["extraImages"][number]) => {
       const place = wanted.findIndex((name) => name === id || name === clientId);
@@ -175,6 +178,7 @@ export const sellingOperations = {
     const item = world.items.all.find(({ sellerId, extraImages }) => sellerId === user.id && extraImages.some(isMeant));
     const image = item?.extraImages.find(isMeant);
     if (!item || !image) throw new Refusal("BAD_REQUEST", "이미 삭제된 사진입니다.");
+    needEditable(world, user, item.id);
     item.extraImages.splice(item.extraImages.indexOf(image), 1);
     return imageRecord(world, image);
   },

@@ -32,15 +32,28 @@ const NOT_FOR_SALE: Partial<Record<ItemStatus, string>> = {
 };
 
 function needForSale(item: Item) {
-  if (item.status === "PUBLISHED") return;
+  if (item.status === "PUBLISHED" && item.price > 0) return;
   throw titledRefusal("구매할 수 없는 상품입니다.", NOT_FOR_SALE[item.status] ?? "판매 중인 상품이 아닙니다.");
 }
 
 /** The buyer's purchase, for as long as nothing has been paid. */
-export function needUnpaid(world: World, buyer: User, purchaseId: string): Purchase {
+function needUnpaid(world: World, buyer: User, purchaseId: string): Purchase {
   const purchase = needOwn(world, buyer, purchaseId);
   if (purchase.status === "NEGOTIATING" || purchase.status === "ACCEPTED") return purchase;
   throw titledRefusal("변경할 수 없습니다.", "이미 결제가 끝났거나 취소된 거래입니다.");
+}
+
+/**
+ * The same while its terms can be chosen. A payment that was begun on other terms is given up, except for an account
+ * that waits for a deposit: the buyer may be sending the old sum already.
+ */
+function needOpen(world: World, buyer: User, purchaseId: string): Purchase {
+  const purchase = needUnpaid(world, buyer, purchaseId);
+  if (purchase.status === "NEGOTIATING") return purchase;
+  if (purchase.payments.some(({ virtualAccount }) => virtualAccount && virtualAccount.expireAt > Date.now())) {
+    throw titledRefusal("변경할 수 없습니다.", "입금을 기다리는 가상계좌가 있습니다.");
+  }
+  return withdraw(world, buyer, purchaseId);
 }
 
 export function needOwn(world: World, buyer: User, purchaseId: string): Purchase {
@@ -98,9 +111,18 @@ export function chooseTransactionType(
   purchaseId: string,
   transactionType: PurchaseTransactionTypeEnum,
 ): Purchase {
-  const purchase = needUnpaid(world, buyer, purchaseId);
+  const purchase = needOpen(world, buyer, purchaseId);
   needDirectTrade(world.items.need(purchase.itemId), transactionType);
   return Object.assign(purchase, { transactionType, updatedAt: Date.now() });
+}
+
+export function chooseAddress(
+  world: World,
+  buyer: User,
+  purchaseId: string,
+  address: Pick<Purchase, "shippingAddress" | "recipient">,
+): Purchase {
+  return Object.assign(needUnpaid(world, buyer, purchaseId), address);
 }
 
 function needDirectTrade(item: Item, transactionType: PurchaseTransactionTypeEnum) {
@@ -109,20 +131,35 @@ function needDirectTrade(item: Item, transactionType: PurchaseTransactionTypeEnu
 }
 
 export function usePoints(world: World, buyer: User, purchaseId: string, wanted: number): Purchase {
-  const purchase = needUnpaid(world, buyer, purchaseId);
-  const allowed = Math.min(payablePoints(world.accounts.need(buyer.id)), highestPoints(world, purchase));
-  if (wanted > allowed) throw titledRefusal("포인트를 사용할 수 없습니다.", `최대 ${allowed}P까지 사용할 수 있습니다.`);
+  const purchase = needOpen(world, buyer, purchaseId);
+  needPoints(world, purchase, wanted);
   purchase.points = wanted;
   return purchase;
 }
 
+/** The buyer's other purchases that wait for their money: what those use is spoken for. */
+const waitingBeside = (world: World, { id, buyerId }: Purchase) =>
+  world.purchases.all.filter((other) => other.buyerId === buyerId && other.id !== id && other.status === "ACCEPTED");
+
+function needPoints(world: World, purchase: Purchase, wanted: number) {
+  const spokenFor = waitingBeside(world, purchase).reduce((sum, { points }) => sum + points, 0);
+  const free = payablePoints(world.accounts.need(purchase.buyerId)) - spokenFor;
+  const allowed = Math.max(0, Math.min(free, highestPoints(world, purchase)));
+  if (Number.isInteger(wanted) && wanted >= 0 && wanted <= allowed) return;
+  throw titledRefusal("포인트를 사용할 수 없습니다.", `최대 ${allowed}P까지 사용할 수 있습니다.`);
+}
+
 export function applyCoupon(world: World, buyer: User, purchaseId: string, couponId?: string | null): Purchase {
-  const purchase = needUnpaid(world, buyer, purchaseId);
-  const coupon = couponId ? world.coupons.need(couponId) : undefined;
-  if (coupon && (coupon.userId !== buyer.id || coupon.status !== "ACTIVE" || coupon.toAt < Date.now())) {
-    throw titledRefusal("쿠폰을 사용할 수 없습니다.", "기간이 지났거나 이미 사용한 쿠폰입니다.");
-  }
-  return Object.assign(purchase, { couponId: coupon?.id, points: 0 });
+  const purchase = needOpen(world, buyer, purchaseId);
+  if (couponId) needCoupon(world, purchase, couponId);
+  return Object.assign(purchase, { couponId: couponId || undefined, points: 0 });
+}
+
+function needCoupon(world: World, purchase: Purchase, couponId: string) {
+  const { userId, status, toAt } = world.coupons.need(couponId);
+  const isSpokenFor = waitingBeside(world, purchase).some((other) => other.couponId === couponId);
+  if (userId === purchase.buyerId && status === "ACTIVE" && toAt >= Date.now() && !isSpokenFor) return;
+  throw titledRefusal("쿠폰을 사용할 수 없습니다.", "기간이 지났거나 이미 사용한 쿠폰입니다.");
 }
 
 export interface PaymentRequest {
@@ -132,14 +169,18 @@ export interface PaymentRequest {
   virtualBankAccountType?: Bank | null;
   refundVirtualBankAccountType?: Bank | null;
   refundVirtualBankAccountNumber?: string | null;
+  /** What the buyer was shown. */
+  totalPayAmount?: number | null;
 }
 
 /** Starts the payment. Registered cards pay at once; everything else leaves a payment that waits for its money. */
 export function startPayment(world: World, buyer: User, purchaseId: string, request: PaymentRequest): Purchase {
-  const purchase = needUnpaid(world, buyer, purchaseId);
+  const purchase = needOpen(world, buyer, purchaseId);
   const { item, total } = priceOf(world, purchase);
-  if (purchase.status === "NEGOTIATING") needForSale(item);
+  needForSale(item);
   needDirectTrade(item, purchase.transactionType);
+  if (purchase.couponId) needCoupon(world, purchase, purchase.couponId);
+  needPoints(world, purchase, purchase.points);
 
   Object.assign(purchase, {
     customsCode: request.personalCustomsCode || undefined,
@@ -156,7 +197,11 @@ export function startPayment(world: World, buyer: User, purchaseId: string, requ
 }
 
 function paymentsFor(world: World, buyer: User, total: number, request: PaymentRequest): Payment[] {
-  const { pgType, splitRequests, virtualBankAccountType } = request;
+  const { pgType, splitRequests, virtualBankAccountType, totalPayAmount } = request;
+  const amounts = splitRequests?.length ? splitRequests.map(({ amount }) => amount) : [totalPayAmount ?? total];
+  if (amounts.some((amount) => amount <= 0) || amounts.reduce((sum, amount) => sum + amount) !== total) {
+    throw titledRefusal("결제에 실패했습니다.", "결제 금액이 맞지 않습니다.");
+  }
   if (splitRequests?.length) return splitRequests.map((part) => chargeMethod(world, buyer, pgType, part));
   if (virtualBankAccountType) return [openVirtualAccount(buyer, total, virtualBankAccountType, request)];
   return [payment(pgType, total)];

@@ -1,5 +1,6 @@
 import { newId } from "./ids";
 import type { StoredImage } from "./images";
+import { purchaseOf } from "./purchases";
 import { Refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
@@ -95,7 +96,15 @@ function picturesOf({ uploads }: World, imageIds: readonly string[], present: St
   return imageIds.flatMap((id) => uploads.get(id)?.image ?? present.find((image) => image.id === id) ?? []);
 }
 
+function needWriter(world: World, author: User) {
+  if (!mayWrite(world, author)) throw new Refusal("BAD_REQUEST", "신고가 많아 글을 쓸 수 없습니다.");
+}
+
 export function writePost(world: World, author: User, { content, imageIds, wornItems = [], itemId }: Writing): Post {
+  needWriter(world, author);
+  if (itemId && purchaseOf(world, author.id, itemId)?.status !== "SOLD") {
+    throw new Refusal("BAD_REQUEST", "구매를 확정한 상품만 리뷰할 수 있습니다.");
+  }
   return world.posts.add({
     id: newId("PO"),
     idx: nextIdx(world.posts.all),
@@ -125,6 +134,7 @@ export function rewritePost(
 }
 
 export function writeComment(world: World, author: User, postId: string, content: string, parentId?: string): Comment {
+  needWriter(world, author);
   const now = Date.now();
   return world.comments.add({
     id: newId("CM"),

@@ -10,10 +10,16 @@ const UNPUBLISHED: ReadonlySet<ItemStatus> = new Set(["DRAFT", "UNDER_REVIEW", "
 export const isVisibleTo = (item: Item, viewer: User | undefined) =>
   !UNPUBLISHED.has(item.status) || item.sellerId === viewer?.id;
 
+export function needVisible(world: World, viewer: User | undefined, itemId: string): Item {
+  const item = world.items.need(itemId);
+  if (isVisibleTo(item, viewer)) return item;
+  throw new Refusal("BAD_REQUEST", "볼 수 없는 상품입니다.");
+}
+
 const SOLD: ReadonlySet<ItemStatus> = new Set(["PAID", "SOLD"]);
 
-/** The seller's own item, as long as nobody is buying it. */
-export function needEditable(world: World, seller: User, itemId: string): Item {
+/** The seller's own item, as long as nobody is buying it: it can be deleted. */
+export function needUnsold(world: World, seller: User, itemId: string): Item {
   const item = world.items.need(itemId);
   if (item.sellerId !== seller.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
   if (item.status === "CONCLUDED") {
@@ -26,6 +32,21 @@ export function needEditable(world: World, seller: User, itemId: string): Item {
     throw titledRefusal("상품을 수정할 수 없습니다.", "이미 판매된 상품입니다.");
   }
   return item;
+}
+
+/** What was deleted or sold elsewhere does not come back. */
+const OFF_THE_MARKET: ReadonlySet<ItemStatus> = new Set(["SOLD_EXTERNAL", "CANCELED", "FAKE"]);
+
+export function needEditable(world: World, seller: User, itemId: string): Item {
+  const item = needUnsold(world, seller, itemId);
+  if (!OFF_THE_MARKET.has(item.status)) return item;
+  throw titledRefusal("상품을 수정할 수 없습니다.", "판매가 끝난 상품입니다.");
+}
+
+/** An amount that somebody may ask for, in whole won. */
+export function needAmount(amount: number, least: number): number {
+  if (Number.isSafeInteger(amount) && amount >= least) return amount;
+  throw new Refusal("BAD_REQUEST", "금액을 확인해 주세요.");
 }
 
 export function startDraft(world: World, seller: User): Item {

@@ -1,6 +1,7 @@
 import type { ImageTypeEnum, MediaTargetTypeEnum } from "@/api/graphql/enums";
 import type { ImageFolder, StoredImage } from "./images";
 import { Refusal } from "./refusal";
+import { needEditable } from "./selling";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -32,9 +33,8 @@ export function attachPicture(world: World, user: User, uploadId: string): Store
   if (targetType === "USER") user.profileImage = image;
   if (targetType !== "ITEM") return image;
 
-  const item = world.items.need(targetId);
-  if (item.sellerId !== user.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
+  const item = needEditable(world, user, targetId);
   if (imageType === "ITEM_THUMBNAIL") item.thumbnail = image;
-  else item.extraImages.push(image);
+  else if (!item.extraImages.includes(image)) item.extraImages.push(image);
   return image;
 }

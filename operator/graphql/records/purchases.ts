@@ -26,7 +26,9 @@ const OWN_METHODS = [
 ];
 
 export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
-  const { world } = context;
+  const { world, visitor } = context;
+  const isBuyer = visitor?.id === purchase.buyerId;
+  const payments = isBuyer ? purchase.payments : purchase.payments.map(withoutAccounts);
   const { item, commission, inspection, points, total } = priceOf(world, purchase);
   const lines = priceLines(world, purchase);
   const sale = sellerCommission(item.price, isFirstSale(world, item.sellerId));
@@ -48,7 +50,7 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     buyerSendbirdId: purchase.buyerId,
     sellerSendbirdId: item.sellerId,
     item: () => itemRecord(item, context),
-    personalCustomsCode: purchase.customsCode,
+    personalCustomsCode: isBuyer ? purchase.customsCode : undefined,
 
     payAmount: total,
     priceDescriptionLines: lines,
@@ -66,8 +68,8 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     calculateWillBeEarnedVeskPointAmount: `구매 확정 시 <b>${won(earnedPoints(item))}P</b> 적립`,
 
     allowedPaymentMethods: [...GENERAL_METHODS, ...OWN_METHODS],
-    pendingPaymentTx: purchase.payments.filter(isWaiting).map(transactionRecord),
-    payments: purchase.payments.map((payment) => ({ ...payment, paymentTxs: [transactionRecord(payment)] })),
+    pendingPaymentTx: payments.filter(isWaiting).map(transactionRecord),
+    payments: payments.map((payment) => ({ ...payment, paymentTxs: [transactionRecord(payment)] })),
     impUid: purchase.payments.find(({ agencyId }) => agencyId)?.agencyId,
 
     shippingAddress: purchase.shippingAddress,
@@ -85,6 +87,9 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     sellerDiscountCommissionPrice: price(sale.discount),
   };
 }
+
+/** Whose card or account paid is no business of the seller's. */
+const withoutAccounts = (payment: Payment): Payment => ({ ...payment, method: undefined, virtualAccount: undefined });
 
 const isWaiting = ({ status, reason }: Payment) => status === "PENDING" && !reason;
 
