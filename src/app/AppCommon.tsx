@@ -1,5 +1,3 @@
-import { useGetServerlessAppController } from "@/app/remoteSwitches/appController";
-import { useGetServerlessBxEventData } from "@/app/remoteSwitches/eventData";
 import { useChannelIoBoot } from "@/app/startup/useChannelIoBoot";
 import { useCheckBinaryVersion } from "@/app/startup/useCheckBinaryVersion";
 import { useCountUserSellingItems } from "@/app/startup/useCountUserSellingItems";
@@ -11,6 +9,8 @@ import { useSplashScreen } from "@/app/startup/useSplashScreen";
 import { useStartSession } from "@/app/startup/useStartSession";
 import { useTrackingTransparency } from "@/app/startup/useTrackingTransparency";
 import { useUserCertificationStep } from "@/app/startup/useUserCertificationStep";
+import { useGetServerlessAppController } from "@/state/remoteSwitches/appController";
+import { useGetServerlessBxEventData } from "@/state/remoteSwitches/eventData";
 import { useKeyboardController } from "@/ui/keyboard/useKeyboardController";
 import { OnDemand } from "@/ui/popup/layer/OnDemand";
 

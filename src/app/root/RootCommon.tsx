@@ -1,9 +1,4 @@
 import { useEffect } from "react";
-import { useGetServerlessOradelCafeShare } from "@/app/remoteSwitches/cafeShare";
-import { useGetServerlessCardPromotion } from "@/app/remoteSwitches/cardPromotion";
-import { useGetServerlessHomeBottomSheet } from "@/app/remoteSwitches/homeBottomSheet";
-import { useGetServerlessInstallment } from "@/app/remoteSwitches/installments";
-import { useGetServerlessServiceController } from "@/app/remoteSwitches/serviceController";
 import { useAppsFlyerDeepLink } from "@/app/root/attribution/useAppsFlyerDeepLink";
 import { useAppsFlyerUninstallMeasurement } from "@/app/root/attribution/useAppsFlyerUninstallMeasurement";
 import { useAppStateChange } from "@/app/root/useAppStateChange";
@@ -23,6 +18,11 @@ import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { useUserGetUser } from "@/features/session/useGetUser";
 import { useBackHandler } from "@/navigation/back/useBackHandler";
 import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { useGetServerlessOradelCafeShare } from "@/state/remoteSwitches/cafeShare";
+import { useGetServerlessCardPromotion } from "@/state/remoteSwitches/cardPromotion";
+import { useGetServerlessHomeBottomSheet } from "@/state/remoteSwitches/homeBottomSheet";
+import { useGetServerlessInstallment } from "@/state/remoteSwitches/installments";
+import { useGetServerlessServiceController } from "@/state/remoteSwitches/serviceController";
 
 /** Loads what many screens share and listens for what comes from outside, in this order, for the whole run. */
 export function RootCommon() {

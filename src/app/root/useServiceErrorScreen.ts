@@ -1,8 +1,8 @@
 import { useAtomValue } from "jotai";
 import { useEffect } from "react";
-import { serverlessAppControllerAtom } from "@/app/remoteSwitches/appController";
-import { switchPlatform } from "@/app/remoteSwitches/remoteDocument";
 import type { TypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
+import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
 import { userVar } from "@/state/session";
 
 /** Shows the notice of a breakdown to everyone whom the operator has not exempted. An empty id exempts visitors. */

@@ -1,10 +1,10 @@
 import { useAtomValue } from "jotai";
 import { useEffect } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { serverlessAppControllerAtom } from "@/app/remoteSwitches/appController";
-import { switchPlatform } from "@/app/remoteSwitches/remoteDocument";
 import { ImgBrandLogoBlack } from "@/assets/images/brand";
 import { onBackKey } from "@/platform/backKey";
+import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
+import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
 import { colors } from "@/ui/tokens/colors";

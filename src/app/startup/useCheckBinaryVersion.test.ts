@@ -3,10 +3,10 @@ import { getDefaultStore } from "jotai";
 import { act } from "react";
 import { expect, test } from "vitest";
 import { collectReports, showHook } from "@/analytics/reports.fixture";
-import { writeOnlyServerlessAppControllerAtom } from "@/app/remoteSwitches/appController";
-import { getDeviceInfo } from "@/app/startup/getDeviceInfo";
 import { useCheckBinaryVersion } from "@/app/startup/useCheckBinaryVersion";
+import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
 import { deviceInfo } from "@/state/device";
+import { writeOnlyServerlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 
 const both = (version: string) => ({ minAppBinaryVersion: { ios: version, aos: version } });
 

@@ -1,10 +1,10 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
 import { useEffect, useState } from "react";
-import { serverlessAppControllerAtom } from "@/app/remoteSwitches/appController";
-import { switchPlatform } from "@/app/remoteSwitches/remoteDocument";
 import { enablePerformanceCollection } from "@/platform/performance";
 import { deviceInfo } from "@/state/device";
+import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
+import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
 import { semanticVersionToInt } from "@/ui/format/version";
 
 /** Whether the installed app is too old to be used. */

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { getDeviceInfo } from "@/app/startup/getDeviceInfo";
+import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
 import { deviceInfo } from "@/state/device";
 
 export function useDeviceInfo() {

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { useDeviceTracking } from "@/app/startup/useDeviceTracking";
+import { useDeviceTracking } from "@/features/session/device/useDeviceTracking";
 import { VeskStorage, VeskStorageIds } from "@/state/storage";
 
 /** The server hears of each installation once. */

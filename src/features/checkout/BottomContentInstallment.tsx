@@ -1,6 +1,6 @@
 import { useAtomValue } from "jotai";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { serverlessInstallmentAtom } from "@/app/remoteSwitches/installments";
+import { serverlessInstallmentAtom } from "@/state/remoteSwitches/installments";
 import { InitialMark } from "@/ui/picture/InitialMark";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { colors } from "@/ui/tokens/colors";

@@ -1,6 +1,6 @@
 import { useAtomValue } from "jotai";
-import { serverlessAppControllerAtom } from "@/app/remoteSwitches/appController";
-import { switchPlatform } from "@/app/remoteSwitches/remoteDocument";
+import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
+import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
 
 /** Whether the operator's notice of a breakdown covers the app. */
 export function useServiceErrorNotice(): boolean {

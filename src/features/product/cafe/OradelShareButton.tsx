@@ -6,12 +6,12 @@ import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
-import { serverlessOradelCafeShareAtom } from "@/app/remoteSwitches/cafeShare";
 import { writeOnlyUpdateOradelCafeShareValueAtom } from "@/features/cafe/shareValue";
 import { type PostFrame, postHtml, postTitle } from "@/features/product/cafe/cafePost";
 import { sharePage } from "@/features/product/cafe/sharePage";
 import { openInBrowser } from "@/platform/links";
 import { WebView } from "@/platform/webView";
+import { serverlessOradelCafeShareAtom } from "@/state/remoteSwitches/cafeShare";
 import { closePopup } from "@/ui/popup/centrePopup";
 import {
   EnumConfirmAction,

@@ -1,6 +1,5 @@
 import { useAtomValue } from "jotai";
 import { StyleSheet, Text } from "react-native";
-import { serverlessServiceControllerAtom } from "@/app/remoteSwitches/serviceController";
 import { SearchRelatedAtom } from "@/features/search/entry/atoms";
 import type { OnSearch } from "@/features/search/keywords/useOnSearch";
 import { BrandSection } from "@/features/search/suggestions/BrandSection";
@@ -8,6 +7,7 @@ import { CategorySection } from "@/features/search/suggestions/CategorySection";
 import { ItemSection } from "@/features/search/suggestions/ItemSection";
 import { modelsFor } from "@/features/search/suggestions/modelsFor";
 import { useSearchTypingResult } from "@/features/search/suggestions/useSearchTypingResult";
+import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { colors } from "@/ui/tokens/colors";
 import { fonts } from "@/ui/tokens/fonts";
 

@@ -1,6 +1,6 @@
 import { useAtomValue } from "jotai";
 import { useEffect, useState } from "react";
-import { serverlessHomeBottomSheetAtom } from "@/app/remoteSwitches/homeBottomSheet";
+import { serverlessHomeBottomSheetAtom } from "@/state/remoteSwitches/homeBottomSheet";
 import { getCurrentServerTime } from "@/ui/format/serverTime";
 
 const time = (instant: string | number | undefined) => new Date(instant ?? Number.NaN).getTime();

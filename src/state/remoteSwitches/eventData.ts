@@ -1,4 +1,4 @@
-import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/app/remoteSwitches/remoteDocument";
+import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/state/remoteSwitches/remoteDocument";
 
 interface EventData {
   /** Shown above the ways of trading at the checkout. */

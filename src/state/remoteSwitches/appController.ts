@@ -3,7 +3,7 @@ import {
   type PerPlatform,
   remoteDocument,
   useLoadDocument,
-} from "@/app/remoteSwitches/remoteDocument";
+} from "@/state/remoteSwitches/remoteDocument";
 
 interface Modules {
   visibleKakaoLogin: boolean;

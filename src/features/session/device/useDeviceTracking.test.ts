@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
-import { deviceTracking } from "@/app/startup/useDeviceTracking";
+import { deviceTracking } from "@/features/session/device/useDeviceTracking";
 import { handleUserVarSignOut } from "@/state/session";
 import { VeskStorage, VeskStorageIds } from "@/state/storage";
 

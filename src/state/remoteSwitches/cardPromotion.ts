@@ -1,4 +1,4 @@
-import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/app/remoteSwitches/remoteDocument";
+import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/state/remoteSwitches/remoteDocument";
 
 interface CardPromotion {
   kbCardPromotion: { title: string; subTitle: string; desc: string[]; visible: boolean; freeInstallments: number[] };

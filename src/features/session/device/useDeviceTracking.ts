@@ -10,8 +10,8 @@ import {
   USER_CREATE_DEVICE_WITH_SIGN_UP,
   USER_DELETE_USER_2308,
   USER_UPDATE_DEVICE_WITH_SIGN_IN,
-} from "@/app/startup/deviceDocuments";
-import { getDeviceInfo } from "@/app/startup/getDeviceInfo";
+} from "@/features/session/device/deviceDocuments";
+import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
 import { getMarketingDeviceId } from "@/platform/marketing";
 
 async function describeDevice(): Promise<DeviceVariables> {

@@ -1,4 +1,4 @@
-import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/app/remoteSwitches/remoteDocument";
+import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/state/remoteSwitches/remoteDocument";
 
 interface SignUpDesigners {
   signUpDesignerList: { id: string; iconImages: { url: string }[] }[];
