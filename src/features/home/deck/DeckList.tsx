@@ -28,7 +28,7 @@ interface DeckListProps extends Pick<FlashListProps<DeckRow>, "onScroll"> {
   footer?: ReactElement;
 }
 
-const AHEAD = 1000;
+const AHEAD = 500;
 /** A page without an endless grid is short. All of it stays, so that its carousels keep their place. */
 const ALL = 20_000;
 

@@ -16,10 +16,10 @@ const mainFooter = <OnDemand load={loadFooter} given={{ screen: EnumAmplitudeRef
 /** One page of Home. */
 export const HomeBody = memo(function HomeBody(props: HomeBodyProps) {
   const { deck } = props;
-  const { isMissed, isLoaded, load, place, homeBodyFlatListRef, ...list } = useHomeBody(props);
+  const { isNear, isMissed, isLoaded, load, place, homeBodyFlatListRef, ...list } = useHomeBody(props);
 
   if (isMissed) return <HomeUnreachable onRetry={load} />;
-  if (!isLoaded) return <HomeLoading />;
+  if (!isLoaded) return isNear && <HomeLoading />;
   if (deck.blocks.length === 0) return <ComingSoon />;
   return (
     <DeckList

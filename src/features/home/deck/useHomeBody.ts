@@ -22,6 +22,7 @@ const doNothing = () => {};
 
 export function useHomeBody({ deck, index, totalPagerLength, pagerViewRef }: HomeBodyProps) {
   const isFocusedPage = useAppSelector((state) => state.homePagerViewSlice.value.currentFocusedPage === index);
+  const isNear = useAppSelector((state) => Math.abs(state.homePagerViewSlice.value.currentFocusedPage - index) <= 1);
   const { progress, load } = useDeckLoad(deck.id);
   const isEmpty = deck.blocks.length === 0;
 
@@ -33,6 +34,7 @@ export function useHomeBody({ deck, index, totalPagerLength, pagerViewRef }: Hom
 
   return {
     place: useMemo(() => homePlace(deck.id), [deck.id]),
+    isNear,
     isMissed,
     isLoaded,
     load,
