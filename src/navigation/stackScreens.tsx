@@ -1,6 +1,8 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { Platform } from "react-native";
+import { HeaderCloseButton } from "@/navigation/HeaderCloseButton";
 import { EnumScreenNames, type ScreenName } from "@/navigation/screenNames";
+import { headerLight } from "@/ui/header/headerLight";
 
 /** The screens of one stack in their order, each with the options that differ from the stack's own. */
 export type StackScreens = readonly (readonly [ScreenName, NativeStackNavigationOptions?])[];
@@ -13,16 +15,19 @@ const seeThroughHeader: NativeStackNavigationOptions = {
   headerBackVisible: false,
   headerTitle: "",
 };
+const closable: NativeStackNavigationOptions = {
+  ...headerLight,
+  headerShown: true,
+  headerBackVisible: false,
+  headerRight: () => <HeaderCloseButton />,
+};
 const picker: NativeStackNavigationOptions = { animation: Platform.OS === "android" ? "none" : "default" };
 
 const S = EnumScreenNames;
 
 export const rootScreens: StackScreens = [
   [S.NavigatorStackTabWrapper],
-  [
-    S.ScreenImageGallery,
-    { headerShown: true, title: "사진 등록", headerTintColor: "#fff", headerShadowVisible: false },
-  ],
+  [S.ScreenImageGallery, { ...closable, title: "사진 등록" }],
   [S.ScreenImageGalleryModal, { animation: "slide_from_bottom", gestureDirection: "vertical", presentation: "card" }],
   [S.ScreenProfileImagePicker, { animation: Platform.OS === "ios" ? "default" : "none" }],
 ];
