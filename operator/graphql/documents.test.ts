@@ -1,4 +1,4 @@
-import { readdirSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import { type DocumentNode, getOperationAST } from "graphql";
 import { expect, test } from "vitest";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
@@ -167,6 +167,15 @@ const values: Record<string, (asking: Asking) => unknown> = {
   userBlameInput: ({ world, field }) => ({ targetId: field === "banItem" ? onSale(world).id : people.newcomer }),
 
   listItemsInCampaign: () => ({ campaignId: "CA1", ...latest }),
+  listItemsInCampaignSection: () => ({
+    campaignSectionId: "",
+    designerIds: [],
+    categoryIds: [],
+    itemConditions: [],
+    queries: [],
+    orderType: "CREATED_AT",
+    isDesc: true,
+  }),
   getShockDropCampaign: () => ({}),
   listShortCutsArgs: () => ({}),
   listLuckyDrawCampaigns: () => latest,
@@ -229,21 +238,28 @@ const sellerOf = ({ world }: Asking) => world.users.need(people.seller);
 /** Null says that there is none at the moment. */
 const MAY_BE_NULL = new Set(["userGetShockDropCampaign", "sellerGetDueInsertShippingInvoiceNumberAt"]);
 
-const folder = new URL("../../src/api/graphql/documents/", import.meta.url);
+const source = new URL("../../src/", import.meta.url).pathname;
 const modules: Record<string, DocumentNode>[] = await Promise.all(
-  readdirSync(folder)
-    .filter((name) => name !== "fragments.ts")
-    .map((name) => import(`../../src/api/graphql/documents/${name.replace(".ts", "")}.ts`)),
+  readdirSync(source, { recursive: true, encoding: "utf8" })
+    .filter((path) => path.endsWith(".ts") && /= graphql\(/.test(readFileSync(source + path, "utf8")))
+    .map((path) => import(source + path)),
 );
-const documents = modules.flatMap((documentsOfModule) => Object.entries(documentsOfModule));
+const documents = modules
+  .flatMap((documentsOfModule) => Object.entries(documentsOfModule))
+  .filter(([, document]) => getOperationAST(document));
+
+function whoAsks(field: string): string {
+  // Nobody leaves in the middle of a trade.
+  if (field.startsWith("userDeleteUser")) return people.newcomer;
+  return /^seller|image|Image/.test(field) ? people.seller : people.buyer;
+}
 
 test.each(documents)("%s is answered", async (name, document) => {
   const operation = getOperationAST(document);
   const root = operation?.selectionSet.selections.find((selection) => selection.kind === "Field");
   if (!operation || !root) throw new Error(`${name} asks for nothing`);
-  const isSellers = /^seller|image|Image/.test(root.name.value);
   const shop = openShop();
-  const user = shop.world.users.need(isSellers ? people.seller : people.buyer);
+  const user = shop.world.users.need(whoAsks(root.name.value));
   const asking = { world: shop.world, user, field: root.name.value };
   const variables = (operation.variableDefinitions ?? []).map(({ variable }) => {
     const value = values[variable.name.value];
