@@ -1,5 +1,10 @@
-const koreanNumber = new Intl.NumberFormat("ko-KR");
-const wholeNumber = new Intl.NumberFormat("ko-KR", { maximumFractionDigits: 0 });
+let koreanNumber: Intl.NumberFormat | undefined;
+
+/** Made when first needed: the first one of a run takes longer than drawing a card. */
+function writeNumber(value: number): string {
+  koreanNumber ??= new Intl.NumberFormat("ko-KR");
+  return koreanNumber.format(value);
+}
 
 export function transCommaNumber(value: number | string): string {
   return String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ",");
@@ -7,7 +12,7 @@ export function transCommaNumber(value: number | string): string {
 
 /** Whole won without a unit; nothing for an amount that is not known. */
 export function formatPrice(amount?: number | null): string {
-  return amount == null ? "" : wholeNumber.format(amount);
+  return amount == null ? "" : transCommaNumber(Math.round(amount));
 }
 
 function cutToOneDecimal(count: number, unit: number): string {
@@ -57,6 +62,6 @@ function defineOnNumbers(name: "toKR" | "toKRWon", write: (value: number) => str
 
 /** Called once at start. */
 export function enableNumbePlugin() {
-  defineOnNumbers("toKR", (value) => koreanNumber.format(value));
-  defineOnNumbers("toKRWon", (value) => `${koreanNumber.format(value)}원`);
+  defineOnNumbers("toKR", writeNumber);
+  defineOnNumbers("toKRWon", (value) => `${writeNumber(value)}원`);
 }
