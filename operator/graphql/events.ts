@@ -103,7 +103,9 @@ export const eventOperations = {
     { world, user, account },
   ) {
     if (account.hasChosenBrands) throw titledRefusal("참여할 수 없습니다.", "이미 참여한 이벤트입니다.");
-    for (const designer of world.designers.pick(designerIds)) follow(user.followedDesignerIds, designer);
+    const designers = world.designers.pick(designerIds);
+    if (designers.length === 0) throw titledRefusal("참여할 수 없습니다.", "관심 브랜드를 골라 주세요.");
+    for (const designer of designers) follow(user.followedDesignerIds, designer);
     account.hasChosenBrands = true;
     account.points.unshift(earned("관심 브랜드 등록", "관심 브랜드를 골라 주셔서 감사합니다", BRAND_FOLLOW_POINTS));
     return { id: newId("BF"), createdAt: Date.now(), updatedAt: Date.now() };

@@ -3,6 +3,7 @@ import {
   ACCEPT_PURCHASE_DIVIDE_PAYMENT,
   BUYER_CANCEL_PURCHASE,
   BUYER_CREATE_PURCHASE,
+  BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE,
   BUYER_UPSERT_PURCHASE_COUPON,
   BUYER_UPSERT_PURCHASE_VESK_POINT,
 } from "@/api/graphql/documents/checkout";
@@ -194,6 +195,17 @@ test.each<[string, (market: Market) => Promise<{ errors?: { message: unknown }[]
       return market.buyer(ACCEPT_PURCHASE_DIVIDE_PAYMENT, pay(id, 1, card?.id ?? ""));
     },
     { alert: "결제 금액이 맞지 않습니다." },
+  ],
+  [
+    "an item without the inspection that it needs",
+    async (market) => {
+      market.item.transactionType = "INSPECTION";
+      const { id: purchaseId } = await startPurchase(market);
+      return market.buyer(BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE, {
+        buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType: "DELIVERY" },
+      });
+    },
+    "검수 거래만 가능한 상품입니다.",
   ],
   [
     "a price below nothing",

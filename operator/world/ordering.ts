@@ -112,8 +112,8 @@ export function chooseTransactionType(
   transactionType: PurchaseTransactionTypeEnum,
 ): Purchase {
   const purchase = needOpen(world, buyer, purchaseId);
-  needDirectTrade(world.items.need(purchase.itemId), transactionType);
-  return Object.assign(purchase, { transactionType, updatedAt: Date.now() });
+  needOffered(world.items.need(purchase.itemId), transactionType);
+  return Object.assign(purchase, { transactionType, points: 0, updatedAt: Date.now() });
 }
 
 export function chooseAddress(
@@ -125,9 +125,14 @@ export function chooseAddress(
   return Object.assign(needUnpaid(world, buyer, purchaseId), address);
 }
 
-function needDirectTrade(item: Item, transactionType: PurchaseTransactionTypeEnum) {
-  if (transactionType !== "DIRECT" || item.transactionType === "DIRECT") return;
-  throw new Refusal("BAD_REQUEST", "직거래할 수 없는 상품입니다.");
+/** Whether the item is traded in that way. */
+function needOffered(item: Item, transactionType: PurchaseTransactionTypeEnum) {
+  if (transactionType === "DIRECT" && item.transactionType !== "DIRECT") {
+    throw new Refusal("BAD_REQUEST", "직거래할 수 없는 상품입니다.");
+  }
+  if (transactionType !== "INSPECTION" && item.transactionType === "INSPECTION") {
+    throw new Refusal("BAD_REQUEST", "검수 거래만 가능한 상품입니다.");
+  }
 }
 
 export function usePoints(world: World, buyer: User, purchaseId: string, wanted: number): Purchase {
@@ -178,7 +183,7 @@ export function startPayment(world: World, buyer: User, purchaseId: string, requ
   const purchase = needOpen(world, buyer, purchaseId);
   const { item, total } = priceOf(world, purchase);
   needForSale(item);
-  needDirectTrade(item, purchase.transactionType);
+  needOffered(item, purchase.transactionType);
   if (purchase.couponId) needCoupon(world, purchase, purchase.couponId);
   needPoints(world, purchase, purchase.points);
 

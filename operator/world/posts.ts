@@ -100,11 +100,18 @@ function needWriter(world: World, author: User) {
   if (!mayWrite(world, author)) throw new Refusal("BAD_REQUEST", "신고가 많아 글을 쓸 수 없습니다.");
 }
 
-export function writePost(world: World, author: User, { content, imageIds, wornItems = [], itemId }: Writing): Post {
-  needWriter(world, author);
-  if (itemId && purchaseOf(world, author.id, itemId)?.status !== "SOLD") {
+function needReviewable(world: World, author: User, itemId: string) {
+  if (purchaseOf(world, author.id, itemId)?.status !== "SOLD") {
     throw new Refusal("BAD_REQUEST", "구매를 확정한 상품만 리뷰할 수 있습니다.");
   }
+  if (world.posts.all.some((post) => post.itemId === itemId && post.status === "PUBLISHED")) {
+    throw new Refusal("BAD_REQUEST", "이미 리뷰를 작성한 상품입니다.");
+  }
+}
+
+export function writePost(world: World, author: User, { content, imageIds, wornItems = [], itemId }: Writing): Post {
+  needWriter(world, author);
+  if (itemId) needReviewable(world, author, itemId);
   return world.posts.add({
     id: newId("PO"),
     idx: nextIdx(world.posts.all),
