@@ -15,8 +15,7 @@ function errorOf(failure: unknown) {
 
 /** Runs one operation. The names of request and result are the same, which the type checker cannot follow. */
 function run(name: OperationName, request: unknown, context: GatewayContext): unknown {
-  const operation = operations[name] as ((request: unknown, context: GatewayContext) => unknown) | undefined;
-  if (!operation) throw new Refusal("BAD_REQUEST", `${name} is not answered here`);
+  const operation = operations[name] as (request: unknown, context: GatewayContext) => unknown;
   return operation(request, context);
 }
 

@@ -8,8 +8,10 @@ import { couponsForItem } from "../world/couponOffers";
 import { needOwn } from "../world/ordering";
 import { pageOf } from "../world/pages";
 import type { Purchase } from "../world/purchases";
+import { Refusal } from "../world/refusal";
 import type { GatewayContext, Operations } from "./context";
 import { couponRecord } from "./records/coupons";
+import { inspectionReport } from "./records/inspections";
 import { itemRecord } from "./records/items";
 import { orderFields } from "./records/purchases";
 import { optional } from "./records/values";
@@ -30,7 +32,7 @@ function row(purchase: Purchase, context: GatewayContext): PartOf<BuyingGetItemR
   return { item: itemRecord(item, context), purchaseId: purchase.id, ...orderFields(item, purchase) };
 }
 
-export const buyingOperations: Operations = {
+export const buyingOperations = {
   buyingSearchBuyingItems(request, context) {
     const { isDesc, purchaseStatuses, query } = request;
     const purchases = purchasesIn(purchaseStatuses, context)
@@ -53,9 +55,21 @@ export const buyingOperations: Operations = {
     totalCount: String(purchasesIn(purchaseStatuses, context).length),
   }),
 
+  /** Whoever has the link may read it. */
+  buyingOperationsInspectionReport({ itemId, buyerId }, { world, visitor }) {
+    const purchase = world.purchases.all.findLast(
+      (candidate) => candidate.itemId === itemId && (!buyerId?.value || candidate.buyerId === buyerId.value),
+    );
+    if (!purchase?.inspection) throw new Refusal("BAD_REQUEST", "검수 리포트가 없는 상품입니다.");
+    return {
+      ...inspectionReport(world, world.items.need(itemId), purchase.inspection),
+      isBuyer: purchase.buyerId === visitor?.id,
+    };
+  },
+
   buyingListAvailableCoupons({ purchaseId }, { world, user }) {
     needOwn(world, user, purchaseId);
     const held = couponsForItem(world, user).filter(({ status }) => status === "ACTIVE");
     return { userCoupons: held.map(couponRecord) };
   },
-};
+} satisfies Operations;

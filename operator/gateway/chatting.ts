@@ -10,7 +10,7 @@ import { optional } from "./records/values";
 const ROOMS_ON_A_PAGE = 20;
 const CHATS_ON_A_PAGE = 30;
 
-export const chattingOperations: Operations = {
+export const chattingOperations = {
   chattingListChatRooms({ nextToken }, context) {
     const page = pageOf(roomsOf(context.world, context.user), ROOMS_ON_A_PAGE, nextToken?.value);
     return {
@@ -64,4 +64,4 @@ export const chattingOperations: Operations = {
   },
 
   chattingGetTotalUnreadChatCount: (_request, { world, user }) => ({ unreadCount: unreadTotal(world, user) }),
-};
+} satisfies Operations;

@@ -1,5 +1,6 @@
 import type { PartOf } from "@/api/gateway/codec";
 import type { GatewayBatchRequest_Request, GatewayBatchResult_Result } from "@/api/protocol/gateway";
+import { GraphqlContext } from "../graphql/context";
 import { Refusal } from "../world/refusal";
 import type { User } from "../world/users";
 import type { World } from "../world/world";
@@ -24,6 +25,11 @@ export class GatewayContext {
     throw this.world.sessions.check(this.authorization).state === "guest"
       ? new Refusal("AUTHORIZATION_REQUIRED", "로그인이 필요합니다.")
       : new Refusal("INVALID_ACCESS_TOKEN", "다시 로그인해 주세요.");
+  }
+
+  /** The same request, passed on to the service that keeps people's accounts. */
+  get forwarded(): GraphqlContext {
+    return new GraphqlContext(this.world, this.authorization);
   }
 }
 

@@ -1,17 +1,24 @@
 import {
+  DiscoveryListDecksRequest_Type as DeckSet,
   DiscoveryListDesignersRequest_UsageType as DesignerUsage,
+  type DiscoverySearchItemsRequest,
   DiscoveryListPopularKeywordRankResult_ChangeType as RankChange,
+  DiscoveryListCampaignSectionsRequest_Type as SectionSet,
 } from "@/api/protocol/discovery";
 import {
   SearchItemParams_OrderType as Order,
   SearchItemParams,
   SearchItemParams_SearchType,
 } from "@/api/protocol/records/itemSearch";
+import { campaignSection, campaignSections } from "../world/campaignSections";
+import type { Deck } from "../world/decks";
 import { type KeywordRank, keywordRanks } from "../world/keywordRanks";
 import { pageOf } from "../world/pages";
-import type { Operations } from "./context";
+import type { World } from "../world/world";
+import type { GatewayContext, Operations } from "./context";
 import { itemPage } from "./itemPages";
-import { categoryRecord, designerRecord, lineupRecord } from "./records/catalogue";
+import { campaignSectionRecord } from "./records/campaignSections";
+import { categoryRecord, designerRecord, lineupRecord, productRecord } from "./records/catalogue";
 import { deckRecord } from "./records/decks";
 import { sellerRecord } from "./records/sellers";
 import { optional } from "./records/values";
@@ -42,8 +49,22 @@ function rankChange({ rank, previousRank }: KeywordRank) {
   return { changeType: rise > 0 ? RankChange.UP : RankChange.DOWN, changeDiff: Math.abs(rise) };
 }
 
-export const discoveryOperations: Operations = {
-  discoverySearchItems: ({ params = SearchItemParams.create() }, context) => ({ result: itemPage(params, context) }),
+/** The store's web pages have the phone's tabs. */
+const DECK_PLACES: Record<number, Deck["place"]> = {
+  [DeckSet.APP_TAB]: "home",
+  [DeckSet.WEB_TAB]: "home",
+  [DeckSet.STAND_ALONE]: "campaign",
+};
+
+const decksIn = (type: number, { decks }: World) => decks.all.filter(({ place }) => place === DECK_PLACES[type]);
+
+function searchItems({ params = SearchItemParams.create() }: DiscoverySearchItemsRequest, context: GatewayContext) {
+  return { result: itemPage(params, context) };
+}
+
+export const discoveryOperations = {
+  discoverySearchItems: searchItems,
+  discoverySearchPrimaryItems: searchItems,
 
   discoveryListRecommendedItems: ({ params = SearchItemParams.create() }, context) => ({
     result: itemPage({ ...params, searchType: SearchItemParams_SearchType.RECOMMENDED_ITEM }, context),
@@ -52,9 +73,23 @@ export const discoveryOperations: Operations = {
   discoveryGetDeck: ({ deckId }, context) => ({ deck: deckRecord(context.world.decks.need(deckId), context) }),
 
   /** Only the first tab comes with its contents; the phone asks for another when it is turned to. */
-  discoveryListDecksForInit(_request, context) {
-    const decks = context.world.decks.all.filter(({ place }) => place === "home");
-    return { decks: decks.map((deck) => deckRecord(deck.isMain ? deck : { ...deck, blocks: [] }, context)) };
+  discoveryListDecksForInit: ({ type }, context) => ({
+    decks: decksIn(type, context.world).map((deck) =>
+      deckRecord(deck.isMain ? deck : { ...deck, blocks: [] }, context),
+    ),
+  }),
+
+  discoveryListDecks: ({ type }, context) => ({
+    decks: decksIn(type, context.world).map((deck) => deckRecord(deck, context)),
+  }),
+
+  discoveryGetCampaignSection: ({ id }, context) => ({
+    datum: campaignSectionRecord(campaignSection(id), context),
+  }),
+
+  discoveryListCampaignSections({ type }, context) {
+    const sections = campaignSections.filter(({ isOnHome }) => isOnHome === (type === SectionSet.HOME));
+    return { data: sections.map((section) => campaignSectionRecord(section, context)) };
   },
 
   discoveryListCategories: (_request, { world }) => ({
@@ -69,6 +104,14 @@ export const discoveryOperations: Operations = {
     );
     return { lineups: lineups.map((lineup) => lineupRecord(world, lineup)) };
   },
+
+  discoveryListProducts: (_request, { world }) => ({
+    products: world.products.all.map((product) => productRecord(world, product)),
+  }),
+
+  discoveryGetProduct: ({ productId }, { world }) => ({
+    product: productRecord(world, world.products.need(productId)),
+  }),
 
   discoveryListDesigners({ usageType }, { world }) {
     const isWhole = usageType === DesignerUsage.ITEM_SEARCH_FILTER;
@@ -105,4 +148,4 @@ export const discoveryOperations: Operations = {
       nextToken: optional(page.nextToken),
     };
   },
-};
+} satisfies Operations;

@@ -72,7 +72,7 @@ function itemStatuses(statuses: readonly number[]): ItemStatus[] {
   });
 }
 
-export const notificationOperations: Operations = {
+export const notificationOperations = {
   notificationListNotifications({ viewType, nextToken }, context) {
     const page = pageOf(noticesIn(viewType, context), ROWS_ON_A_PAGE, nextToken?.value);
     return {
@@ -98,6 +98,11 @@ export const notificationOperations: Operations = {
   },
 
   notificationIsNew: ({ viewType }, context) => ({ isNew: unreadIn(viewType, context) > 0 }),
+
+  notificationUnreadCount({ userId, viewType }, context) {
+    if (userId !== context.user.id) throw new Refusal("BAD_REQUEST", "본인의 알림이 아닙니다.");
+    return { count: unreadIn(viewType, context) };
+  },
 
   notificationListUnreadCounts: ({ viewTypes }, context) => ({
     notificationUnreadCounts: viewTypes.map((viewType) => ({ viewType, count: unreadIn(viewType, context) })),
@@ -139,4 +144,4 @@ export const notificationOperations: Operations = {
     for (const { id } of alarms) world.keywordAlarms.remove(id);
     return { keywordNotifications: alarms.map(alarmRecord) };
   },
-};
+} satisfies Operations;

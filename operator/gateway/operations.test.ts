@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
 import type { PartOf } from "@/api/gateway/codec";
-import type { GatewayBatchRequest_Request, GatewayBatchResult_Result } from "@/api/protocol/gateway";
+import { GatewayBatchRequest_Request, type GatewayBatchResult_Result } from "@/api/protocol/gateway";
 import { RecommendType } from "@/api/protocol/selling";
 import { sourceIdOf } from "../world/chats";
 import { BUYER_ID, SELLER_ID } from "../world/seed/people";
+import { tradesOf } from "../world/trades";
 import type { OperationName } from "./context";
-import { operations } from "./operations";
 import { openGateway } from "./testGateway";
 
 const { ask, world } = openGateway();
@@ -16,6 +16,11 @@ const purchase = world.purchases.all.find(({ buyerId, status }) => buyerId === B
 const room = world.chatRooms.all.find(({ purchaseId }) => purchaseId === purchase?.id);
 const chatRoomIdx = room?.idx;
 const resourceId = room && sourceIdOf(room);
+
+const sold = tradesOf(world)[0]?.item;
+const inspected = world.purchases.all.find(({ inspection }) => inspection?.status === "COMPLETED");
+const { addresses, payouts } = world.accounts.need(BUYER_ID);
+const [home, payout] = [addresses[0]?.id, payouts[0]?.id];
 
 const anyText = expect.stringMatching(/./);
 const count = expect.stringMatching(/^[1-9]\d*$/);
@@ -28,26 +33,56 @@ type Call<Name extends OperationName> = [
 ];
 
 /** In this order, since some undo what others do. The buyer asks, unless somebody else is named. */
-const calls: { [Name in OperationName]?: Call<Name> } = {
+const calls: { [Name in OperationName]: Call<Name> } = {
   gatewayGetInstanceTime: [{}, { now: expect.closeTo(Date.now(), -5) }],
 
   discoverySearchItems: [
     { params: { designerIds: ["DGCHANEL0001"], limit: { value: 999 } } },
     { result: { params: { designerIds: ["DGCHANEL0001"], limit: { value: 999 } }, nextToken: undefined } },
   ],
+  discoverySearchPrimaryItems: [
+    { params: { sellerIds: [SELLER_ID], limit: { value: 1 } } },
+    { result: { items: [{ sellerId: SELLER_ID }], nextToken: { value: anyText } } },
+  ],
   discoveryListRecommendedItems: [
     { params: { limit: { value: 2 } } },
     { result: { items: [{ id: anyText }, { id: anyText }], nextToken: { value: anyText } } },
   ],
   discoveryListDecksForInit: [{}, { decks: among({ link: { deepLink: undefined, urlLink: { value: "MAIN" } } }) }],
+  discoveryListDecks: [
+    { type: 3 },
+    { decks: among({ id: "DK0000000102", blocks: among({ deckId: "DK0000000102" }) }) },
+  ],
   discoveryGetDeck: [
     { deckId: "DK0000000102" },
     { deck: { id: "DK0000000102", blocks: among({ deckId: "DK0000000102" }) } },
+  ],
+  discoveryListCampaignSections: [{ type: 1 }, { data: [{ id: "CS0000000002", title: { fontType: 4 } }] }],
+  discoveryGetCampaignSection: [
+    { id: "CS0000000003" },
+    { datum: { seller: { userId: SELLER_ID }, items: { firstItems: { items: among({ sellerId: SELLER_ID }) } } } },
   ],
   discoveryListCategories: [{}, { categories: among({ nameForKorean: "가방" }) }],
   discoveryListLineups: [
     { designerIds: ["DGCHANEL0001"] },
     { lineups: among({ designerId: { value: "DGCHANEL0001" } }) },
+  ],
+  discoveryListProducts: [{}, { products: among({ id: sold?.productId }) }],
+  discoveryGetProduct: [
+    { productId: sold?.productId },
+    { product: { id: sold?.productId, representativeDesigner: { id: sold?.designerId } } },
+  ],
+  discoveryGetProductPrice: [
+    { productId: sold?.productId },
+    { designer: { id: sold?.designerId }, soldItemPrices: among({ price: { currency: 0, amount: sold?.price } }) },
+  ],
+  discoveryGetProductPriceWithoutStats: [
+    { productId: sold?.productId },
+    { item: among({ productId: sold?.productId, priceAmount: sold?.price }) },
+  ],
+  discoveryListDesignerPrices: [
+    {},
+    { designerPrices: among({ designerId: "DGCHANEL0001", lineupPrices: among({ minPrice: expect.anything() }) }) },
   ],
   discoveryListDesigners: [{ usageType: 1 }, { designers: among({ id: "DGCHANEL0001" }) }],
   discoveryListSortFilter: [{}, { result: among({ isDefault: true }) }],
@@ -62,6 +97,7 @@ const calls: { [Name in OperationName]?: Call<Name> } = {
   ],
   sellingGetSeller: [{ sellerId: SELLER_ID }, { seller: { seller: { id: SELLER_ID } } }],
   sellingListAvailableCoupons: [{ itemId }, { userCoupons: among({ userCouponId: { value: anyText } }) }],
+  sellingExternalItems: [{ externalItemId }, { externalItem: { id: externalItemId, firstPriceAmount: count } }],
   sellingViewCountExternalItems: [{ externalItemId }, { viewCount: expect.any(Number) }],
   sellingUpsertExternalItems: [{ externalItemId, crawledOriginContents: "{}" }, { success: true }],
   sellingSearchSellingItems: [
@@ -79,6 +115,40 @@ const calls: { [Name in OperationName]?: Call<Name> } = {
   buyingGetItem: [{ purchaseId: purchase?.id }, { item: { purchaseId: purchase?.id } }],
   buyingCountBuyingItems: [{ purchaseStatuses: [0] }, { totalCount: count }],
   buyingListAvailableCoupons: [{ purchaseId: purchase?.id }, { userCoupons: among({ status: 1 }) }],
+  buyingOperationsInspectionReport: [
+    { itemId: inspected?.itemId },
+    { inspectionResult: { status: 4, inspections: [{}, { label: { value: "정품" } }] }, isBuyer: true },
+  ],
+
+  userGetUser: [{}, { user: { id: BUYER_ID } }],
+  userGetUserCertificationType: [{}, { userCertificationType: 2 }],
+  userUpdateNickname: [{ nickname: "저녁의수집가" }, { user: { id: BUYER_ID, nickname: "저녁의수집가" } }],
+  userUpdateOradelNaverCafeId: [{ oradelNaverCafeId: "collector" }, { oradelNaverCafeId: "collector" }],
+  userListBankAccountTypesForSettlement: [{}, { bankDtos: among({ type: 10, name: "신한은행" }) }],
+  userCreateSettlementMethod: [
+    { bankAccountType: 10, bankAccountHolder: "김서연", bankAccountNumber: "110-123-456789", isSetDefault: true },
+    { settlementMethods: among({ bankAccountType: 10, bankAccountNumber: "110123456789", isDefault: true }) },
+  ],
+  userListSettlementMethods: [{}, { settlementMethods: among({ id: payout, isDefault: false, userId: BUYER_ID }) }],
+  userSetDefaultSettlement: [
+    { settlementMethodId: payout },
+    { settlementMethods: among({ id: payout, isDefault: true }) },
+  ],
+  userDeleteSettlementMethod: [{ settlementMethodId: payout }, { settlementMethods: [{ isDefault: true }] }],
+  userSearchAddress: [{ query: "압구정" }, { addressLocationInformation: among({ addressPostalCode: anyText }) }],
+  userCreateShippingAddress: [
+    { receiverName: "이지우", postalCode: "06018", roadAddress: "서울 강남구 압구정로 343", lat: 37.5, lng: 127 },
+    { shippingAddressDtos: among({ receiverName: "이지우", isDefault: false }) },
+  ],
+  userListShippingAddress: [{}, { shippingAddressDtos: among({ id: home, isDefault: false, userId: BUYER_ID }) }],
+  userSetDefaultShippingAddress: [
+    { shippingAddressId: home },
+    { shippingAddressDtos: among({ id: home, isDefault: true }) },
+  ],
+  userDeleteShippingAddress: [
+    { shippingAddressId: home },
+    { shippingAddressDtos: expect.not.arrayContaining([expect.objectContaining({ id: home })]) },
+  ],
 
   userGetAttendanceCampaign: [
     { id: "AC0000000001" },
@@ -99,6 +169,7 @@ const calls: { [Name in OperationName]?: Call<Name> } = {
   userDownloadUserCouponsByPackageCode: [{ packageCode: "PACKWELCOME" }, { userCoupons: [{ status: 1 }] }],
 
   notificationIsNew: [{ viewType: 1 }, { isNew: true }],
+  notificationUnreadCount: [{ userId: BUYER_ID, viewType: 1 }, { count: expect.any(Number) }],
   notificationListUnreadCounts: [
     { viewTypes: [1, 2] },
     { notificationUnreadCounts: [{ viewType: 1 }, { viewType: 2, count: 0 }] },
@@ -139,5 +210,5 @@ test.each(Object.entries(calls))(
 );
 
 test("no operation is left out above", () => {
-  expect(Object.keys(calls).sort()).toEqual(Object.keys(operations).sort());
+  expect(Object.keys(calls).sort()).toEqual(Object.keys(GatewayBatchRequest_Request.create()).sort());
 });

@@ -1,20 +1,24 @@
+import { accountOperations } from "./account";
 import { buyingOperations } from "./buying";
 import { chattingOperations } from "./chatting";
 import type { Operations } from "./context";
 import { discoveryOperations } from "./discovery";
 import { notificationOperations } from "./notification";
+import { priceOperations } from "./prices";
 import { salesOperations } from "./sales";
 import { sellingOperations } from "./selling";
 import { uploaderOperations } from "./uploader";
 import { userOperations } from "./user";
 
 /** Everything that the gateway answers. */
-export const operations: Operations = {
+export const operations: Required<Operations> = {
   ...discoveryOperations,
+  ...priceOperations,
   ...sellingOperations,
   ...salesOperations,
   ...buyingOperations,
   ...userOperations,
+  ...accountOperations,
   ...notificationOperations,
   ...chattingOperations,
   ...uploaderOperations,

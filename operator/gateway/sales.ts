@@ -54,7 +54,7 @@ function row({ item, purchase }: Sale, context: GatewayContext): PartOf<SellingG
 }
 
 /** The seller's side of the order lists. */
-export const salesOperations: Operations = {
+export const salesOperations = {
   sellingSearchSellingItems(request, context) {
     const direction = request.orderType === Order.ASC ? 1 : -1;
     const sales = salesIn(request, context)
@@ -77,4 +77,4 @@ export const salesOperations: Operations = {
   },
 
   sellingCountSellingItems: (request, context) => ({ totalCount: String(salesIn(request, context).length) }),
-};
+} satisfies Operations;

@@ -7,6 +7,7 @@ import type { World } from "../world/world";
 import type { Operations } from "./context";
 import { itemDetail } from "./itemDetail";
 import { couponRecord } from "./records/coupons";
+import { externalItemRecord } from "./records/externalItems";
 import { itemRecord } from "./records/items";
 import { sellerRecord } from "./records/sellers";
 
@@ -21,7 +22,7 @@ const RECOMMENDATIONS: Record<number, Recommendation> = {
   [RecommendType.CATEGORY_RECOMMEND]: { title: "함께 본 상품", find: ofSameCategory },
 };
 
-export const sellingOperations: Operations = {
+export const sellingOperations = {
   sellingGetItemDetail: ({ itemId }, context) => ({
     item: itemDetail(needVisible(context.world, context.visitor, itemId), context),
   }),
@@ -42,6 +43,10 @@ export const sellingOperations: Operations = {
     return { userCoupons: visitor ? couponsForItem(world, visitor).map(couponRecord) : [] };
   },
 
+  sellingExternalItems: ({ externalItemId }, { world }) => ({
+    externalItem: externalItemRecord(world.items.need(externalItemId)),
+  }),
+
   sellingViewCountExternalItems({ externalItemId }, { world }) {
     const item = world.items.need(externalItemId);
     item.viewCount += 1;
@@ -54,4 +59,4 @@ export const sellingOperations: Operations = {
     if (external) external.article = crawledOriginContents;
     return { success: external !== undefined };
   },
-};
+} satisfies Operations;

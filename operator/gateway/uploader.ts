@@ -2,9 +2,9 @@ import { newId } from "../world/ids";
 import { imageAddress } from "../world/images";
 import type { Operations } from "./context";
 
-export const uploaderOperations: Operations = {
+export const uploaderOperations = {
   uploaderCreatePreSignedUrl(_request, { world, user }) {
     const image = world.gallery.hang("PM/CHAT", newId("IM"), { type: "awaited", senderId: user.id });
     return { imageId: image.id, preSignedUrl: imageAddress(world.origin, image) };
   },
-};
+} satisfies Operations;

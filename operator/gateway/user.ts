@@ -39,7 +39,7 @@ function campaignRecord(campaign: AttendanceCampaign, context: GatewayContext) {
   };
 }
 
-export const userOperations: Operations = {
+export const userOperations = {
   userGetAttendanceCampaign: ({ id }, context) => ({
     campaign: campaignRecord(context.world.attendanceCampaigns.need(id), context),
   }),
@@ -83,4 +83,4 @@ export const userOperations: Operations = {
     for (const coupon of couponsOf(world, user)) coupon.isSeen = true;
     return { isNew: false };
   },
-};
+} satisfies Operations;

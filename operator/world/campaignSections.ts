@@ -6,6 +6,8 @@ import { SELLER_ID } from "./seed/people";
 export interface CampaignSection {
   id: string;
   nameTag: string;
+  /** Part of the home page, not only a page of its own. */
+  isOnHome: boolean;
   title: string;
   subTitle: string;
   fontHexColor: string;
@@ -16,10 +18,10 @@ export interface CampaignSection {
   query: ItemQuery;
 }
 
-const plain = { subTitle: "", fontHexColor: "#222222", fontType: "PRETENDARD", query: {} } as const;
+const plain = { isOnHome: false, subTitle: "", fontHexColor: "#222222", fontType: "PRETENDARD", query: {} } as const;
 
 export const campaignSections: readonly CampaignSection[] = [
-  { ...plain, id: "CS0000000001", nameTag: "new_in", title: "오늘 들어온 상품" },
+  { ...plain, id: "CS0000000001", nameTag: "new_in", isOnHome: true, title: "오늘 들어온 상품" },
   {
     ...plain,
     id: "CS0000000002",
@@ -34,6 +36,7 @@ export const campaignSections: readonly CampaignSection[] = [
     ...plain,
     id: "CS0000000003",
     nameTag: "seller_pick",
+    isOnHome: true,
     title: "셀러 추천",
     sellerId: SELLER_ID,
     query: { sellerIds: [SELLER_ID] },

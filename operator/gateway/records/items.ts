@@ -10,7 +10,7 @@ import { optional } from "./values";
 const price = (amount: number) => ({ amount });
 
 /** A listing under review is still the seller's draft to the phone. */
-function statusNumber({ status }: Item): ItemDto_Status {
+export function statusNumber({ status }: Item): ItemDto_Status {
   return ItemDto_Status[status === "UNDER_REVIEW" ? "DRAFT" : status];
 }
 
