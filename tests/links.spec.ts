@@ -43,6 +43,27 @@ test.describe("a link sent from the operator's page opens in the app", () => {
   }
 });
 
+test.describe("a link that arrives while the app starts opens, too", () => {
+  const link = `vesk://items/${ITEM_ID}`;
+  const ways: [path: string, event: object][] = [
+    ["push", { message: { notification: {}, data: { deeplink: link } }, arrival: "tap" }],
+    ["marketing-push", { url: link }],
+    ["attribution-link", { isDeferred: false, data: { deepLink: encodeURIComponent(link) } }],
+  ];
+
+  for (const [path, event] of ways) {
+    test(`as ${path}`, async ({ page, operator }) => {
+      const connected = page.waitForResponse(/\/outside\/events/);
+      const opened = page.goto("/");
+      await connected;
+      const request = { method: "POST", body: JSON.stringify(event) };
+      expect(await (await fetch(`${operator.address}/operator/${path}`, request)).json()).toEqual({ reached: 1 });
+      await opened;
+      await expect(page.getByRole("button", { name: "뒤로 가기" })).toBeVisible();
+    });
+  }
+});
+
 test("a visitor is asked to sign in before the liked items, and the back button declines", async ({ page }) => {
   await page.goto("/");
   await tab(page, "관심_name").tap();

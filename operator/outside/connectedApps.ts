@@ -4,10 +4,6 @@ type Stream = ReadableStreamDefaultController<Uint8Array>;
 export class ConnectedApps {
   readonly #devices = new Map<Stream, string>();
 
-  get devices(): string[] {
-    return [...this.#devices.values()];
-  }
-
   connect(device: string): Response {
     let own: Stream;
     const body = new ReadableStream<Uint8Array>({

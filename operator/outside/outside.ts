@@ -49,8 +49,9 @@ export function createOutside() {
     /** Tells how many apps it reached. */
     push({ message, arrival, device }: Push): number {
       const push = { message: { messageId: randomUUID(), ...message }, arrival, device };
-      const reached = apps.send("push", push, device);
-      if (reached === 0 && arrival === "tap") launchingPushes.push(push);
+      const isTapped = arrival === "tap";
+      const reached = apps.send(isTapped ? "opened-push" : "push", push, device);
+      if (reached === 0 && isTapped) launchingPushes.push(push);
       return reached;
     },
 

@@ -60,11 +60,26 @@ function sendReports(): void {
 
 let stream: EventSource | undefined;
 
+/** What arrives while the app is still starting waits for it, as it does on phones. */
+const early = new Map<string, MessageEvent<string>[]>([
+  ["opened-push", []],
+  ["marketing-push", []],
+  ["attribution-link", []],
+]);
+
+function openStream(): EventSource {
+  const source = new EventSource(outsideAddress("events"));
+  for (const type of early.keys()) source.addEventListener(type, (message) => early.get(type)?.push(message));
+  return source;
+}
+
 /** Hears what the outside services send to the app, over one connection for all. */
 export function onOutsideEvent<Event>(type: string, handler: (event: Event) => void): () => void {
-  stream ??= new EventSource(outsideAddress("events"));
+  stream ??= openStream();
   const source = stream;
   const listener = (message: MessageEvent<string>) => handler(JSON.parse(message.data));
   source.addEventListener(type, listener);
+  early.get(type)?.forEach(listener);
+  early.delete(type);
   return () => source.removeEventListener(type, listener);
 }

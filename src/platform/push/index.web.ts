@@ -5,8 +5,8 @@ export type { DeliveredPush, NotificationChannel, PushMessage, PushPermission } 
 
 interface PushEvent {
   message: PushMessage;
-  /** Where the push is to find the app, or that its notification was tapped. Absent: as the page happens to be. */
-  arrival?: "foreground" | "background" | "tap";
+  /** Where the push is to find the app. Absent: as the page happens to be. */
+  arrival?: "foreground" | "background";
 }
 
 function onPush(arrival: PushEvent["arrival"], handler: (message: PushMessage) => void): () => void {
@@ -30,7 +30,7 @@ const push: Push = {
   onForegroundPush: (handler) => onPush("foreground", handler),
   onPushOpened(handler) {
     openedHandlers.add(handler);
-    const stopListening = onPush("tap", handler);
+    const stopListening = onOutsideEvent<PushEvent>("opened-push", ({ message }) => handler(message));
     return () => {
       openedHandlers.delete(handler);
       stopListening();
