@@ -17,7 +17,9 @@ function AppWithFonts() {
   const [isReady, setReady] = useState(Platform.OS === "web");
 
   useEffect(() => {
-    loadFonts().finally(() => setReady(true));
+    loadFonts()
+      .catch(() => undefined)
+      .finally(() => setReady(true));
   }, []);
 
   return isReady ? <App /> : null;

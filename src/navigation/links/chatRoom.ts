@@ -13,9 +13,12 @@ export async function goToChatRoom(sourceId: string, app: LinkNavigator) {
   const user = await getSignedInUser();
   if (!user) return goToHome(app);
 
-  const read = sellerId === user.id ? readSoldPurchase : readBoughtPurchase;
+  const isSeller = sellerId === user.id;
+  const read = isSeller ? readSoldPurchase : readBoughtPurchase;
   const purchase = await read(purchaseId).catch(() => undefined);
-  if (!purchase?.item?.id || !user.nickname) return;
+  // Without its buyer there is nobody to talk to.
+  const buyerName = isSeller ? purchase?.buyer?.nickname : user.nickname;
+  if (!purchase?.item?.id || !buyerName) return;
   try {
     const result = await onGetApiDataSingle({ chattingCreateChatRoom: { purchaseId } });
     enterRoom(requireAnswer(result, "chattingCreateChatRoom").chatRoom, purchase, user.id, app);
@@ -29,10 +32,9 @@ async function readBoughtPurchase(purchaseId: string) {
   return data?.buyerGetPurchase;
 }
 
-/** Without its buyer there is nobody to talk to. */
 async function readSoldPurchase(purchaseId: string) {
   const { data } = await graphqlClient.query({ query: SELLER_GET_PURCHASE, variables: { purchaseId } });
-  return data?.sellerGetPurchase?.buyer?.nickname ? data.sellerGetPurchase : undefined;
+  return data?.sellerGetPurchase;
 }
 
 /** Makes a purchase's room the open one and shows it, under the other person's name. */

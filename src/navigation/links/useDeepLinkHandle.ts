@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import { linkNavigator } from "@/navigation/links/linkNavigator";
 import type { PushMessage } from "@/platform/push/types";
+import { sayNotLoaded } from "@/ui/popup/layer/useLoaded";
 
 /** The one way to follow a link inside the app. The rules are loaded with the first link. */
 export function useDeepLinkHandle() {
@@ -9,8 +10,8 @@ export function useDeepLinkHandle() {
 
   const routeDeepLink = useCallback(
     async (link?: string | null, push?: PushMessage) => {
-      const { openLink } = await import("@/navigation/links/openLink");
-      await openLink(link, linkNavigator(navigation), push);
+      const router = await import("@/navigation/links/openLink").catch(sayNotLoaded);
+      await router?.openLink(link, linkNavigator(navigation), push);
     },
     [navigation],
   );
