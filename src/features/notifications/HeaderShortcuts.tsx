@@ -1,0 +1,98 @@
+import { useAtomValue } from "jotai";
+import type { ComponentType } from "react";
+import { StyleSheet, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import type { EnumAmplitudeReferral } from "@/analytics/values";
+import type { IconProps } from "@/assets/icons/createIcon";
+import { BtnHeaderCategory, BtnHeaderMessageBlack, BtnHeaderNotificationBlack } from "@/assets/icons/header";
+import { askToSignIn } from "@/navigation/links/signInGate";
+import { EnumScreenNames } from "@/navigation/screenNames";
+import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { notiAtom } from "@/state/notifications";
+import { userVar } from "@/state/session";
+import { PressArea } from "@/ui/press/PressArea";
+import { colors } from "@/ui/tokens/colors";
+
+interface HeaderShortcutsProps {
+  /** Where the buttons stand, for their events. */
+  screen: EnumAmplitudeReferral;
+  /** The same for the way to the models, where it differs. */
+  lineupScreen?: EnumAmplitudeReferral;
+}
+
+type PersonalScreen = typeof EnumScreenNames.ScreenChatRoomList | typeof EnumScreenNames.ScreenNotification;
+
+/** The ways from a header to the models, the chats and the notifications. */
+export function HeaderShortcuts({ screen, lineupScreen = screen }: HeaderShortcutsProps) {
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+  const unread = useAtomValue(notiAtom);
+
+  const openSignedIn = (route: PersonalScreen) =>
+    userVar()?.id ? navigate(route) : askToSignIn(() => navigate(route));
+
+  return (
+    <View style={styles.buttons}>
+      <Shortcut
+        icon={BtnHeaderCategory}
+        label="모델 찾기"
+        onPress={() => {
+          logEvent({ event_id: EnumBrazeEventIds.TapLineupButton, screen: lineupScreen });
+          navigate(EnumScreenNames.ScreenLineUpSearch);
+        }}
+      />
+      <Shortcut
+        icon={BtnHeaderMessageBlack}
+        label="채팅"
+        hasNews={unread.unreadChatCount > 0}
+        onPress={() => {
+          logEvent({ event_id: EnumBrazeEventIds.TapMessageButton, screen });
+          openSignedIn(EnumScreenNames.ScreenChatRoomList);
+        }}
+      />
+      <Shortcut
+        icon={BtnHeaderNotificationBlack}
+        label="알림"
+        hasNews={unread.unreadActivityNotificationCount + unread.unreadKewordNotificationCount > 0}
+        onPress={() => {
+          logEvent({ event_id: EnumBrazeEventIds.TapNotificationButton, screen });
+          openSignedIn(EnumScreenNames.ScreenNotification);
+        }}
+      />
+    </View>
+  );
+}
+
+interface ShortcutProps {
+  icon: ComponentType<IconProps>;
+  label: string;
+  hasNews?: boolean;
+  onPress: () => void;
+}
+
+function Shortcut({ icon: Icon, label, hasNews = false, onPress }: ShortcutProps) {
+  return (
+    <PressArea
+      label={hasNews ? `${label}, 새 소식 있음` : label}
+      reach={{ top: 10, bottom: 10, left: 6, right: 6 }}
+      onPress={onPress}
+    >
+      <Icon />
+      {hasNews && <View style={styles.dot} />}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: "row", gap: 12 },
+  dot: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: colors.red.red600,
+  },
+});
