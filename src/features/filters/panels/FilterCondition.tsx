@@ -1,9 +1,9 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { ItemDto_Condition, itemDto_ConditionToJSON } from "@/api/protocol/records/item";
-import { FilterBottomSheetFooter } from "@/features/filters/FilterBottomSheetFooter";
 import { appliedScreen } from "@/features/filters/filterEvents";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
+import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { type PanelProps, useChoices, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
 import { defaultFilterData } from "@/state/slices/filter";
 import { Conditions } from "@/ui/picture/Conditions";
@@ -48,10 +48,7 @@ export function FilterCondition({ filterType }: PanelProps) {
           onPress={() => toggle(grade)}
         />
       ))}
-      <FilterBottomSheetFooter
-        resetButton={{ title: "초기화", active: chosen.length > 0, onPress: reset }}
-        applyButton={{ title: "적용하기", onPress: onApply }}
-      />
+      <PanelFooter canReset={chosen.length > 0} onReset={reset} onApply={onApply} />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ItemDto_TransactionType } from "@/api/protocol/records/item";
-import { FilterBottomSheetFooter } from "@/features/filters/FilterBottomSheetFooter";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
+import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { type PanelProps, useChoices, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
 import { firstAndOthers } from "@/features/filters/sections";
 import { defaultFilterData } from "@/state/slices/filter";
@@ -57,10 +57,7 @@ export function FilterTransactionType({ filterType }: PanelProps) {
         />
       ))}
       <View style={styles.band} />
-      <FilterBottomSheetFooter
-        resetButton={{ title: "초기화", active: chosen.length > 0, onPress: reset }}
-        applyButton={{ title: "적용하기", onPress: onApply }}
-      />
+      <PanelFooter canReset={chosen.length > 0} onReset={reset} onApply={onApply} />
     </>
   );
 }

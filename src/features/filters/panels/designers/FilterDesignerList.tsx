@@ -1,15 +1,11 @@
 import { useEffect, useRef } from "react";
-import { FlatList, StyleSheet, Text } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import type { DesignerDto } from "@/api/protocol/records/catalogue";
-import { BtnCheckMediumNormal, BtnCheckMediumSelected } from "@/assets/icons/checks";
+import { DESIGNER_ROW_HEIGHT, DesignerRow } from "@/features/filters/panels/designers/DesignerRow";
 import { isSelected, type SelectionProps, withToggled } from "@/features/filters/panels/designers/selectedDesigners";
 import { selectDesignerList, useAppSelector } from "@/state/store";
-import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const designerLists = selectDesignerList();
-const ROW_HEIGHT = 46;
 const ROWS_IN_SIGHT = 6.5;
 
 /** Every brand. The list follows the chosen initial and the picture last chosen. */
@@ -34,7 +30,11 @@ export function FilterDesignerList({ filterSelectedDesigner, setFilterSelectedDe
       data={designers}
       extraData={filterSelectedDesigner}
       keyExtractor={({ id }) => id}
-      getItemLayout={(_designers, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+      getItemLayout={(_designers, index) => ({
+        length: DESIGNER_ROW_HEIGHT,
+        offset: DESIGNER_ROW_HEIGHT * index,
+        index,
+      })}
       renderItem={({ item }) => (
         <DesignerRow
           designer={item}
@@ -47,29 +47,6 @@ export function FilterDesignerList({ filterSelectedDesigner, setFilterSelectedDe
   );
 }
 
-interface DesignerRowProps {
-  designer: DesignerDto;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-function DesignerRow({ designer, isChosen, onPress }: DesignerRowProps) {
-  return (
-    <PressArea role="checkbox" aria-checked={isChosen} label={designer.name} style={styles.row} onPress={onPress}>
-      {isChosen ? <BtnCheckMediumSelected /> : <BtnCheckMediumNormal />}
-      <Text numberOfLines={1} style={styles.name}>
-        {designer.name}
-      </Text>
-      <Text numberOfLines={1} style={styles.koreanName}>
-        {designer.nameForKorean}
-      </Text>
-    </PressArea>
-  );
-}
-
 const styles = StyleSheet.create({
-  list: { height: ROW_HEIGHT * ROWS_IN_SIGHT, flexGrow: 0 },
-  row: { height: ROW_HEIGHT, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 20 },
-  name: { ...fonts.body.b15, flexShrink: 1, color: colors.gray.gray900 },
-  koreanName: { ...fonts.body.l13, flexShrink: 2, color: colors.gray.gray600 },
+  list: { height: DESIGNER_ROW_HEIGHT * ROWS_IN_SIGHT, flexGrow: 0 },
 });

@@ -4,8 +4,8 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { DesignerDto } from "@/api/protocol/records/catalogue";
-import { CHECK_ROW_HEIGHT, CheckRow } from "@/features/items/campaign/filter/CheckRow";
-import { PanelFooter } from "@/features/items/campaign/filter/PanelFooter";
+import { DESIGNER_ROW_HEIGHT, DesignerRow } from "@/features/filters/panels/designers/DesignerRow";
+import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import type { PanelProps } from "@/features/items/campaign/filter/panelProps";
 import { selectDesignerList, useAppSelector } from "@/state/store";
 import { PressArea } from "@/ui/press/PressArea";
@@ -59,17 +59,12 @@ export function BrandPanel({ applied, onApply }: PanelProps) {
         extraData={chosen}
         keyExtractor={({ id }) => id}
         getItemLayout={(_rows, index) => ({
-          length: CHECK_ROW_HEIGHT,
-          offset: CHECK_ROW_HEIGHT * index,
+          length: DESIGNER_ROW_HEIGHT,
+          offset: DESIGNER_ROW_HEIGHT * index,
           index,
         })}
         renderItem={({ item }) => (
-          <CheckRow isChecked={isChosen(item)} onPress={() => toggle(item)}>
-            <Text style={styles.name}>{item.name}</Text>
-            <Text numberOfLines={1} style={styles.koreanName}>
-              {item.nameForKorean}
-            </Text>
-          </CheckRow>
+          <DesignerRow designer={item} isChosen={isChosen(item)} onPress={() => toggle(item)} />
         )}
         style={styles.list}
       />
@@ -83,6 +78,4 @@ const styles = StyleSheet.create({
   letter: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   initial: { ...fonts.body.b15, color: colors.gray.gray900 },
   list: { height: 334, flexGrow: 0 },
-  name: { ...fonts.body.b15, color: colors.gray.gray900 },
-  koreanName: { ...fonts.body.l13, flexShrink: 1, color: colors.gray.gray600 },
 });

@@ -2,8 +2,8 @@ import { useState } from "react";
 import type { ItemConditionEnum } from "@/api/graphql/enums";
 import { ItemConditionLabels, ItemConditionSubtitles } from "@/features/conditions/labels";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
+import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { grades } from "@/features/items/campaign/filter/chipTitles";
-import { PanelFooter } from "@/features/items/campaign/filter/PanelFooter";
 import type { PanelProps } from "@/features/items/campaign/filter/panelProps";
 import { Conditions } from "@/ui/picture/Conditions";
 
