@@ -47,6 +47,19 @@ test("words typed quickly over a slow network end with what the last one finds",
   await expect(cards(page).first()).toContainText("코코크러쉬");
 });
 
+test("only a text that means nothing to the shop is said to suggest nothing", async ({ page }) => {
+  await page.goto("/");
+  await page.getByRole("link", { name: /브랜드명/ }).tap();
+  const nothing = page.getByText("입력한 검색어에 맞는 추천이 없습니다.");
+  const field = page.getByRole("textbox", { name: "검색어" });
+  await field.fill("없는말");
+  await expect(nothing).toBeVisible();
+  // Only sellers bear this in their names.
+  await field.fill("수집가");
+  await expect(page.getByRole("heading", { name: "판매자" })).toBeVisible();
+  await expect(nothing).toBeHidden();
+});
+
 test("search, filter, open an item and come back to the same place", async ({ page, operator }) => {
   await openSearch(page);
   await searchFor(page, "샤넬");

@@ -4,8 +4,9 @@ import { SearchInitial } from "@/features/search/entry/SearchInitial";
 import { useScreenSearchRelated } from "@/features/search/entry/useScreenSearchRelated";
 import { SearchTypingResult } from "@/features/search/suggestions/SearchTypingResult";
 
-export function BodySection() {
+export function BodySection({ isNobodyFound }: { isNobodyFound: boolean }) {
   const { onSearch } = useScreenSearchRelated();
   const isTyping = useAtomValue(SearchRelatedAtom) !== "";
-  return isTyping ? <SearchTypingResult onSearch={onSearch} /> : <SearchInitial onSearch={onSearch} />;
+  if (!isTyping) return <SearchInitial onSearch={onSearch} />;
+  return <SearchTypingResult onSearch={onSearch} isNobodyFound={isNobodyFound} />;
 }

@@ -17,7 +17,7 @@ import { fonts } from "@/ui/tokens/fonts";
 export function Dev_ScreenSearchRelated() {
   useSetPopularKeywordRanking();
   useSetRecommendationKeywords();
-  const { sellers, isFetching, getMoreSellers } = useSellerSearch();
+  const { sellers, isFetching, isNobodyFound, getMoreSellers } = useSellerSearch();
 
   const setTakesFocus = useSetAtom(InputAutoFocusAtom);
   useEffect(() => () => setTakesFocus(true), [setTakesFocus]);
@@ -31,7 +31,7 @@ export function Dev_ScreenSearchRelated() {
         renderItem={({ item }) => <RenderItem searchResult={item} />}
         ListHeaderComponent={
           <>
-            <BodySection />
+            <BodySection isNobodyFound={isNobodyFound} />
             {sellers.length > 0 && (
               <Text role="heading" style={styles.sellers}>
                 판매자

@@ -26,6 +26,8 @@ export function useSellerSearch() {
   return {
     sellers: typed === "" ? [] : sellers,
     isFetching,
+    /** Whether the shop has answered for what is typed now, and knows nobody of that name. */
+    isNobodyFound: typed === request.keyword && !isFetching && sellers.length === 0,
     getMoreSellers: () => {
       if (hasNextPage && !isFetching) void fetchNextPage();
     },

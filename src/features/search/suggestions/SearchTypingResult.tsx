@@ -11,8 +11,14 @@ import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceC
 import { colors } from "@/ui/tokens/colors";
 import { fonts } from "@/ui/tokens/fonts";
 
+interface SearchTypingResultProps {
+  onSearch: OnSearch;
+  /** Below, no seller will be listed for the text. */
+  isNobodyFound: boolean;
+}
+
 /** What the typed text may mean. */
-export function SearchTypingResult({ onSearch }: { onSearch: OnSearch }) {
+export function SearchTypingResult({ onSearch, isNobodyFound }: SearchTypingResultProps) {
   const inputValue = useAtomValue(SearchRelatedAtom);
   const { filteredDesigners, relatedProductsName, isSearching, ...brands } = useSearchTypingResult(inputValue);
   const { searchTab } = useAtomValue(serverlessServiceControllerAtom);
@@ -25,7 +31,9 @@ export function SearchTypingResult({ onSearch }: { onSearch: OnSearch }) {
       <BrandSection designers={filteredDesigners} {...brands} />
       <CategorySection models={models} leadDesigner={leadDesigner} onSearch={onSearch} />
       <ItemSection inputValue={inputValue} names={relatedProductsName} onSearch={onSearch} />
-      {isEmpty && !isSearching && <Text style={styles.nothing}>입력한 검색어에 맞는 추천이 없습니다.</Text>}
+      {isEmpty && !isSearching && isNobodyFound && (
+        <Text style={styles.nothing}>입력한 검색어에 맞는 추천이 없습니다.</Text>
+      )}
     </>
   );
 }
