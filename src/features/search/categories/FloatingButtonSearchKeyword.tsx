@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, Text } from "react-native";
-import { IconBell } from "@/assets/icons/notices";
+import { IconFilledBell } from "@/assets/icons/notices";
 import { useOwnKeywords } from "@/features/notifications/keywordAlarm/useOwnKeywords";
 import { useSearchKeywordAlarm } from "@/features/notifications/keywordAlarm/useSearchKeywordAlarm";
 import { selectSearchItemListRequest, useAppSelector } from "@/state/store";
@@ -27,7 +27,7 @@ export function FloatingButtonSearchKeyword() {
 
   return (
     <PressArea style={styles.pill} onPress={onPress}>
-      <IconBell width={18} color={colors.white} />
+      <IconFilledBell width={18} color={colors.white} />
       <Text numberOfLines={1} style={styles.keyword}>
         {keyword}
       </Text>

@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
     borderRadius: DIAMETER / 2,
   },
   picture: { width: 56, height: 56, borderRadius: 28 },
-  name: { ...fonts.body.l12, marginTop: 6, textAlign: "center", color: colors.gray.gray900 },
+  // A name of six letters is wider than its picture.
+  name: { ...fonts.body.l12, marginTop: 6, marginHorizontal: -5, textAlign: "center", color: colors.gray.gray900 },
 });
