@@ -40,3 +40,36 @@ test("Home recovers after the operator was unreachable at start", async ({ page,
   await operator.restoreNetwork();
   await expect(itemCards(page).first()).toBeVisible({ timeout: 15_000 });
 });
+
+test("a visitor searches, filters, and buys after signing in on the way", async ({ page, operator }) => {
+  const button = (name: string | RegExp) => page.getByRole("button", { name }).filter({ visible: true });
+  const signIn = button("카카오로 시작하기");
+
+  await page.goto("/");
+  await page.getByRole("link", { name: /브랜드명/ }).tap();
+  const field = page.getByRole("textbox", { name: "검색어" });
+  await field.fill("샤넬 클래식 플랩백");
+  await field.press("Enter");
+  await button("상품 등급").tap();
+  await page.getByRole("checkbox", { name: "상태 최상" }).tap();
+  await button("적용하기").tap();
+  await expect(button(/^S$/)).toBeVisible();
+  await button(/클래식 플랩백 스몰 네이비/)
+    .first()
+    .tap({ position: { x: 40, y: 40 } });
+
+  const heart = page.getByRole("switch", { name: "관심 아이템" }).filter({ visible: true }).last();
+  await heart.tap();
+  await expect(signIn).toBeVisible();
+  await button("닫기").last().tap();
+  await expect(signIn).toBeHidden();
+
+  await button("구매하기").tap();
+  await signIn.tap();
+  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "오후의수집가" }).tap();
+  await button("다음").tap();
+  const screens = async () => (await operator.reports("analytics")).filter(({ event }) => event === "screen_view");
+  await expect
+    .poll(async () => (await screens()).at(-1))
+    .toMatchObject({ parameters: { screen_name: "ScreenPurchase" } });
+});
