@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from "vitest";
-import { userVar } from "@/state/session";
+import { handleUserVarSignOut, userVar } from "@/state/session";
 import { VeskStorage, VeskStorageIds } from "@/state/storage";
 import { graphqlRoutes } from "../../../operator/graphql/routes";
 import { createRouter } from "../../../operator/http/router";
@@ -73,6 +73,13 @@ test.each([
   onTheWay = () => VeskStorage.set(AccessToken, "Bearer next");
   await fetchUser().catch(() => {});
   expect([storedToken(), userVar()]).toEqual(["Bearer next", { id: BUYER_ID }]);
+});
+
+test("what is still on its way to a person who leaves is not kept for the next one", async () => {
+  onTheWay = handleUserVarSignOut;
+  await listAddresses();
+  onTheWay = () => {};
+  await expect(listAddresses()).rejects.toThrow("No auth token");
 });
 
 test("a late renewal does not sign anyone in again", async () => {

@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink, HttpLink } from "@apollo/client";
 import { SetContextLink } from "@apollo/client/link/context";
+import { tap } from "rxjs";
 import { appConfig } from "@/app/config";
 import { graphqlHeaders } from "@/platform/monitoring";
 import { onSignOut } from "@/state/signOut";
@@ -23,10 +24,28 @@ declare module "@apollo/client" {
   }
 }
 
+let departures = 0;
+onSignOut(() => {
+  departures += 1;
+  void cache.reset();
+});
+
+/** An answer to somebody who has left meanwhile is cached all the same. It goes again before the next person can read it. */
+const departureLink = new ApolloLink((operation, forward) => {
+  const departuresBefore = departures;
+  return forward(operation).pipe(
+    tap({
+      complete() {
+        if (departures > departuresBefore) void cache.reset();
+      },
+    }),
+  );
+});
+
 const monitoringLink = new SetContextLink(({ headers }, { operationType, operationName, variables }) => ({
   headers: {
     ...headers,
-    ...graphqlHeaders({ type: operationType, name: operationName, variables: variables }),
+    ...graphqlHeaders({ type: operationType, name: operationName, variables }),
   },
 }));
 
@@ -37,11 +56,7 @@ const endpointLink = new HttpLink({
 
 const graphqlClient = new ApolloClient({
   cache,
-  link: ApolloLink.from([monitoringLink, authorisationLink, responseLink, endpointLink]),
-});
-
-onSignOut(() => {
-  void cache.reset();
+  link: ApolloLink.from([departureLink, monitoringLink, authorisationLink, responseLink, endpointLink]),
 });
 
 export default graphqlClient;
