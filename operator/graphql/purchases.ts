@@ -21,6 +21,7 @@ import { earnedPoints, NEXT_STEP_WITHIN, type Purchase, purchaseOf, REFUND_WINDO
 import { Refusal } from "../world/refusal";
 import { addressOf } from "./choices";
 import type { GraphqlContext, Operations } from "./context";
+import { directTradeRecord } from "./records/items";
 import { purchaseRecord } from "./records/purchases";
 
 const isSeller = ({ world, user }: GraphqlContext, { itemId }: Purchase) =>
@@ -213,15 +214,7 @@ export const purchaseOperations = {
         candidate.status === "PAID" &&
         (candidate.buyerId === user.id || isSeller(context, candidate)),
     );
-    if (!purchase) return undefined;
-    const isBuyer = purchase.buyerId === user.id;
-    return {
-      title: "직거래가 진행 중이에요",
-      description: isBuyer ? "상품을 받은 뒤 구매를 확정해 주세요." : "상품을 전달한 뒤 구매 확정을 요청해 주세요.",
-      itemId: purchase.itemId,
-      purchaseId: purchase.id,
-      isBuyer,
-    };
+    return purchase && directTradeRecord(purchase, user);
   },
 
   userGetPurchaseChatInfoResult({ purchaseId }, { world, user }) {

@@ -1,6 +1,7 @@
 import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../../world/commission";
 import { discountPercentage, type Item, imagesOf } from "../../world/items";
-import { inspectionFee } from "../../world/purchases";
+import { inspectionFee, type Purchase } from "../../world/purchases";
+import type { User } from "../../world/users";
 import type { GraphqlContext } from "../context";
 import { categoryRecord, designerRecord, lineupRecord, productRecord } from "./catalogue";
 import { colorRecord } from "./colors";
@@ -81,10 +82,17 @@ function directTrade(item: Item, { world, visitor }: GraphqlContext) {
     ({ itemId, transactionType, status }) => itemId === item.id && transactionType === "DIRECT" && status === "PAID",
   );
   if (!purchase || (visitor?.id !== purchase.buyerId && visitor?.id !== item.sellerId)) return undefined;
+  return directTradeRecord(purchase, visitor);
+}
+
+/** Tells a side of a direct trade that is under way what to do next. */
+export function directTradeRecord({ id, itemId, buyerId }: Purchase, side: User) {
+  const isBuyer = buyerId === side.id;
   return {
     title: "직거래가 진행 중이에요",
-    description: "상품을 받은 뒤 구매를 확정해 주세요.",
-    itemId: item.id,
-    purchaseId: purchase.id,
+    description: isBuyer ? "상품을 받은 뒤 구매를 확정해 주세요." : "상품을 전달한 뒤 구매 확정을 요청해 주세요.",
+    itemId,
+    purchaseId: id,
+    isBuyer,
   };
 }
