@@ -60,6 +60,22 @@ test("only a text that means nothing to the shop is said to suggest nothing", as
   await expect(nothing).toBeHidden();
 });
 
+test("a text typed again suggests the same items again", async ({ page }) => {
+  await page.goto("/");
+  await page.getByRole("link", { name: /브랜드명/ }).tap();
+  const field = page.getByRole("textbox", { name: "검색어" });
+  const items = page.getByRole("heading", { name: "아이템" });
+  // The shop finds the same for both; the names are compared letter by letter.
+  for (const [text, count] of [
+    ["GG", 1],
+    ["gg", 0],
+    ["GG", 1],
+  ] as const) {
+    await field.fill(text);
+    await expect(items).toHaveCount(count);
+  }
+});
+
 test("search, filter, open an item and come back to the same place", async ({ page, operator }) => {
   await openSearch(page);
   await searchFor(page, "샤넬");

@@ -64,20 +64,15 @@ export function useSearchTypingResult(inputValue: string) {
 
 /** The names found for the typed text; until they are there, those found before. */
 function useProductNames(query: string) {
-  const {
-    data,
-    error,
-    loading: isSearching,
-  } = useQuery(USER_SEARCH_PRODUCTS, { variables: { searchProducts: { query } } });
-  const [relatedProductsName, setNames] = useState<string[]>([]);
-  const [read, setRead] = useState<object>();
+  const { data, error, loading } = useQuery(USER_SEARCH_PRODUCTS, { variables: { searchProducts: { query } } });
+  const [found, setFound] = useState<{ query?: string; answer?: object; names: string[] }>({ names: [] });
 
+  // Two texts may share an answer, of which each takes its own names.
   const answer = error ?? data;
-  if (answer && answer !== read) {
-    setRead(answer);
-    setNames(error ? [] : namesWith(query, data?.userSearchProducts ?? []));
+  if (!loading && answer && (answer !== found.answer || query !== found.query)) {
+    setFound({ query, answer, names: error ? [] : namesWith(query, data?.userSearchProducts ?? []) });
   }
-  return { relatedProductsName, isSearching };
+  return { relatedProductsName: found.names, isSearching: loading };
 }
 
 function namesWith(typed: string, products: readonly { name: string }[]) {
