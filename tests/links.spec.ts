@@ -80,6 +80,25 @@ test("a visitor is asked to sign in before the liked items, and the back button 
   await expect(tab(page, "홈_name")).toHaveAttribute("aria-selected", "true");
 });
 
+/** A notification with the link is tapped, as soon as an app is there to hear of it. */
+async function tapPush(operator: string, link: string) {
+  const body = JSON.stringify({ message: { notification: {}, data: { deeplink: link } }, arrival: "tap" });
+  const push = async () => (await fetch(`${operator}/operator/push`, { method: "POST", body })).json();
+  await expect.poll(push).toEqual({ reached: 1 });
+}
+
+test("a link that cannot be followed says so, and can be followed later", async ({ page, operator }) => {
+  const code = /\/openLink-\w+\.js/;
+  await page.route(code, (route) => route.abort());
+  await page.goto("/");
+  await tapPush(operator.address, "vesk://search");
+  await expect(page.getByText("화면을 불러오지 못했습니다. 잠시 후 다시 시도해주세요.")).toBeVisible();
+
+  await page.unroute(code);
+  await tapPush(operator.address, "vesk://search");
+  await expect(tab(page, "검색_name")).toHaveAttribute("aria-selected", "true");
+});
+
 /** Nothing has come over the network for a while. */
 function networkRests(page: Page) {
   return page.waitForFunction(() =>
@@ -92,13 +111,7 @@ function networkRests(page: Page) {
 test("the back button leaves an item for Home", async ({ page, operator }) => {
   await page.goto("/");
   await networkRests(page);
-  const message = { notification: {}, data: { deeplink: `vesk://items/${ITEM_ID}` } };
-  const push = async () => {
-    const body = JSON.stringify({ message, arrival: "tap" });
-    const answer = await fetch(`${operator.address}/operator/push`, { method: "POST", body });
-    return (await answer.json()).reached;
-  };
-  await expect.poll(push).toBe(1);
+  await tapPush(operator.address, `vesk://items/${ITEM_ID}`);
   const back = page.getByRole("button", { name: "뒤로 가기" });
   await expect(back).toBeVisible();
   await page.goBack();
