@@ -2,7 +2,7 @@ import { ApolloProvider } from "@apollo/client/react";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { Provider as AtomProvider } from "jotai";
 import { useEffect } from "react";
-import { Platform } from "react-native";
+import { LogBox, Platform } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
 import graphqlClient from "@/api/graphql/client";
@@ -25,6 +25,8 @@ import { store } from "@/state/store";
 import { enableNumbePlugin } from "@/ui/format/number";
 import { registerStyles } from "@/ui/tokens/theme";
 
+// Warnings are read in the console; over the app they would hide its tab bar.
+LogBox.ignoreAllLogs();
 provideScreens(screens);
 enableNumbePlugin();
 registerStyles();

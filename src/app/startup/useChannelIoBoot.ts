@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
-import { appConfig } from "@/app/config";
-import { bootCustomerChat, isCustomerChatBooted, trackCustomerChat } from "@/platform/customerChat";
+import { bootCustomerChatAs } from "@/navigation/links/customerChat";
+import { isCustomerChatBooted, trackCustomerChat } from "@/platform/customerChat";
 import { userVar } from "@/state/session";
 
 /** Keeps the customer-chat messenger informed of who would be asking. */
@@ -11,11 +11,7 @@ export function useChannelIoBoot() {
   useEffect(() => {
     const boot = async () => {
       const wasBooted = await isCustomerChatBooted();
-      await bootCustomerChat({
-        pluginKey: appConfig.CHANNEL_IO_PLUGIN_KEY,
-        memberId: id ?? "",
-        profile: { name: nickname ?? "", mobileNumber: phoneNumber ?? "" },
-      });
+      await bootCustomerChatAs({ id, nickname, phoneNumber });
       if (wasBooted) trackCustomerChat("boot", { userId: id ?? "" });
     };
     boot().catch(() => undefined);

@@ -2,6 +2,7 @@ import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { appConfig } from "@/app/config";
 import { bootCustomerChat, isCustomerChatBooted, showCustomerChat, trackCustomerChat } from "@/platform/customerChat";
 import { userVar } from "@/state/session";
+import type { UserRecord } from "@/state/userRecord";
 
 export async function openCustomerChat() {
   try {
@@ -13,12 +14,16 @@ export async function openCustomerChat() {
 }
 
 async function boot() {
-  const { id, nickname, phoneNumber } = userVar() ?? {};
-  const userId = id ?? "";
-  await bootCustomerChat({
+  const user = userVar() ?? {};
+  await bootCustomerChatAs(user);
+  trackCustomerChat("boot", { userId: user.id ?? "" });
+}
+
+/** Tells the messenger who would be asking. Visitors have empty names. */
+export function bootCustomerChatAs({ id = "", nickname, phoneNumber }: UserRecord) {
+  return bootCustomerChat({
     pluginKey: appConfig.CHANNEL_IO_PLUGIN_KEY,
-    memberId: userId,
+    memberId: id,
     profile: { name: nickname ?? "", mobileNumber: phoneNumber ?? "" },
   });
-  trackCustomerChat("boot", { userId });
 }
