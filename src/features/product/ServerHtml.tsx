@@ -1,14 +1,38 @@
-import { type ComponentProps, lazy, Suspense } from "react";
+import { lazy, memo, Suspense, useMemo } from "react";
+import { Text, useWindowDimensions } from "react-native";
+import type { FontStyle } from "@/ui/tokens/fonts";
+
+interface RendererProps {
+  source: { html: string };
+  contentWidth: number;
+  baseStyle: FontStyle & { color: string; textAlign?: "center" };
+}
 
 /** On its way while the page asks for its item: the page itself need not wait for the large renderer. */
-const renderer = import("@/ui/html/VESKRenderHTML");
-const VESKRenderHTML = lazy(async () => ({ default: (await renderer).VESKRenderHTML }));
+const loading = import("@/ui/html/VESKRenderHTML").catch(() => undefined);
+const Renderer = lazy(async () => ({ default: (await loading)?.VESKRenderHTML ?? Words }));
 
-/** What the server wrote as HTML. */
-export function ServerHtml(props: ComponentProps<typeof VESKRenderHTML>) {
+/** The words alone, line by line, take the same space. They stay when the renderer cannot be fetched. */
+function Words({ source, baseStyle }: RendererProps) {
+  const words = source.html.replace(/<(br|\/div|\/p)\b[^>]*>/g, "\n").replace(/<[^>]*>/g, "");
+  return <Text style={baseStyle}>{words.trim()}</Text>;
+}
+
+interface ServerHtmlProps {
+  html: string;
+  look: RendererProps["baseStyle"];
+}
+
+/** What the server wrote as HTML; nothing when it is blank. */
+export const ServerHtml = memo(function ServerHtml({ html, look }: ServerHtmlProps) {
+  const { width } = useWindowDimensions();
+  const source = useMemo(() => ({ html: `<div>${html}</div>` }), [html]);
+  if (!html.trim()) return null;
+
+  const given = { source, contentWidth: width, baseStyle: look };
   return (
-    <Suspense>
-      <VESKRenderHTML {...props} />
+    <Suspense fallback={<Words {...given} />}>
+      <Renderer {...given} />
     </Suspense>
   );
-}
+});

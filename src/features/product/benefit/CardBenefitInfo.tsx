@@ -1,11 +1,11 @@
 import { memo } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
-import { BenefitHtml } from "@/features/product/benefit/BenefitHtml";
 import { Explained } from "@/features/product/benefit/Explained";
 import { InspectionReportButton } from "@/features/product/benefit/InspectionReportButton";
 import { InstallmentLine } from "@/features/product/benefit/InstallmentLine";
 import { MiddleBanner } from "@/features/product/benefit/MiddleBanner";
+import { ServerHtml } from "@/features/product/ServerHtml";
 import { Divider } from "@/ui/layout/Divider";
 import { styledView } from "@/ui/layout/styled";
 import { colors } from "@/ui/tokens/colors";
@@ -26,13 +26,13 @@ export const CardBenefitInfo = memo(function CardBenefitInfo({ sellingGetItemDet
       <Row>
         <Text style={styles.label}>혜택</Text>
         <View style={styles.content}>
-          <BenefitHtml html={benefits.map((benefit) => benefit?.description?.value ?? "").join("")} />
+          <ServerHtml html={benefits.map((benefit) => benefit?.description?.value ?? "").join("")} look={lines} />
           <Explained
             text="카드사 할인 혜택은 실결제 금액 기준으로 적용"
             explanation="예) 500만원 결제시 포인트를 사용하여 499만원이 되었다면 500만원 미만 구간 할인 혜택이 적용됩니다."
           />
           <InstallmentLine item={item} months={freeInstallmentCardList?.maximumFreeInstallmentMonth} />
-          <BenefitHtml html={inspectionPriceHtml} />
+          <ServerHtml html={inspectionPriceHtml} look={lines} />
         </View>
       </Row>
       <Row style={styles.delivery}>
@@ -59,13 +59,15 @@ export const CardBenefitInfo = memo(function CardBenefitInfo({ sellingGetItemDet
 
 const Row = styledView({ flexDirection: "row", paddingHorizontal: 20, paddingBottom: 8 });
 
+const lines = { ...fonts.bodyText.regular14, color: colors.gray.gray800 };
+
 const styles = StyleSheet.create({
   card: { paddingTop: 16 },
   label: { ...fonts.label.semiBold14, marginRight: 18, color: colors.gray.gray600 },
   content: { flex: 1, gap: 6 },
   delivery: { paddingBottom: 16 },
   deliveryTerms: { flexDirection: "row", alignItems: "center" },
-  terms: { ...fonts.bodyText.regular14, color: colors.gray.gray800 },
+  terms: lines,
   free: { ...fonts.bodyText.medium14, color: colors.red.red800 },
   dot: { width: 2, height: 2, borderRadius: 1, backgroundColor: colors.gray.gray600 },
 });

@@ -94,7 +94,8 @@ const styles = StyleSheet.create({
   brand: { alignSelf: "flex-start", borderBottomWidth: 2, borderBottomColor: colors.gray.gray900 },
   brandName: { ...fonts.label.bold14, color: colors.gray.gray900 },
   name: { ...fonts.bodyText.regular16, marginTop: 8, marginBottom: 10, color: colors.gray.gray900 },
-  priceRow: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between", gap: 12 },
+  /** As high as the coupon button, which comes later. */
+  priceRow: { minHeight: 34, flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between", gap: 12 },
   coupon: {
     ...fonts.bodyText.regular13,
     marginTop: 8,
