@@ -42,7 +42,7 @@ const switches: Record<string, (world: World) => DocumentFields> = {
   }),
 
   oradelCafeShareData: (world) => ({
-    floatingButtonData: { title: "카페에 공유하기", desc: "내 상품을 더 많은 사람에게 알려보세요" },
+    floatingButtonData: { title: "카페에 공유하기", desc: "더 많은 사람에게 알려보세요" },
     copyHtmlData: {
       headerTitle: ["검수까지 마친 중고 명품", "앱에서 안전하게 거래하세요"],
       bannerImageUrls: [],
@@ -58,7 +58,7 @@ const switches: Record<string, (world: World) => DocumentFields> = {
   homeBottomSheetPopupData: (world) => ({
     banners: [
       {
-        imageURL: poster(world, "HOME_SHEET_ATTENDANCE", "매일 출석하고 포인트 받기", "TOTE"),
+        imageURL: poster(world, "HOME_SHEET_ATTENDANCE", "매일 출석하고 포인트 받기", "TOTE", 67),
         deepLink: "vesk://vesk-points",
         amplitude: "home_sheet_points",
         fromAt: Date.now() - 7 * DAY,

@@ -1,5 +1,5 @@
 import { Image, type ImageErrorEventData } from "expo-image";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { runOnJS, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 
@@ -16,6 +16,7 @@ interface ZoomablePhotoProps {
 
 /** A photograph that two fingers, or two taps, enlarge, and that one finger then moves. */
 export function ZoomablePhoto({ address, onZoomed, onLoad, onError }: ZoomablePhotoProps) {
+  const { width } = useWindowDimensions();
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
@@ -26,13 +27,18 @@ export function ZoomablePhoto({ address, onZoomed, onLoad, onError }: ZoomablePh
     start.value = { scale: scale.value, x: x.value, y: y.value };
   };
 
+  /** So far that its edge comes to where it was before it was enlarged; else it could be lost from sight. */
+  const within = (distance: number, zoom: number) => {
+    "worklet";
+    const furthest = (width * (zoom - 1)) / 2;
+    return Math.min(Math.max(distance, -furthest), furthest);
+  };
+
   const zoomTo = (next: number) => {
     "worklet";
     scale.value = withTiming(next);
-    if (next === 1) {
-      x.value = withTiming(0);
-      y.value = withTiming(0);
-    }
+    x.value = withTiming(within(x.value, next));
+    y.value = withTiming(within(y.value, next));
     runOnJS(onZoomed)(next > 1);
   };
 
@@ -51,8 +57,8 @@ export function ZoomablePhoto({ address, onZoomed, onLoad, onError }: ZoomablePh
     })
     .onStart(remember)
     .onUpdate((event) => {
-      x.value = start.value.x + event.translationX;
-      y.value = start.value.y + event.translationY;
+      x.value = within(start.value.x + event.translationX, scale.value);
+      y.value = within(start.value.y + event.translationY, scale.value);
     });
 
   const doubleTap = Gesture.Tap()

@@ -5,6 +5,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { ImageDto } from "@/api/protocol/records/image";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
+import { ImgBrandLogoBlack } from "@/assets/images/brand";
 import { PinchToZoom } from "@/features/photos/PinchToZoom";
 import { galleryFrom, slideAddress } from "@/features/product/pictures/galleryFrom";
 import { PartnerBanner } from "@/features/product/pictures/PartnerBanner";
@@ -51,6 +52,9 @@ export const ProductDetailImageSwiper = memo(function ProductDetailImageSwiper(p
           ))}
         </SwipedPages>
       )}
+      <View pointerEvents="none" style={styles.mark}>
+        <ImgBrandLogoBlack width={50} color="rgba(34, 34, 34, 0.3)" />
+      </View>
       {slides.length > 1 && (
         <Text style={styles.counter}>
           {page + 1} / {slides.length}
@@ -86,6 +90,7 @@ const styles = StyleSheet.create({
   area: { overflow: "hidden", backgroundColor: colors.gray.gray200 },
   slide: { flex: 1 },
   tint: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.03)" },
+  mark: { position: "absolute", top: 18, left: 20 },
   counter: {
     ...fonts.bodyText.medium12,
     position: "absolute",
