@@ -5,6 +5,8 @@ import { expect, test } from "./fixtures";
 const SELLERS_OWN = "IT0000000001";
 const OTHERS = "IT0000000027";
 const SELLERS_BEING_BOUGHT = "IT0000000015";
+const SELLERS_SOLD = "IT0000000010";
+const BUYERS_DIRECT_TRADE = { item: "IT0000000364", purchase: "PU0000000364" };
 const PARTNERS = "IT0000000547";
 const PARTNERS_SOLD = "IT0000000550";
 
@@ -41,6 +43,14 @@ test("a buyer goes from an item over the way of trading to the checkout", async 
   expect((await (await answer).json()).data.buyerUpdatePurchaseTransactionType.transactionType).toBe("DELIVERY");
   await expect(button(page, "구매하기")).toBeHidden();
   await expect(page.getByText("준비 중입니다.")).toBeVisible();
+});
+
+test("a visitor who signs in to buy need not tap again", async ({ page }) => {
+  await openItem(page, OTHERS);
+  await button(page, "구매하기").tap();
+  await button(page, "네이버로 시작하기").tap();
+  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "오후의수집가" }).tap();
+  await expect(page.getByRole("radio", { name: /정품 검수거래/ })).toBeChecked();
 });
 
 test("the gallery opens on the photograph that was tapped, and the last is followed by the first", async ({ page }) => {
@@ -88,6 +98,69 @@ test("a list that fails leaves the others on the page", async ({ page }) => {
   await openItem(page, SELLERS_OWN);
   await expect(page.getByRole("heading", { name: "판매자의 다른 상품" })).toBeAttached();
   await expect(page.getByRole("heading", { name: "이 상품과 비슷한 상품" })).toHaveCount(0);
+});
+
+test("an item is whole without the renderer of the server's texts, and shows a seller's few other items", async ({
+  page,
+}) => {
+  await page.route(/VESKRenderHTML/, (route) => route.abort());
+  await openItem(page, OTHERS);
+  await expect(page.getByText("가상계좌로 결제하면")).toBeVisible();
+
+  const others = page.getByRole("heading", { name: "판매자의 다른 상품" }).locator("xpath=../following-sibling::*");
+  const card = others.getByRole("button").first();
+  await card.scrollIntoViewIfNeeded();
+  await expect(card).toBeInViewport();
+});
+
+test("a trade from hand to hand is noticed until it is over", async ({ page, operator, signInAs }) => {
+  await signInAs("buyer");
+  await openItem(page, BUYERS_DIRECT_TRADE.item);
+  const notice = button(page, /직거래가 진행 중이에요/);
+  await notice.tap();
+  await expect(notice).toBeHidden();
+
+  const { accessToken } = await operator.openSession("buyer");
+  const confirmed = await page.request.post("/pd/graphql", {
+    headers: { authorization: accessToken },
+    data: {
+      query:
+        "mutation ($input: BuyerConfirmPurchaseInput!) { buyerConfirmPurchase(confirmPurchaseInput: $input) { status } }",
+      variables: { input: { purchaseId: BUYERS_DIRECT_TRADE.purchase } },
+    },
+  });
+  expect(await confirmed.json()).toMatchObject({ data: { buyerConfirmPurchase: { status: "SOLD" } } });
+  await page.goBack();
+  await expect(button(page, "구매 정보 보기")).toBeVisible();
+  await expect(notice).toBeHidden();
+});
+
+test("a seller's chat is with whoever is buying now", async ({ page, signInAs }) => {
+  await signInAs("seller");
+  await openItem(page, SELLERS_SOLD);
+  const chat = button(page, "채팅하기");
+  for (const _visit of ["first", "second"]) {
+    const asked = page.waitForRequest((request) => request.postData()?.includes("sellerGetActivePurchase") ?? false);
+    await chat.tap();
+    await asked;
+    await expect(chat).toBeHidden();
+    await page.goBack();
+    await expect(chat).toBeVisible();
+  }
+});
+
+test("a deletion that takes long closes nothing that was opened meanwhile", async ({ page, operator, signInAs }) => {
+  await signInAs("seller");
+  await openItem(page, SELLERS_OWN);
+  await button(page, "판매글 수정").tap();
+  await button(page, "삭제하기").tap();
+  await operator.disturbNetwork({ delay: 5000, path: "/pd/graphql" });
+  await button(page, "확인").tap();
+  const similar = page.getByRole("heading", { name: "이 상품과 비슷한 상품" }).locator("xpath=../following-sibling::*");
+  await similar.getByRole("button", { name: /원/ }).first().tap();
+  await expect(button(page, "구매하기")).toBeVisible();
+  await expect(page.getByText("삭제가 완료되었습니다.")).toBeVisible();
+  await expect(button(page, "구매하기")).toBeVisible();
 });
 
 test("a seller learns why an item cannot be deleted", async ({ page, operator, signInAs }) => {

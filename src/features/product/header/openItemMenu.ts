@@ -1,5 +1,4 @@
-import type { ItemDto } from "@/api/protocol/records/item";
-import { isOnSale } from "@/features/product/itemStates";
+import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/sheets";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 
@@ -8,9 +7,12 @@ interface Viewer {
   isCompanyMember: boolean;
 }
 
+/** The others can only be deleted. */
+const editable: readonly (number | undefined)[] = [ItemDto_Status.PUBLISHED, ItemDto_Status.CONCLUDED];
+
 function menuFor(item: ItemDto | undefined, { isSeller, isCompanyMember }: Viewer) {
   if (!isSeller) return EnumSheetViewCategory.ItemEditCompanyMemberBuyer;
-  if (!isOnSale(item)) return EnumSheetViewCategory.ItemDelete;
+  if (!editable.includes(item?.status)) return EnumSheetViewCategory.ItemDelete;
   return isCompanyMember ? EnumSheetViewCategory.ItemEditCompanyMemberSeller : EnumSheetViewCategory.ItemEdit;
 }
 

@@ -9,6 +9,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { readServerError } from "@/api/serverError";
+import { explainRefusal } from "@/features/product/explainRefusal";
 import { EnumScreenNames, type ScreenName } from "@/navigation/screenNames";
 import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/sheets";
@@ -68,7 +69,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
 
   return {
     ItemEditPrice() {
-      if (item?.status !== ItemDto_Status.PUBLISHED) return explain(notEditable);
+      if (item?.status !== ItemDto_Status.PUBLISHED) return explainRefusal(NOT_EDITABLE, BEING_PAID);
       navigate(EnumScreenNames.ScreenItemDraft, { newItem: false, isUpdate: true, itemId });
     },
 
@@ -101,11 +102,9 @@ function isAskedForHere(): boolean {
   return true;
 }
 
-const notEditable = {
-  title: "판매글 수정이 불가능합니다.",
-  subtitle:
-    "구매자가 결제를 진행중이거나 완료한 상품입니다. 상품 정보와 가격에 대한 분쟁을 방지하기 위해 수정이 제한됩니다.",
-};
+const NOT_EDITABLE = "판매글 수정이 불가능합니다.";
+const BEING_PAID =
+  "구매자가 결제를 진행중이거나 완료한 상품입니다. 상품 정보와 가격에 대한 분쟁을 방지하기 위해 수정이 제한됩니다.";
 
 type Question = Required<Pick<PopModal, "title" | "subtitle" | "onClick">>;
 
@@ -122,25 +121,12 @@ function confirm({ onClick, ...texts }: Question) {
   });
 }
 
-function explain(texts: Pick<PopModal, "title" | "subtitle">) {
-  handleModalVarPop({
-    open: true,
-    ...texts,
-    confirmButtonText: "확인",
-    category: EnumPopUpModalCategory.Confirm,
-    onClick: handleModalVarDismissPop,
-  });
-}
-
 /** The server says why it refused, such as a buyer who is just paying. */
 function refused(resolver: EnumResolverName) {
   return (error: unknown) => {
     sendError(resolver, error);
     const { title, message } = readServerError(error);
-    explain({
-      title: title || "지금은 수정 또는 삭제가 불가능합니다.",
-      subtitle: message || "잠시 후 다시 시도해 주세요.",
-    });
+    explainRefusal(title || "지금은 수정 또는 삭제가 불가능합니다.", message || "잠시 후 다시 시도해 주세요.");
   };
 }
 
@@ -148,6 +134,8 @@ function useLeave(previousScreen?: ScreenName) {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   return () => {
+    // Whoever went on while the server was busy stays there.
+    if (!navigation.isFocused()) return;
     if (previousScreen === EnumScreenNames.ScreenItemDraft) navigate(EnumScreenNames.StackSell);
     else if (navigation.canGoBack()) navigation.goBack();
     else navigate(EnumScreenNames.StackHome, { screen: EnumScreenNames.ScreenHome, initial: true });
