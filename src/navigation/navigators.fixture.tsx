@@ -8,17 +8,17 @@ import graphqlClient from "@/api/graphql/client";
 import { NavigatorTabMain } from "@/navigation/NavigatorTabMain";
 import { ScreenStack } from "@/navigation/ScreenStack";
 import type { ScreenParams } from "@/navigation/screenParams";
-import { provideScreens } from "@/navigation/screens";
+import { provideScreens, type ScreenTable } from "@/navigation/screens";
 import { rootScreens, tabWrapperScreens } from "@/navigation/stackScreens";
 
 const frame = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
 const TabWrapper = () => <ScreenStack screens={tabWrapperScreens} />;
 
-/** The app's navigators with their real routes; the screens themselves are blank. */
-export function showNavigators() {
+/** The app's navigators with their real routes. Screens that are not given are blank. */
+export function showNavigators(screens: ScreenTable = {}) {
   vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
-  provideScreens({ NavigatorStackTabWrapper: TabWrapper, NavigatorTabMain });
+  provideScreens({ NavigatorStackTabWrapper: TabWrapper, NavigatorTabMain, ...screens });
 
   const container = createRef<NavigationContainerRef<ScreenParams>>();
   AppRegistry.registerComponent("navigators", () => () => (

@@ -2,6 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { backHandlerActionVar, EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
+import { goToHome } from "@/navigation/links/linkNavigator";
 import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
 
 const PAUSE_MS = 500;
@@ -35,7 +36,7 @@ export function useAndroidBackOrHome() {
 
   const goBackOrHome = useCallback(() => {
     if (navigation.canGoBack()) navigation.goBack();
-    else navigate("StackHome", { screen: "ScreenHome", initial: true });
+    else goToHome({ navigate });
   }, [navigation, navigate]);
 
   useBackHandlerType(

@@ -17,6 +17,6 @@ export function linkNavigator(navigation: Parameters<typeof typeCastedNavigate>[
   };
 }
 
-export function goToHome({ navigate }: LinkNavigator) {
+export function goToHome({ navigate }: Pick<LinkNavigator, "navigate">) {
   navigate(EnumScreenNames.StackHome, { screen: EnumScreenNames.ScreenHome, initial: true, pop: true });
 }

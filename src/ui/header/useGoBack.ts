@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
-import { EnumScreenNames } from "@/navigation/screenNames";
+import { goToHome } from "@/navigation/links/linkNavigator";
 import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
 
 const HOME_DELAY_MS = 300;
@@ -18,8 +18,6 @@ export function useGoBack() {
       return;
     }
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      navigate(EnumScreenNames.StackHome, { screen: EnumScreenNames.ScreenHome, initial: true });
-    }, HOME_DELAY_MS);
+    timer.current = setTimeout(() => goToHome({ navigate }), HOME_DELAY_MS);
   }, [navigation, navigate]);
 }
