@@ -1,5 +1,12 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { closeFilterModal, isFilterModalOpen } from "@/state/filterModals";
+import {
+  closeFilterModal,
+  filterBrandEndModal,
+  filterLineupModal,
+  filterModalVar,
+  filterNoBrandModal,
+  isFilterModalOpen,
+} from "@/state/filterModals";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleCloseModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";
@@ -8,6 +15,7 @@ import { hideConfirmPopup, modalVar } from "@/ui/popup/confirmPopup";
 import { dropdownVar, handleSignalCloseDropdown } from "@/ui/popup/dropdown";
 import { modalStack, popFromModalStack } from "@/ui/popup/modalStack";
 import { oneTimePopupVar } from "@/ui/popup/oneTimePopup";
+import { cancelPriceEdit } from "@/ui/popup/price/answers";
 
 /** A sheet that has answered is out of sight, though it stays until the answer has been read. */
 function topStackedSheet() {
@@ -19,8 +27,6 @@ function popTopStackedSheet() {
   const sheet = topStackedSheet();
   if (sheet) popFromModalStack(sheet.category);
 }
-
-const cancelPriceEdit = () => handlePriceEditInput({ action: EnumPriceEditInputAction.Cancel, value: 0 });
 
 interface Overlay {
   name: string;
@@ -58,12 +64,19 @@ export function closeTopOverlay(): OverlayName | undefined {
   return top?.name;
 }
 
-/** Whether anything lies over the screen; the caller draws anew when that changes. */
+/** Whether anything lies over the screen. The caller draws anew with every change of an overlay. */
 export function useIsOverlayOpen(): boolean {
   useReactiveVar(oneTimePopupVar);
   useReactiveVar(modalStack);
+  useReactiveVar(dropdownVar);
   useReactiveVar(popupVar);
   useReactiveVar(bottomModalVar);
   useReactiveVar(modalVar);
+  useReactiveVar(handlePriceEditInput);
+  useReactiveVar(filterBrandEndModal);
+  useReactiveVar(filterLineupModal);
+  useReactiveVar(filterNoBrandModal);
+  useReactiveVar(filterModalVar);
+  useReactiveVar(modalBottomInPageVar);
   return overlays.some(({ isOpen }) => isOpen());
 }
