@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { test as app, expect } from "./fixtures";
 import { test, touchCard } from "./overlays/app";
+import { findPoorTargets } from "./overlays/poorTargets";
 
 // One bundle serves them all, so they share a worker.
 test.describe.configure({ mode: "default" });
@@ -115,6 +116,32 @@ test("a screen's own sheet lies below popups and closes by the back key, a press
   }
   await home.getByText("홈", { exact: true }).tap();
   await touchCard(home);
+});
+
+test("whatever can be pressed on a popup has a name and room for a finger", async ({ home }) => {
+  const openers = [
+    () => window.door.openPopup({ open: true, category: "Image" }),
+    () => window.door.openPopup({ open: true, category: "Cancel", title: "팝업" }),
+    () => window.door.handleModalVarPop({ open: true, category: "ConfirmAndCancelInput", title: "팝업" }),
+    () => window.door.handleModalVarPop({ open: true, category: "PopupImage" }),
+    () => window.door.handleModalVarPop({ open: true, category: "PopupEndImage" }),
+    () =>
+      window.door.openOneTimePopup({
+        open: true,
+        buttonState: "notify",
+        buttonText: "켜기",
+        onClose: window.door.closeOneTimePopup,
+      }),
+    () => window.door.handlePriceEditInput({ action: 0, value: 1000 }),
+    () => window.door.pushOntoModalStack({ category: "ItemEdit" }),
+  ];
+  for (const open of openers) {
+    await home.evaluate(open);
+    await home.getByRole("dialog").getByRole("button").first().waitFor();
+    expect(await findPoorTargets(home)).toEqual([]);
+    await home.goBack();
+    await expect(home.getByRole("dialog")).toHaveCount(0);
+  }
 });
 
 test("a dropdown hands back the whole option", async ({ home }) => {

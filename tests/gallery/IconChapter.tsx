@@ -19,7 +19,7 @@ export function IconChapter() {
   return Object.entries(groups).map(([group, icons]) => (
     <View key={group} style={styles.group}>
       {Object.entries<ComponentType<IconProps>>(icons).map(([name, Icon]) => (
-        <View key={name} style={[styles.cell, name.includes("White") && styles.dark]}>
+        <View key={name} style={[styles.cell, /White|PhotoMore/.test(name) && styles.dark]}>
           <Icon />
           <Text style={styles.name}>{name}</Text>
         </View>

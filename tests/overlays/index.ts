@@ -10,6 +10,7 @@ import * as confirmPopup from "@/ui/popup/confirmPopup";
 import * as dropdown from "@/ui/popup/dropdown";
 import * as imageConfirm from "@/ui/popup/imageConfirm";
 import * as modalStack from "@/ui/popup/modalStack";
+import * as oneTimePopup from "@/ui/popup/oneTimePopup";
 import { SheetScreen } from "./SheetScreen";
 
 const door = {
@@ -19,6 +20,7 @@ const door = {
   ...dropdown,
   ...imageConfirm,
   ...modalStack,
+  ...oneTimePopup,
   handlePriceEditInput,
   openAccountOptions() {
     targetAccountVar({

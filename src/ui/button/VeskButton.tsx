@@ -15,7 +15,8 @@ interface VeskButtonProps {
   customTextStyle?: StyleProp<TextStyle>;
 }
 
-const LOWEST_TOUCH = 44;
+/** The 44 points of a finger, and a border: browsers measure the reach from within it. */
+const LOWEST_TOUCH = 46;
 
 /** The text button of the newer screens. It fills the width of its row. */
 export const VeskButton = memo(function VeskButton(props: VeskButtonProps) {

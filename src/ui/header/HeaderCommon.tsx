@@ -43,7 +43,7 @@ export function HeaderCommon(props: HeaderCommonProps) {
       )}
       <PressArea
         style={styles.title}
-        reach={10}
+        reach={12}
         role={props.titleAction ? "button" : "heading"}
         disabled={!props.titleAction}
         onPress={props.titleAction}

@@ -53,7 +53,7 @@ export const InstantButtonText = styledText({ ...fonts.body.b15, color: white })
 
 export function CloseSheetGrayButton({ style, ...props }: PressProps) {
   return (
-    <PressArea label="닫기" reach={8} {...props} style={[styles.close, style]}>
+    <PressArea label="닫기" reach={10} {...props} style={[styles.close, style]}>
       <BtnCloseBottomSheetGray />
     </PressArea>
   );

@@ -28,7 +28,7 @@ interface TooltipProps {
 
 /** A bubble that points at a control. */
 export function Tooltip(props: TooltipProps) {
-  const { autoClose = true, isShownOnMount = false, disabled = false, reach = 10, children } = props;
+  const { autoClose = true, isShownOnMount = false, disabled = false, reach = 15, children } = props;
   const { isVisible, show, hide } = useTooltip({ autoClose, isShownOnMount, disabled });
   const { ref, anchor } = useAnchor(isVisible);
   const Layer = isShownOnMount ? LayerInPlace : LayerOverWindow;
@@ -71,7 +71,7 @@ function LayerOverWindow(props: LayerProps) {
   const { width, height } = useWindowDimensions();
   return (
     <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={props.hide}>
-      <Pressable aria-label="도움말 닫기" style={StyleSheet.absoluteFill} onPress={props.hide} />
+      <Pressable role="button" aria-label="도움말 닫기" style={StyleSheet.absoluteFill} onPress={props.hide} />
       <Bubble {...props} layer={{ x: 0, y: 0, width, height }} />
     </Modal>
   );

@@ -13,7 +13,7 @@ export function PopupBottom() {
   return (
     <View>
       <ImgPromoBanner />
-      <PressArea dims style={[styles.button, styles.promo]} onPress={handleModalVarDismissPop}>
+      <PressArea dims reach={8} style={[styles.button, styles.promo]} onPress={handleModalVarDismissPop}>
         <Text style={styles.promoLabel}>닫기</Text>
       </PressArea>
     </View>
@@ -33,7 +33,7 @@ export function PopupEndImage() {
   return (
     <View>
       <ImgSeasonBanner />
-      <PressArea dims style={[styles.button, styles.season]} onPress={acknowledge}>
+      <PressArea dims reach={8} style={[styles.button, styles.season]} onPress={acknowledge}>
         <Text style={styles.seasonLabel}>확인</Text>
       </PressArea>
     </View>

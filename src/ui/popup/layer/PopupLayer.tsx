@@ -13,7 +13,7 @@ interface PopupLayerProps {
 export function PopupLayer({ progress, onPressBeside, children }: PropsWithChildren<PopupLayerProps>) {
   return (
     <Animated.View style={[styles.window, { opacity: progress }]} role="dialog" accessibilityViewIsModal>
-      <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onPressBeside} />
+      <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={onPressBeside} />
       <KeyboardStickyView style={styles.middle} pointerEvents="box-none">
         {children}
       </KeyboardStickyView>

@@ -84,6 +84,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   fieldArea: { paddingHorizontal: 20, paddingBottom: 22 },
-  field: { fontFamily: "Pretendard-Regular", fontSize: 16, color: colors.gray.gray900, outlineWidth: 0 },
-  line: { height: 1, marginTop: 12, backgroundColor: colors.gray.gray300 },
+  field: {
+    height: 44,
+    marginTop: -12,
+    fontFamily: "Pretendard-Regular",
+    fontSize: 16,
+    color: colors.gray.gray900,
+    outlineWidth: 0,
+  },
+  line: { height: 1, backgroundColor: colors.gray.gray300 },
 });

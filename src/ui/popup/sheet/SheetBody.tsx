@@ -25,7 +25,7 @@ export function SheetBody(props: SheetBodyProps) {
 
   return (
     <GestureHandlerRootView style={StyleSheet.absoluteFill}>
-      <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={dismiss} />
+      <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={dismiss} />
       <BottomSheet
         ref={sheet}
         index={0}

@@ -36,7 +36,7 @@ export function HeaderDismissModal({ title, cancel }: HeaderDismissModalProps) {
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <PressArea label="닫기" style={styles.close} onPress={cancel}>
+      <PressArea label="닫기" reach={2} style={styles.close} onPress={cancel}>
         <BtnCloseBottomSheetBlack />
       </PressArea>
     </View>
