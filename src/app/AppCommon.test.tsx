@@ -37,6 +37,12 @@ test("start-up begins its work in order and knows the person last", async () => 
   vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
   const reports = collectReports();
   const dispatch = vi.spyOn(store, "dispatch");
+  const introduced: string[] = [];
+  vi.mocked(bootCustomerChat).mockImplementation(async ({ memberId }) => {
+    // The visitor's introduction takes longer than that of the person who is restored meanwhile.
+    await new Promise((resolve) => setTimeout(resolve, memberId ? 0 : 50));
+    introduced.push(memberId);
+  });
   VeskStorage.set(VeskStorageIds.AccessToken, "Bearer a");
   VeskStorage.set(VeskStorageIds.UserInfo, JSON.stringify({ id: "7", nickname: "지수" }));
 
@@ -69,6 +75,5 @@ test("start-up begins its work in order and knows the person last", async () => 
   await vi.waitFor(() => expect(reports.analytics).toContainEqual(expect.objectContaining({ event: "start_session" })));
   const sessions = reports.analytics?.filter(({ event }) => event === "start_session");
   expect(sessions).toMatchObject([{ parameters: { user_id: "7" } }]);
-  const members = vi.mocked(bootCustomerChat).mock.calls.map(([{ memberId }]) => memberId);
-  expect(members).toEqual(["", "7"]);
+  await vi.waitFor(() => expect(introduced).toEqual(["", "7"]));
 });
