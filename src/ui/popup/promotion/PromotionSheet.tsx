@@ -18,7 +18,9 @@ import { PressArea } from "@/ui/press/PressArea";
 import { colors } from "@/ui/tokens/colors";
 import { fonts } from "@/ui/tokens/fonts";
 
-const HEIGHT = 307;
+const PICTURE_HEIGHT = (screenWidth * 2) / 3;
+const BUTTONS_HEIGHT = 47;
+const RADIUS = 10;
 
 interface PromotionSheetProps {
   banners: PromotionalBanner[];
@@ -60,10 +62,11 @@ export function PromotionSheet({ banners, onGone }: PromotionSheetProps) {
       <BottomSheet
         ref={sheet}
         index={0}
-        snapPoints={[bottom + HEIGHT]}
+        snapPoints={[bottom + PICTURE_HEIGHT + BUTTONS_HEIGHT]}
         enableDynamicSizing={false}
         enablePanDownToClose={false}
         handleComponent={null}
+        backgroundStyle={styles.ground}
         backdropComponent={Backdrop}
         onChange={handleSheetPositionChange}
         onClose={onGone}
@@ -76,7 +79,7 @@ export function PromotionSheet({ banners, onGone }: PromotionSheetProps) {
             onSnapToItem={setPage}
             style={styles.carousel}
             renderItem={({ item }) => (
-              <Pressable role="link" style={styles.page} onPress={() => follow(item)}>
+              <Pressable role="link" aria-label="이벤트 보기" style={styles.page} onPress={() => follow(item)}>
                 <Image source={item.imageURL} contentFit="contain" priority="normal" style={styles.page} />
               </Pressable>
             )}
@@ -89,10 +92,10 @@ export function PromotionSheet({ banners, onGone }: PromotionSheetProps) {
             </View>
           )}
           <View style={styles.buttons}>
-            <PressArea reach={5} onPress={closeForToday}>
+            <PressArea reach={12} onPress={closeForToday}>
               <Text style={styles.later}>오늘 그만 보기</Text>
             </PressArea>
-            <PressArea reach={5} onPress={close}>
+            <PressArea reach={12} onPress={close}>
               <Text style={styles.close}>닫기</Text>
             </PressArea>
           </View>
@@ -104,7 +107,14 @@ export function PromotionSheet({ banners, onGone }: PromotionSheetProps) {
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
-  carousel: { width: screenWidth, height: (screenWidth * 2) / 3 },
+  carousel: {
+    width: screenWidth,
+    height: PICTURE_HEIGHT,
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    overflow: "hidden",
+  },
+  ground: { borderRadius: RADIUS, backgroundColor: colors.white },
   page: { width: "100%", height: "100%" },
   dots: { flexDirection: "row", justifyContent: "center", gap: 5, marginTop: -22, height: 22 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.black, opacity: 0.3 },
