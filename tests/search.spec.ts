@@ -113,6 +113,21 @@ test("search, filter, open an item and come back to the same place", async ({ pa
   ]);
 });
 
+test("an initial leads to its brands, also when it is pressed again", async ({ page }) => {
+  await openSearch(page);
+  await chip(page, "브랜드").tap();
+  const first = page.getByRole("checkbox", { name: "LEMAIRE" });
+  await expect(first).not.toBeInViewport();
+  await chip(page, "L").tap();
+  await expect(first).toBeInViewport();
+
+  await first.hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(first).not.toBeInViewport();
+  await chip(page, "L").tap();
+  await expect(first).toBeInViewport();
+});
+
 test("a choice counts once it is applied, and is kept when the columns change", async ({ page }) => {
   await openSearch(page);
   const all = await found(page);

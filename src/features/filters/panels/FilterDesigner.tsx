@@ -57,6 +57,7 @@ function useSelection(storedIds?: readonly string[]) {
   const initial = useMemo<SelectedDesigners>(
     () => ({
       selectedLetter: letters[0] ?? "",
+      letterPresses: 0,
       selectedDesigners: designerList.designers.filter(({ id }) => storedIds?.includes(id)),
     }),
     [designerList, letters, storedIds],

@@ -10,7 +10,14 @@ const designerLists = selectDesignerList();
 /** The initials of the brands, to jump to. */
 export function FilterDesignerLetterList({ filterSelectedDesigner, setFilterSelectedDesigner }: SelectionProps) {
   const { letters } = useAppSelector(designerLists).data;
-  const { selectedLetter } = filterSelectedDesigner;
+  const { selectedLetter, letterPresses } = filterSelectedDesigner;
+
+  const choose = (letter: string) =>
+    setFilterSelectedDesigner({
+      ...filterSelectedDesigner,
+      selectedLetter: letter,
+      letterPresses: letterPresses + 1,
+    });
 
   return (
     <ScrollView
@@ -26,7 +33,7 @@ export function FilterDesignerLetterList({ filterSelectedDesigner, setFilterSele
             key={letter}
             aria-current={isHere}
             style={[styles.cell, isHere && styles.underlined]}
-            onPress={() => setFilterSelectedDesigner({ ...filterSelectedDesigner, selectedLetter: letter })}
+            onPress={() => choose(letter)}
           >
             <Text style={[styles.letter, isHere && styles.black]}>{letter}</Text>
           </PressArea>

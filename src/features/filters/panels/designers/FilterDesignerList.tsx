@@ -11,13 +11,14 @@ const ROWS_IN_SIGHT = 6.5;
 /** Every brand. The list follows the chosen initial and the picture last chosen. */
 export function FilterDesignerList({ filterSelectedDesigner, setFilterSelectedDesigner }: SelectionProps) {
   const { designers } = useAppSelector(designerLists).data.designerList;
-  const { selectedLetter, selectedMainDesigner } = filterSelectedDesigner;
+  const { selectedLetter, letterPresses, selectedMainDesigner } = filterSelectedDesigner;
   const list = useRef<FlatList<DesignerDto>>(null);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every press leads to the letter's brands
   useEffect(() => {
     const index = designers.findIndex(({ name }) => name.toUpperCase().startsWith(selectedLetter));
     if (index >= 0) list.current?.scrollToIndex({ index });
-  }, [designers, selectedLetter]);
+  }, [designers, selectedLetter, letterPresses]);
 
   useEffect(() => {
     const index = designers.findIndex(({ id }) => id === selectedMainDesigner?.id);

@@ -3,6 +3,8 @@ import type { DesignerDto } from "@/api/protocol/records/catalogue";
 export interface SelectedDesigners {
   /** Where the list of brands stands. */
   selectedLetter: string;
+  /** Counts the presses on letters: the same one brings the list back from wherever it was scrolled to. */
+  letterPresses: number;
   /** In the order in which they were chosen. */
   selectedDesigners: DesignerDto[];
   /** The one last chosen by its picture: the list moves to it. */
