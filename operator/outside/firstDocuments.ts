@@ -58,7 +58,7 @@ const switches: Record<string, (world: World) => DocumentFields> = {
   homeBottomSheetPopupData: (world) => ({
     banners: [
       {
-        imageURL: poster(world, "HOME_SHEET_ATTENDANCE", "매일 출석하고 포인트 받기", "TOTE", 67),
+        imageURL: poster(world, "HOME_SHEET_ATTENDANCE", "매일 출석하고 포인트 받기", "TOTE", 200 / 3),
         deepLink: "vesk://vesk-points",
         amplitude: "home_sheet_points",
         fromAt: Date.now() - 7 * DAY,
