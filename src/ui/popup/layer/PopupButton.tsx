@@ -31,6 +31,6 @@ export function PopupButton({ label, look, style, onPress }: PopupButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { alignItems: "center", justifyContent: "center", borderRadius: 2 },
+  button: { alignItems: "center", justifyContent: "center", paddingHorizontal: 4, borderRadius: 2 },
   label: { ...fonts.body.m14, textAlign: "center" },
 });

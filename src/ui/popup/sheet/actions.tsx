@@ -45,7 +45,7 @@ export function BottomSheetCheckedCTAButton({ marginBottom = 0, style, ...props 
 }
 
 export function BottomSheetCheckedCTAText({ btnColor = colors.gray.gray900, style, ...props }: RowTextProps) {
-  return <Text {...props} style={[fonts.label.semiBold16, { color: btnColor }, style]} />;
+  return <Text {...props} style={[styles.optionText, { color: btnColor }, style]} />;
 }
 
 interface BottomSheetTextFieldButtonsProps {
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 20,
   },
+  optionText: { ...fonts.label.semiBold16, flexShrink: 1 },
   pair: { flexDirection: "row", justifyContent: "space-between" },
   textButton: { paddingVertical: 13, paddingHorizontal: 20 },
   left: { ...fonts.label.semiBold15, color: colors.gray.gray500 },

@@ -33,7 +33,7 @@ export function HeaderDismissModal({ title, cancel }: HeaderDismissModalProps) {
   return (
     <View style={styles.header} {...swipe.panHandlers}>
       <View style={styles.side} />
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
       <PressArea label="닫기" reach={2} style={styles.close} onPress={cancel}>
