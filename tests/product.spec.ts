@@ -47,10 +47,13 @@ test("a buyer goes from an item over the way of trading to the checkout", async 
 
 test("a visitor who signs in to buy need not tap again", async ({ page }) => {
   await openItem(page, OTHERS);
+  const signUpBenefit = page.getByText("지금 가입 시");
+  await expect(signUpBenefit).toBeVisible();
   await button(page, "구매하기").tap();
   await button(page, "네이버로 시작하기").tap();
   await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "오후의수집가" }).tap();
   await expect(page.getByRole("radio", { name: /정품 검수거래/ })).toBeChecked();
+  await expect(signUpBenefit).toHaveCount(0);
 });
 
 test("the gallery opens on the photograph that was tapped, and the last is followed by the first", async ({ page }) => {

@@ -1,9 +1,11 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { memo, type ReactNode, useRef, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { dhm, useRemainingTime } from "@/features/product/buttons/countdown";
+import { userVar } from "@/state/session";
 import { transCommaNumber } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 import { colors } from "@/ui/tokens/colors";
@@ -51,8 +53,11 @@ function useBenefitLines(detail: SellingGetItemDetailResult_Item): ReactNode {
   const { signUpBenefit, firstPurchaseCommissionRemainingPeriodBenefit: firstPurchase } = detail;
   const remaining = useRemainingTime(firstPurchase?.remainingPeriod?.value ?? 0);
 
+  // The page was loaded for a visitor, who may have signed in on it.
+  const isVisitor = !useReactiveVar(userVar)?.id;
+
   const points = signUpBenefit?.priceKrwAmount?.value;
-  if (points) {
+  if (points && isVisitor) {
     return (
       <>
         <BenefitLine before="지금 가입 시" highlight=" 수수료 0원 " after="+" />

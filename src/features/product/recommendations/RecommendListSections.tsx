@@ -82,4 +82,5 @@ export const SellerRecommendListSection = memo(function SellerRecommendListSecti
   );
 });
 
-const styles = StyleSheet.create({ loading: { paddingVertical: 16 } });
+/** Where the cards will stand, below their title. */
+const styles = StyleSheet.create({ loading: { left: 20, paddingTop: 64, paddingBottom: 32 } });
