@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: 56, height: 56, borderRadius: 28 },
   // A name of six letters is wider than its picture.
-  name: { ...fonts.body.l12, marginTop: 6, marginHorizontal: -5, textAlign: "center", color: colors.gray.gray900 },
+  name: { ...fonts.body.l12, marginTop: 6, minWidth: DIAMETER + 10, textAlign: "center", color: colors.gray.gray900 },
 });
