@@ -5,7 +5,7 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { hideToast } from "@/ui/toast/toastLayer";
 
 const PAUSE_MS = 300;
-const SETTLED_MS = 5000;
+const SETTLED_MS = 2000;
 
 function showOfflineToast() {
   handleOpenToastMessage("와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.", {
