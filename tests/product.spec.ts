@@ -188,6 +188,26 @@ test("a seller learns why an item cannot be deleted", async ({ page, operator, s
   await expect(buying).toBeHidden();
 });
 
+test("a seller whose post the cafe refuses is led to the board to paste it", async ({ page, context, signInAs }) => {
+  await signInAs("seller");
+  await openItem(page, SELLERS_OWN);
+  await page.route("**/articles", (route) => route.fulfill({ json: { message: { status: 403 } } }));
+  await page
+    .frameLocator("iframe")
+    .locator("body")
+    .tap({ position: { x: 80, y: 26 }, force: true });
+  await button(page, "게시판 선택").tap();
+  await button(page, "명품 가방 장터").tap();
+  await button(page, "게시하기").tap();
+  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "한남동옷장" }).tap();
+  await expect(page.getByText("판매글이 복사되었습니다.")).toBeVisible();
+
+  const board = context.waitForEvent("page");
+  await button(page, "확인").tap();
+  expect((await board).url()).toContain("/cafe/");
+  await expect(page.getByText("판매글이 복사되었습니다.")).toBeHidden();
+});
+
 test("a partner's item is called sold only when its article says so", async ({ page, operator }) => {
   const sold = page.getByText("거래 완료된 게시글 입니다.");
   async function buyAtCafe() {
