@@ -13,7 +13,13 @@ export const BtnCheckMediumSelected = createIcon({ ...ticked, width: 20, weight:
 export const BtnCheckLargeNormal = createIcon({ ...unticked, width: 24 });
 export const BtnCheckLargeSelected = createIcon({ ...ticked, width: 24 });
 export const RadioMediumNormal = createIcon({ line: shapes.circle, width: 20, weight: 1.3, color: gray.gray400 });
-export const RadioMediumSelected = createIcon({ line: shapes.circle, width: 20, weight: 5, color: gray.gray900 });
+export const RadioMediumSelected = createIcon({
+  // Its thick line ends where that of the one above does.
+  line: "M12 5.2a6.8 6.8 0 1 0 0 13.6 6.8 6.8 0 0 0 0-13.6z",
+  width: 20,
+  weight: 5,
+  color: gray.gray900,
+});
 export const CheckOptionBlack = createIcon({ line: shapes.check, width: 18 });
 export const CheckOptionWhite = createIcon({ line: shapes.check, width: 18, color: "#fff" });
 export const IconicCheck2_5 = createIcon({ line: shapes.check, width: 16, weight: 2 });
