@@ -1,5 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
-import type { ComponentType } from "react";
+import { type ComponentType, useEffect } from "react";
 import { BrandPanel } from "@/features/items/campaign/filter/BrandPanel";
 import { ConditionPanel } from "@/features/items/campaign/filter/ConditionPanel";
 import { type FilterPanel, panelTitles } from "@/features/items/campaign/filter/chipTitles";
@@ -11,6 +11,7 @@ import {
 import { PricePanel } from "@/features/items/campaign/filter/PricePanel";
 import type { PanelProps } from "@/features/items/campaign/filter/panelProps";
 import { SortPanel } from "@/features/items/campaign/filter/SortPanel";
+import { onBackKey } from "@/platform/backKey";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
@@ -31,6 +32,14 @@ interface CampaignFilterSheetProps {
 export function CampaignFilterSheet({ panel, isOpen, newIn, onClose }: CampaignFilterSheetProps) {
   const { snapshot } = useReactiveVar(filterCuration);
   const Panel = panels[panel];
+
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBackKey(() => {
+      onClose();
+      return true;
+    });
+  }, [isOpen, onClose]);
 
   function apply(choice: Partial<CurationSnapshot>) {
     applyCurationFilter(choice);

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { PriceBounds } from "@/features/filters/panels/PriceBounds";
 import type { PanelProps } from "@/features/items/campaign/filter/panelProps";
 import { transCommaNumber } from "@/ui/format/number";
@@ -8,9 +9,14 @@ const read = (field: string) => (field === "" ? null : Number(getNumericString(f
 
 export function PricePanel({ applied, onApply }: PanelProps) {
   return (
-    <PriceBounds
-      initial={{ least: shown(applied.priceLow), most: shown(applied.priceHigh) }}
-      onApply={(least, most) => onApply({ priceLow: read(least), priceHigh: read(most) })}
-    />
+    <View style={styles.panel}>
+      <PriceBounds
+        initial={{ least: shown(applied.priceLow), most: shown(applied.priceHigh) }}
+        onApply={(least, most) => onApply({ priceLow: read(least), priceHigh: read(most) })}
+      />
+    </View>
   );
 }
+
+// A warning finds room between the fields and the buttons.
+const styles = StyleSheet.create({ panel: { height: 208, justifyContent: "space-between" } });
