@@ -17,15 +17,17 @@ export const SearchThreeColumnThumbnailCard = memo(function SearchThreeColumnThu
   return <CompactCard {...props} look={look} style={[styles.card, marginsAt(index)]} />;
 });
 
+/** The list's columns are equally wide: with these, the space between the cards is, too. */
 function marginsAt(index?: number): ViewStyle | undefined {
   if (index === undefined) return undefined;
-  return [styles.first, undefined, styles.third][index % 3];
+  return [styles.first, styles.second, styles.third][index % 3];
 }
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 2, marginBottom: 32 },
-  first: { marginLeft: 8 },
-  third: { marginRight: 8 },
+  first: { marginLeft: 8, marginRight: 0 },
+  second: { marginHorizontal: 4 },
+  third: { marginLeft: 0, marginRight: 8 },
 });
 
 const look = StyleSheet.create({
