@@ -84,7 +84,12 @@ function useContinueSession(close: StackedSheetProps["close"]) {
   }, [getUser, setCertificationStep]);
 }
 
+/** Hearts are a person's own, and a visitor was shown none. Only the main deck is waited for. */
 function reloadHome() {
   const { decks } = store.getState().discoveryListDecksSlice.data;
-  return store.dispatch(onSetDiscoveryGetDeck({ deckId: decks.find(isMainDeck)?.id ?? "" }));
+  const load = (deckId: string) => store.dispatch(onSetDiscoveryGetDeck({ deckId }));
+  const mainId = decks.find(isMainDeck)?.id ?? "";
+  const main = load(mainId);
+  for (const { id, blocks } of decks) if (id !== mainId && blocks.length > 0) void load(id);
+  return main;
 }

@@ -14,6 +14,8 @@ interface DeckBlockProps {
   block: Block;
   blockIndex: number;
   place: DeckPlace;
+  /** Whether the page is being pulled down. */
+  refreshing: boolean;
 }
 
 /** How each type of block is drawn. Types that the app does not know take no space. */
@@ -48,9 +50,10 @@ const drawings: Partial<Record<BlockType, (props: DeckBlockProps) => ReactElemen
     />
   ),
   [BlockType.IMAGE]: ({ block }) => <HomeImage image={block.image} deepLink={block.link?.deepLink?.value} />,
-  [BlockType.GRID_ITEMS]: ({ block, place }) => (
+  [BlockType.GRID_ITEMS]: ({ block, place, refreshing }) => (
     <HomeGridItems
       itemGroup={block.itemGroup}
+      refreshing={refreshing}
       amplitudeReferral={place.amplitudeReferral}
       deckId={place.deckId}
       {...place.itemEvents(block)}

@@ -38,6 +38,7 @@ export function DeckList({ ref, blocks, place, refreshing, onRefresh, footer, on
   const columns = endless?.itemGroup?.colSize ?? 1;
   const grid = useHomeGridItemsTwoColumn({
     itemGroup: endless?.itemGroup,
+    refreshing,
     amplitudeReferral: place.amplitudeReferral,
     deckId: place.deckId,
     blockId: endless?.id,
@@ -48,7 +49,7 @@ export function DeckList({ ref, blocks, place, refreshing, onRefresh, footer, on
   const drawRow = (row: DeckRow): ReactElement => {
     switch (row.itemType) {
       case "deck":
-        return <DeckBlock block={row.block} blockIndex={row.blockIndex} place={place} />;
+        return <DeckBlock block={row.block} blockIndex={row.blockIndex} place={place} refreshing={refreshing} />;
       case "filter":
         return <GridFilter grid={endless} />;
       case "item":

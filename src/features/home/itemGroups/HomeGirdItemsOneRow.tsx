@@ -11,8 +11,8 @@ const CARD_WIDTH = 160;
 const GAP = 8;
 
 /** A row of items that scrolls sideways and goes on as long as there are more. */
-export function HomeGirdItemsOneRow({ itemGroup, blockId, amplitudeReferral, campaign }: GridItemsProps) {
-  const { items, list, pages, onEndReached } = useStripPages<ItemDto>(itemGroup);
+export function HomeGirdItemsOneRow({ itemGroup, refreshing, blockId, amplitudeReferral, campaign }: GridItemsProps) {
+  const { items, list, pages, onEndReached } = useStripPages<ItemDto>(itemGroup, refreshing);
 
   if (items.length === 0) return <SkeletonOneRowContainer />;
   return (

@@ -20,8 +20,8 @@ function columnsOf(items: readonly ItemDto[]): Column[] {
 }
 
 /** Items in two rows that scroll sideways together and go on as long as there are more. */
-export function HomeGridItemsTwoRows({ itemGroup, blockId, amplitudeReferral, campaign }: GridItemsProps) {
-  const { items, list, pages, onEndReached } = useStripPages<Column>(itemGroup);
+export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitudeReferral, campaign }: GridItemsProps) {
+  const { items, list, pages, onEndReached } = useStripPages<Column>(itemGroup, refreshing);
   const twoRowItems = useMemo(() => columnsOf(items), [items]);
 
   if (twoRowItems.length === 0) return <SkeletonTwoRowContainer />;

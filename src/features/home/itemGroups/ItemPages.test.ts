@@ -89,10 +89,36 @@ test("after a failure the items stay and the same page can be asked for again", 
   expect(pages.getShown()).toMatchObject({ hasFailed: false, hasMore: false });
 });
 
-test("a confirmed follow counts for every copy of the item", () => {
+test("the same page for somebody else keeps what was loaded behind it; another page does not", async () => {
+  const pages = new ItemPages(page("ab", "1", bags));
+  const more = pages.loadMore();
+  asked[0]?.answer(page("c", "2"));
+  await more;
+
+  const own = page("ab", "1", bags);
+  for (const item of own.items) item.isFollowed = true;
+  expect(pages.renewPage(own)).toBe(false);
+  expect(pages.getShown().items.map(({ id, isFollowed }) => [id, isFollowed])).toEqual([
+    ["a", true],
+    ["b", true],
+    ["c", false],
+  ]);
+  void pages.loadMore();
+  expect(asked[1]?.params?.nextToken).toEqual({ value: "2" });
+
+  expect(pages.renewPage(page("xa", "new", bags))).toBe(true);
+  expect(idsOf(pages)).toBe("xa");
+});
+
+test("a confirmed follow counts once for every copy of the item, and the server's count is taken as it is", () => {
   const pages = new ItemPages(page("aba"));
+  const shown = () => pages.getShown().items.map(({ isFollowed, followCount }) => [isFollowed, followCount]);
+  const followed = [true, 2];
+  const untouched = [false, 1];
   pages.countFollow({ itemId: "a", isFollowed: true });
-  expect(pages.getShown().items.map(({ followCount }) => followCount)).toEqual([2, 1, 2]);
-  pages.countFollow({ itemId: "b", isFollowed: false });
-  expect(pages.getShown().items.map(({ followCount }) => followCount)).toEqual([2, 0, 2]);
+  expect(shown()).toEqual([followed, untouched, followed]);
+  pages.countFollow({ itemId: "a", isFollowed: false });
+  expect(shown()).toEqual([untouched, untouched, untouched]);
+  pages.countFollow({ itemId: "b", isFollowed: true, followCount: 31 });
+  expect(shown()).toEqual([untouched, [true, 31], untouched]);
 });

@@ -54,6 +54,22 @@ export class ItemPages {
     return true;
   }
 
+  /**
+   * Takes over the same page as it is for somebody else. What was loaded behind it stays, unless the page now lists
+   * other items. Tells whether it started anew.
+   */
+  renewPage(page: SearchItemResult): boolean {
+    const { items } = page;
+    const shown = this.#shown.items;
+    const isKnown = this.#firstPage !== undefined && items.length > 0;
+    if (page === this.#firstPage || !isKnown || items.some(({ id }, index) => id !== shown[index]?.id)) {
+      return this.showPage(page);
+    }
+    this.#firstPage = page;
+    this.#show({ ...this.#shown, items: [...items, ...shown.slice(items.length)] });
+    return false;
+  }
+
   /** Starts anew with a search. Items that do not belong to it are gone at once. */
   async search(params: SearchItemParams) {
     this.#firstPage = undefined;
@@ -69,10 +85,12 @@ export class ItemPages {
   }
 
   /** Counts a follow that the server has confirmed. */
-  readonly countFollow: FollowCallback = ({ itemId, isFollowed }) => {
+  readonly countFollow: FollowCallback = ({ itemId, isFollowed, followCount }) => {
     const step = isFollowed ? 1 : -1;
     const items = this.#shown.items.map((item) =>
-      item.id === itemId ? { ...item, followCount: Math.max(0, item.followCount + step) } : item,
+      item.id === itemId && item.isFollowed !== isFollowed
+        ? { ...item, isFollowed, followCount: followCount ?? Math.max(0, item.followCount + step) }
+        : item,
     );
     this.#show({ ...this.#shown, items });
   };

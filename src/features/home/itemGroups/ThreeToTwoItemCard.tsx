@@ -17,7 +17,7 @@ import { convertPriceNumberToKorean } from "@/ui/format/number";
 import { colors } from "@/ui/tokens/colors";
 import { fonts } from "@/ui/tokens/fonts";
 
-interface ThreeToTwoItemCardProps extends Omit<GridItemsProps, "itemGroup"> {
+interface ThreeToTwoItemCardProps extends Omit<GridItemsProps, "itemGroup" | "refreshing"> {
   item: ItemDto;
   width: number;
 }

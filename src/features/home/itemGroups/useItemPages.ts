@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from "react";
+import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from "react";
 import type { DiscoveryGetDeckResult_Deck_Block_ItemGroup } from "@/api/protocol/discovery";
 import { ItemPages } from "@/features/home/itemGroups/ItemPages";
 import { onSignOut } from "@/state/signOut";
@@ -6,9 +6,19 @@ import { onSignOut } from "@/state/signOut";
 export type ItemGroup = DiscoveryGetDeckResult_Deck_Block_ItemGroup;
 
 /** The items of a block, drawn from the first frame on. */
-export function useItemPages(itemGroup: ItemGroup | undefined) {
+export function useItemPages(itemGroup: ItemGroup | undefined, refreshing: boolean) {
   const [pages] = useState(() => new ItemPages(itemGroup?.itemGroup));
   const shown = useSyncExternalStore(pages.subscribe, pages.getShown, pages.getShown);
   useEffect(() => onSignOut(pages.forgetFollows), [pages]);
-  return { pages, ...shown };
+
+  const firstPage = itemGroup?.itemGroup;
+  const isPulled = useRef(refreshing);
+  isPulled.current = refreshing;
+  /** Whoever pulls the page wants it from its beginning; whoever signs in on it reads on where they were. */
+  const showFirstPage = useCallback(() => {
+    if (!firstPage) return false;
+    return isPulled.current ? pages.showPage(firstPage) : pages.renewPage(firstPage);
+  }, [pages, firstPage]);
+
+  return { pages, showFirstPage, ...shown };
 }
