@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { convertNumberToKorean, softTransCommaNumber } from "./enteredNumber";
 import { convertPriceNumberToKorean, enableNumbePlugin, transCommaNumber, transCompressionNumber } from "./number";
 
 test.each([
@@ -16,8 +17,21 @@ test.each([
   [123_456_789_012, "1,234억 5,678만"],
   [1_000_000_000_000, "1조"],
   [-1_234_567, "-123만"],
+  ["1500000", "150만"],
 ])("a price of %s reads %s", (amount, text) => {
   expect(convertPriceNumberToKorean(amount)).toBe(text);
+});
+
+test.each([
+  [undefined, ""],
+  [0, ""],
+  [999, "999"],
+  [12_345, "1만 2,345"],
+  ["1000000", "100만"],
+  [100_005_000, "1억 5,000"],
+  [1_234_567_890_123, "1조 2,345억 6,789만 123"],
+])("%s is spelled out as %s", (value, text) => {
+  expect(convertNumberToKorean(value)).toBe(text);
 });
 
 test.each([
@@ -42,6 +56,11 @@ test.each([
   ["1000000", "1,000,000"],
 ])("%s has its commas: %s", (value, text) => {
   expect(transCommaNumber(value)).toBe(text);
+  expect(softTransCommaNumber(value)).toBe(text);
+});
+
+test("an empty field has no number to write", () => {
+  expect(softTransCommaNumber("")).toBeUndefined();
 });
 
 test("numbers write themselves in won", () => {

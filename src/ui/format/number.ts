@@ -26,22 +26,29 @@ export function transCompressionNumber(count: number): string {
   return String(count);
 }
 
-const koreanUnits = ["만", "억", "조", "경", "해"];
+export const koreanUnits = ["만", "억", "조", "경", "해"];
 
-/** An amount as Koreans read it, without the word for won. Seven characters and more lose what lies below 만. */
-export function convertPriceNumberToKorean(amount?: number | null): string {
-  if (!amount) return "0";
-  const text = String(amount);
-  if (text.length < 7) return transCommaNumber(text);
-
+/** Four digits to a unit, the lowest unit first; a group of zeros is left out with its unit. */
+export function writeInUnits(digits: string, units: readonly string[]): string {
   const groups: string[] = [];
-  for (let end = text.length - 4; end > 0; end -= 4) {
-    const value = Number(text.slice(Math.max(0, end - 4), end));
-    const unit = koreanUnits[groups.length] ?? "";
+  for (let end = digits.length; end > 0; end -= 4) {
+    const value = Number(digits.slice(Math.max(0, end - 4), end));
+    const unit = units[groups.length] ?? "";
     groups.push(value ? `${transCommaNumber(value)}${unit}` : "");
   }
   return groups.filter(Boolean).reverse().join(" ");
 }
+
+/** An amount as Koreans read it, without the word for won. Seven characters and more lose what lies below 만. */
+export function convertPriceNumberToKorean(amount?: number | string | null): string {
+  if (!amount) return "0";
+  const text = String(amount);
+  if (text.length < 7) return transCommaNumber(text);
+  return writeInUnits(text.slice(0, -4), koreanUnits);
+}
+
+/** The same under the name that lists know. */
+export const convertItemPriceToKorean = convertPriceNumberToKorean;
 
 declare global {
   interface Number {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import * as dates from "./dateTexts";
 import * as time from "./time";
 
 const SECOND = 1000;
@@ -51,9 +52,20 @@ test.each([
   [time.convertTimestampToTimelineFormatYMDHStandard, "2024. 03. 05 9:00 기준"],
   [time.getNowTimeFormat, "2024.03.05 09:05"],
   [time.getNowTimeFormatMonth, "2024.03.05"],
+  [dates.convertTimestampToTimelineFormatYMDHMS, "2024년 03월 05일 9시 5분 0초"],
+  [dates.getNowTimeFormatAtMonth, "2024.03.05"],
+  [dates.getNowTimeFormatAtByMonth, "2024.03"],
+  [dates.getTranferDateFormat, "2024.3"],
 ])("%o writes %s", (write, text) => {
   expect(write(march5(9, 5))).toBe(text);
   expect(write(String(march5(9, 5)))).toBe(text);
+});
+
+test("a date that is not known stays empty, and its parts keep their kinds", () => {
+  expect([dates.getNowTimeFormatAtMonth(0), dates.getNowTimeFormatAtByMonth("")]).toEqual(["", ""]);
+  const moment = march5(9, 5) + 7 * SECOND;
+  const parts = { yyyy: 2024, mm: "03", dd: "05", HH: 9, MM: 5, SS: 7 };
+  expect(dates.convertTimestampToTimelineFormatYMDHMSEach(moment)).toEqual(parts);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 /** A moment in milliseconds since 1970, or the same as a text of digits. All texts are in the phone's own time zone. */
-type Moment = number | string;
+export type Moment = number | string;
 
 /** The first page of a list that is paged by time begins here, later than any entry. */
 export const GLOBAL_FROM_AT = 6601142904000;
@@ -17,7 +17,7 @@ function pad(value: number): string {
 }
 
 /** The pieces of a date that the texts below are made of. */
-function partsOf(moment: Moment) {
+export function partsOf(moment: Moment) {
   const date = new Date(Number(moment));
   return {
     year: date.getFullYear(),
@@ -26,6 +26,7 @@ function partsOf(moment: Moment) {
     weekday: weekdays[date.getDay()],
     hour: date.getHours(),
     minute: date.getMinutes(),
+    second: date.getSeconds(),
   };
 }
 
