@@ -55,6 +55,7 @@ export const appConfig = {
   ON_DEMAND_RESIZE_URL_BASE: `${resize}/media/ITEM/images`,
   ON_DEMAND_RESIZE_URL_CHAT: `${resize}/media/PM/CHAT/images`,
   ON_DEMAND_RESIZE_URL_MOMENT: `${resize}/media/PC/POST/images`,
+  ON_DEMAND_RESIZE_URL_DESIGNER: `${resize}/media/DESIGNER/images`,
   ON_DEMAND_RESIZE_EXTERNAL_ITEM_EXTRA_URL_BASE: `${media}/m/EXTRA`,
   CLOUD_FRONT_URL: media,
 

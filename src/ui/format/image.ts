@@ -49,6 +49,10 @@ export function toThumbnailForMoment(address: StoredAddress, options?: Partial<T
   return resized(appConfig.ON_DEMAND_RESIZE_URL_MOMENT, fileNameOf(address), options);
 }
 
+export function toThumbnailForDesigner(address: StoredAddress, options?: Partial<ThumbnailConfig>): string {
+  return resized(appConfig.ON_DEMAND_RESIZE_URL_DESIGNER, fileNameOf(address), options);
+}
+
 type Picture = Pick<ImageDto, "origin" | "resized">;
 
 export function thumbnailImageUrlToImageDto(image?: Picture | null): string {
