@@ -92,12 +92,12 @@ function convertGroup<Key extends string, Value>(
   return Object.fromEntries(entries) as Record<Key, Value>;
 }
 
-function convertTable<Value>(convert: (entry: FontSource) => Value): Converted<Value> {
+function convertTable<Value>(table: FontTable, convert: (entry: FontSource) => Value): Converted<Value> {
   return {
-    Headline: convertGroup(defualtFontStyle.Headline, convert),
-    Title: convertGroup(defualtFontStyle.Title, convert),
-    Body: convertGroup(defualtFontStyle.Body, convert),
-    Caption: convertGroup(defualtFontStyle.Caption, convert),
+    Headline: convertGroup(table.Headline, convert),
+    Title: convertGroup(table.Title, convert),
+    Body: convertGroup(table.Body, convert),
+    Caption: convertGroup(table.Caption, convert),
   };
 }
 
@@ -115,8 +115,11 @@ function toDeclarations(entry: FontSource): string {
   return `font-family: ${fontFamily}; font-size: ${fontSize}px; line-height: ${lineHeight}px; letter-spacing: ${letterSpacing}px;`;
 }
 
+export const convertToVeskAppTypography = (table: FontTable) => convertTable(table, toFontStyle);
+export const convertToVeskWebTypography = (table: FontTable) => convertTable(table, toDeclarations);
+
 /** The design system's text styles, for style records. */
-export const appFontStyle = convertTable(toFontStyle);
+export const appFontStyle = convertToVeskAppTypography(defualtFontStyle);
 
 /** The same as CSS declarations, for texts that a page draws. */
-export const webFontStyle = convertTable(toDeclarations);
+export const webFontStyle = convertToVeskWebTypography(defualtFontStyle);

@@ -145,8 +145,8 @@ export const fontsStyle = {
   cormorant: { b44: serif(44, 52), b36: serif(36, 44), b15: serif(15, 18), b14: serif(14, 16) },
 } as const satisfies Record<string, Record<string, FontStyle>>;
 
-/** The short name under which most components know the same styles. */
-export const fonts = fontsStyle;
+/** The short name under which most components know the same styles. Its display style sets no font of its own. */
+export const fonts = { ...fontsStyle, display: { semiBoldBold36: {} } };
 
 /** The family behind the font type that the server sends with a section's title. */
 export const fontsType = {
