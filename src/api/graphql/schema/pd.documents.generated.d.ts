@@ -259,6 +259,9 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:445b19f9acf03007b73ffdb05ba1697e */
     "\n  mutation BuyerUpdatePurchaseNeedInspection(\n    $buyerUpdatePurchaseNeedInspectionInput: BuyerUpdatePurchaseNeedInspectionInput!\n  ) {\n    buyerUpdatePurchaseNeedInspection(\n      buyerUpdatePurchaseNeedInspectionInput: $buyerUpdatePurchaseNeedInspectionInput\n    ) {\n      id\n    }\n  }\n":
       TadaDocumentNode<{ buyerUpdatePurchaseNeedInspection: { id: string; }; }, { buyerUpdatePurchaseNeedInspectionInput: { needInspection: boolean; purchaseId: string; }; }, void>;
+    /** @gql.tada/hash sha256:a8d64dcf1892d804977ea5b36b96821b */
+    "\n  mutation Mutation {\n    firebaseExitEntireChatRoomWithUser\n  }\n":
+      TadaDocumentNode<{ firebaseExitEntireChatRoomWithUser: boolean; }, {}, void>;
     /** @gql.tada/hash sha256:ec1971be7ee842ffdb527c5c88c9562f */
     "\n  mutation Mutation {\n    userAgreeBrandPayTerms { userAgreedBrandPayTermsAt }\n  }\n":
       TadaDocumentNode<{ userAgreeBrandPayTerms: { userAgreedBrandPayTermsAt: number | null; }; }, {}, void>;
