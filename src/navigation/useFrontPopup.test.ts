@@ -43,7 +43,7 @@ async function start(serverAnswer?: object) {
   await graphqlClient.clearStore();
   const shown: string[] = [];
   await checkFrontPopup({
-    greet: ({ banners: [first] }) => shown.push(first?.imageUrl ?? ""),
+    openFrontPopup: ({ banners: [first] }) => shown.push(first?.imageUrl ?? ""),
     offerNotifications: () => shown.push("notifications"),
   });
   return shown;

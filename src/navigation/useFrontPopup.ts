@@ -31,27 +31,29 @@ async function fetchFrontPopup(former?: FrontBanners) {
 }
 
 interface Offers {
-  greet: (banners: FrontBanners) => void;
+  openFrontPopup: (banners: FrontBanners) => void;
   offerNotifications: () => void;
 }
 
 /** Greets with the operator's banner. Where there is none, or it has been closed for good, notifications are offered. */
-export async function checkFrontPopup({ greet, offerNotifications }: Offers) {
+export async function checkFrontPopup(offers: Offers) {
   const kept = readStoredRecord<FrontBanners>(PopupFrontData);
   const mayAsk = isOver(BackOffUntilAt);
   const banners = mayAsk ? await fetchFrontPopup(kept).catch(() => undefined) : kept;
 
   if (!banners) {
     VeskStorage.delete(PopupFrontData);
-    if (mayAsk) offerNotifications();
+    if (mayAsk) offers.offerNotifications();
     return;
   }
-  if (!isOver(popupFrontExpiredTime)) return;
+  if (isOver(popupFrontExpiredTime)) showFrontPopup(banners, offers);
+}
 
+function showFrontPopup(banners: FrontBanners, { openFrontPopup, offerNotifications }: Offers) {
   const closedForGood = VeskStorage.getBoolean(popupFrontOneTimePopup);
   const isShownOnce = banners.hideDurationMinutes === 0;
   if (!isShownOnce) VeskStorage.delete(popupFrontOneTimePopup);
-  if (!isShownOnce || !closedForGood) greet(banners);
+  if (!isShownOnce || !closedForGood) openFrontPopup(banners);
   if (closedForGood !== undefined) offerNotifications();
 }
 
@@ -61,7 +63,7 @@ export function useFrontPopup() {
   const offerNotifications = useOpenPermitNotifyPopup();
 
   useEffect(() => {
-    const greet = ({ banners, hideDurationMinutes, hideBtn, closeBtn, isSmallBtn }: FrontBanners) => {
+    const openFrontPopup = ({ banners, hideDurationMinutes, hideBtn, closeBtn, isSmallBtn }: FrontBanners) => {
       const [banner] = banners;
       const nameTag = banner?.nameTag || "undefined_banner";
       logEvent({ event_id: EnumBrazeEventIds.view_home_popup, banner: nameTag });
@@ -78,6 +80,6 @@ export function useFrontPopup() {
         isSmallBtn: isSmallBtn ?? undefined,
       });
     };
-    void checkFrontPopup({ greet, offerNotifications });
+    void checkFrontPopup({ openFrontPopup, offerNotifications });
   }, [logEvent, offerNotifications]);
 }
