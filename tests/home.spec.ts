@@ -114,6 +114,14 @@ test("a page that comes after the filter was changed is not mixed into the new i
   expect([...seen]).toEqual(["SS"]);
 });
 
+test("a shop that does not answer at the start is asked again until it does", async ({ page, operator }) => {
+  await operator.disturbNetwork({ path: "/gateway", fail: 500 });
+  await page.goto("/");
+  await expect(page.getByText("상품을 불러오지 못했습니다.")).toBeVisible({ timeout: 30_000 });
+  await operator.restoreNetwork();
+  await expect(cards(page).first()).toBeVisible({ timeout: 30_000 });
+});
+
 test("a page that is turned to without a network comes as soon as there is one", async ({ page, context }) => {
   await page.goto("/");
   await expect(cards(page).first()).toBeVisible();
