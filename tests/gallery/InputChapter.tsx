@@ -1,7 +1,8 @@
-import { View } from "react-native";
+import { Text, View } from "react-native";
 import { IconInfo14Gray } from "@/assets/icons/notices";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { FormLabelWithInput } from "@/ui/input/FormLabelWithInput";
+import { ToolTipArrow } from "@/ui/tooltip/ToolTipArrow";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 import { Case } from "./Case";
 
@@ -37,6 +38,20 @@ export function InputChapter() {
             <IconInfo14Gray />
           </Tooltip>
         </View>
+      </Case>
+      <Case name="ToolTipArrow: up in the middle, up at a given place, down, right">
+        {(["ArrowTop", "ArrowTop", "ArrowBottom", "ArrowRight"] as const).map((type, place) => (
+          <View key={String(place)} style={{ width: 32, height: 70, marginLeft: 64 }}>
+            <ToolTipArrow
+              type={type}
+              top={10}
+              arrowX={place === 1 ? -10 : undefined}
+              bgColor="#000"
+              arrowColor="#000"
+              toolTipMessage={<Text style={{ color: "#fff" }}>{type}</Text>}
+            />
+          </View>
+        ))}
       </Case>
       <View style={{ flexDirection: "row", paddingTop: 60, gap: 8 }}>
         <VeskButton text="채팅하기" sizeType="XLarge" colorType="Ghost" />
