@@ -9,4 +9,7 @@ config.resolver.assetExts.push("woff2");
 const { extra } = getConfig(__dirname, { skipPlugins: true }).exp;
 config.cacheVersion = createHash("sha1").update(JSON.stringify(extra)).digest("hex");
 
+// A module is evaluated when something of it is first used, so that the start pays for what Home shows.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;

@@ -1,3 +1,5 @@
+// Its runtime fetches the code that loads on demand.
+import "expo";
 import "@/app/polyfills";
 import { AppRegistry, Platform } from "react-native";
 import { registerBackgroundPush } from "@/app/backgroundPush";

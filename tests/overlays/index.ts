@@ -1,7 +1,6 @@
 /** The whole app, and a door through which tests open what its screens open. The app itself has no such door. */
 import "@/app/index";
 import { screens } from "@/app/screens";
-import { provideScreens } from "@/navigation/screens";
 import { targetAccountVar } from "@/state/myPage";
 import { handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import * as bottomModal from "@/ui/popup/bottomModal";
@@ -43,4 +42,4 @@ declare global {
 window.door = door;
 
 // The tab "검색" shows it.
-provideScreens({ ...screens, SearchScreen: SheetScreen });
+screens.SearchScreen = SheetScreen;
