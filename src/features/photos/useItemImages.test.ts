@@ -1,0 +1,23 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from "vitest";
+import { showHook } from "@/analytics/reports.fixture";
+import { useCompleteImage, useReorderItemImages } from "@/features/photos/useItemImages";
+
+test("the caller learns the new order, and of a refusal", async () => {
+  const [reorder] = showHook(() => useReorderItemImages("bag"));
+  const [complete] = showHook(useCompleteImage);
+  const server = vi.fn(async (_address: string, { body }: RequestInit) => {
+    const { variables } = JSON.parse(String(body));
+    if (!variables.reorderImages) return Response.json({ errors: [{ message: "이미 삭제된 사진입니다." }] });
+    const { imageIds, targetId, targetType } = variables.reorderImages;
+    const userReorderImages = imageIds.map((id: string) => ({ __typename: "ImageEntity", id }));
+    return Response.json(targetId === "bag" && targetType === "ITEM" ? { data: { userReorderImages } } : {});
+  });
+  vi.stubGlobal("fetch", server);
+
+  expect((await reorder?.(["back", "front"]))?.data?.userReorderImages).toMatchObject([
+    { id: "back" },
+    { id: "front" },
+  ]);
+  await expect(complete?.("gone")).rejects.toThrow("이미 삭제된 사진입니다.");
+});
