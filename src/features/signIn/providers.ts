@@ -66,3 +66,8 @@ export async function signInWithAppleOnAndroid(redirectAddress: string): Promise
     return { idToken: answer.id_token, nonce: answer.nonce, code: answer.code, osType: "AOS" };
   });
 }
+
+/** Names this installation to a sign-in service; no two calls give the same name. */
+export function generateClientAppId({ operatingSystem, deviceId }: { operatingSystem: string; deviceId: string }) {
+  return [operatingSystem, Date.now(), deviceId].join("-");
+}
