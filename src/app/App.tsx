@@ -1,7 +1,7 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { Provider as AtomProvider } from "jotai";
-import { useEffect } from "react";
+import { memo, type PropsWithChildren, useEffect } from "react";
 import { LogBox, Platform } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
@@ -33,16 +33,26 @@ registerStyles();
 const monitoringConfiguration = getDatadogConfiguration();
 setFacebookApp(buildSettings.facebookAppId);
 
+const ReactQueryProvider = memo(function ReactQueryProvider({ children }: PropsWithChildren) {
+  return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
+});
+
+function useAppInit() {
+  useEffect(() => {
+    logAppOpen().catch(() => undefined);
+  }, []);
+}
+
 function Root() {
   useEffect(() => {
     initializeNaver(Platform.OS === "ios" ? appConfig.NAVER.iOS : appConfig.NAVER.ANDROID);
-    logAppOpen().catch(() => undefined);
   }, []);
+  useAppInit();
 
   return (
     <MonitoringProvider configuration={monitoringConfiguration} onInitialization={() => setMonitoringAttributes({})}>
       <SafeAreaProvider>
-        <QueryClientProvider client={queryClient}>
+        <ReactQueryProvider>
           <AtomProvider>
             <StoreProvider store={store}>
               <ApolloProvider client={graphqlClient}>
@@ -57,7 +67,7 @@ function Root() {
               </ApolloProvider>
             </StoreProvider>
           </AtomProvider>
-        </QueryClientProvider>
+        </ReactQueryProvider>
       </SafeAreaProvider>
     </MonitoringProvider>
   );
