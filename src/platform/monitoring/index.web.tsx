@@ -10,7 +10,9 @@ const monitoring: Monitoring = {
   MonitoringProvider({ configuration, onInitialization, children }) {
     useState(() => start(configuration));
     const announce = useRef(onInitialization);
-    useEffect(() => announce.current?.(), []);
+    useEffect(() => {
+      announce.current?.();
+    }, []);
     return children;
   },
   reportError: async ({ message, source = "CUSTOM", stack = "", attributes }) =>
