@@ -18,7 +18,6 @@ import {
   selectViewColumn,
   useAppSelector,
 } from "@/state/store";
-import { StillWhenCovered } from "@/ui/layout/StillWhenCovered";
 
 interface SearchItemListProps {
   /** Hears of every scroll whether it went down. */
@@ -62,34 +61,32 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
 
   return (
     <>
-      <StillWhenCovered>
-        <FlashList
-          key={column}
-          ref={column === "Two" ? list.searchFlatListRef : list.searchThreeColumnFlatListRef}
-          data={list.searchItems}
-          numColumns={columns}
-          renderItem={drawItem}
-          keyExtractor={({ id }, index) => `${id} ${index}`}
-          ListHeaderComponent={<SearchListHeader onStart={startBelow} onColumnChange={restart} />}
-          ListHeaderComponentStyle={styles.overItems}
-          ListEmptyComponent={list.loading ? skeleton : <SearchKeywordRegistration request={request} />}
-          ListFooterComponent={
-            list.searchLimit ? (
-              <SearchRecommendItemList list={recommendations} request={request} />
-            ) : (
-              <SearchMoreLoading loading={list.moreLoading} />
-            )
-          }
-          onEndReached={list.onEndReached}
-          onEndReachedThreshold={ahead}
-          onScroll={onScroll}
-          scrollEventThrottle={16}
-          refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.onRefresh} />}
-          keyboardDismissMode="on-drag"
-          showsVerticalScrollIndicator={false}
-          maintainVisibleContentPosition={{ disabled: true }}
-        />
-      </StillWhenCovered>
+      <FlashList
+        key={column}
+        ref={column === "Two" ? list.searchFlatListRef : list.searchThreeColumnFlatListRef}
+        data={list.searchItems}
+        numColumns={columns}
+        renderItem={drawItem}
+        keyExtractor={({ id }, index) => `${id} ${index}`}
+        ListHeaderComponent={<SearchListHeader onStart={startBelow} onColumnChange={restart} />}
+        ListHeaderComponentStyle={styles.overItems}
+        ListEmptyComponent={list.loading ? skeleton : <SearchKeywordRegistration request={request} />}
+        ListFooterComponent={
+          list.searchLimit ? (
+            <SearchRecommendItemList list={recommendations} request={request} />
+          ) : (
+            <SearchMoreLoading loading={list.moreLoading} />
+          )
+        }
+        onEndReached={list.onEndReached}
+        onEndReachedThreshold={ahead}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.onRefresh} />}
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        maintainVisibleContentPosition={{ disabled: true }}
+      />
       {/* It outlives a change of the columns, which must not clear the filter. */}
       <StickyFilter filterType="search" request={request} place={place} />
     </>
