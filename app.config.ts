@@ -7,7 +7,7 @@ function setting(name: string, fallback = ""): string {
 
 /**
  * Everything that differs between builds. An empty service address means "on the local operator":
- * src/app/config.ts completes it, since the browser learns the operator's port only at run time.
+ * src/config/appConfig.ts completes it, since the browser learns the operator's port only at run time.
  */
 const buildSettings = {
   appVersion: setting("APP_VERSION", "3.15.2"),

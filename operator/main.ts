@@ -1,7 +1,7 @@
 import { createServer } from "node:http";
 import { parseArgs } from "node:util";
+import { createWorld } from "./localWorld";
 import { createOperator } from "./operator";
-import { createWorld } from "./world/world";
 
 const { values } = parseArgs({
   options: { port: { type: "string", default: "4000" }, web: { type: "string" }, items: { type: "string" } },

@@ -7,6 +7,7 @@ import { faultRoutes, liftFault, suffer } from "./http/faults";
 import { createListener } from "./http/listener";
 import { createRouter, json, type Routes } from "./http/router";
 import { createWebFiles } from "./http/webFiles";
+import type { LocalWorld } from "./localWorld";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { sessionRoutes } from "./sessions";
@@ -14,7 +15,6 @@ import { staffRoutes } from "./staff";
 import { storeRoutes } from "./store/routes";
 import { uploadRoutes } from "./uploads";
 import { Refusal } from "./world/refusal";
-import type { World } from "./world/world";
 
 const worldRoutes: Routes = {
   "POST /operator/reset"({ world }) {
@@ -39,7 +39,7 @@ const route = createRouter(
 );
 
 /** The whole operator as one listener; with the folder of a web build, it serves the app too. */
-export function createOperator(world: World, webRoot?: string): RequestListener {
+export function createOperator(world: LocalWorld, webRoot?: string): RequestListener {
   const webFile = webRoot === undefined ? undefined : createWebFiles(webRoot);
 
   async function answer(request: Request, connection: ServerResponse): Promise<Response> {

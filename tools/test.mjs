@@ -23,6 +23,7 @@ const results = await Promise.all([
   check("format, lint, import cycles", () =>
     run([packageProgram("biome"), "ci", "--colors=off", "--diagnostic-level=error"]),
   ),
+  check("order of features", () => run([process.execPath, "tools/featureOrder.mjs"])),
   check("types", () => run([packageProgram("tsc"), "--pretty", "false"])),
   runTests("logic tests"),
   tryInBrowser(),

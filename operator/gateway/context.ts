@@ -1,14 +1,14 @@
 import type { PartOf } from "@/api/gateway/codec";
 import type { GatewayBatchRequest_Request, GatewayBatchResult_Result } from "@/api/protocol/gateway";
 import { GraphqlContext } from "../graphql/context";
+import type { LocalWorld } from "../localWorld";
 import { Refusal } from "../world/refusal";
 import type { User } from "../world/users";
-import type { World } from "../world/world";
 
 /** What an operation knows of its request. */
 export class GatewayContext {
   constructor(
-    readonly world: World,
+    readonly world: LocalWorld,
     private readonly authorization: string | null,
   ) {}
 

@@ -5,7 +5,7 @@ import {
   type GatewayBatchResult_Result,
 } from "@/api/protocol/gateway";
 import { createRouter } from "../http/router";
-import { createWorld } from "../world/world";
+import { createWorld } from "../localWorld";
 import { gatewayRoutes } from "./batch";
 import type { OperationName } from "./context";
 

@@ -4,10 +4,10 @@ import type { Fields as PdFields } from "@/api/graphql/schema/pd.fields.generate
 import type { Fields as PlFields } from "@/api/graphql/schema/pl.fields.generated";
 import type { Fields as PmFields } from "@/api/graphql/schema/pm.fields.generated";
 import type { Fields as PsFields } from "@/api/graphql/schema/ps.fields.generated";
+import type { LocalWorld } from "../localWorld";
 import type { Account } from "../world/accounts";
 import { Refusal, titledRefusal } from "../world/refusal";
 import type { User } from "../world/users";
-import type { World } from "../world/world";
 
 /** What an operation knows of its request. */
 export class GraphqlContext {
@@ -15,7 +15,7 @@ export class GraphqlContext {
   renewedToken?: string;
 
   constructor(
-    readonly world: World,
+    readonly world: LocalWorld,
     private readonly authorization: string | null,
   ) {}
 

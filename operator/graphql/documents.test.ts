@@ -2,16 +2,16 @@ import { readdirSync, readFileSync } from "node:fs";
 import { type DocumentNode, getOperationAST } from "graphql";
 import { expect, test } from "vitest";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
+import type { LocalWorld } from "../localWorld";
 import { openPurchase } from "../world/ordering";
 import { writeComment, writePost } from "../world/posts";
 import type { Purchase } from "../world/purchases";
 import { storePicture } from "../world/uploads";
 import type { User } from "../world/users";
-import type { World } from "../world/world";
 import { openShop, people } from "./testShop";
 
 interface Asking {
-  world: World;
+  world: LocalWorld;
   user: User;
   /** The first root field. */
   field: string;
@@ -22,7 +22,7 @@ const first = <T>([entry]: readonly T[]): T => {
   return entry;
 };
 
-const onSale = ({ items }: World) =>
+const onSale = ({ items }: LocalWorld) =>
   first(items.all.filter(({ status, external }) => status === "PUBLISHED" && !external));
 const own = ({ world, user }: Asking) =>
   first(world.items.all.filter(({ status, sellerId }) => status === "PUBLISHED" && sellerId === user.id));

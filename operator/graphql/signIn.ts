@@ -1,14 +1,14 @@
+import type { LocalWorld } from "../localWorld";
 import type { Provider } from "../outside/signIns";
 import { openAccount } from "../world/accounts";
 import { newId } from "../world/ids";
 import { titledRefusal } from "../world/refusal";
 import type { User } from "../world/users";
-import type { World } from "../world/world";
 import type { GraphqlContext, Operations } from "./context";
 import { userRecord } from "./records/users";
 
 /** A member whose identity nobody has certified yet. */
-function enrol(world: World): User {
+function enrol(world: LocalWorld): User {
   const now = Date.now();
   const user = world.users.add({
     id: newId("UR"),

@@ -2,8 +2,8 @@ import { readFileSync } from "node:fs";
 import type { TadaDocumentNode } from "gql.tada";
 import { buildSchema, type DocumentNode, getOperationAST, print, validate } from "graphql";
 import { createRouter } from "../http/router";
+import { createWorld } from "../localWorld";
 import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "../world/seed/people";
-import { createWorld } from "../world/world";
 import { graphqlRoutes } from "./routes";
 
 const route = createRouter(graphqlRoutes);

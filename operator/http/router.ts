@@ -1,11 +1,11 @@
-import type { World } from "../world/world";
+import type { LocalWorld } from "../localWorld";
 
 export interface RouteContext {
   request: Request;
   url: URL;
   /** What stood in the place of `:name` parts of the path; `*` at its end gives `rest`. */
   params: Record<string, string>;
-  world: World;
+  world: LocalWorld;
 }
 
 export type RouteHandler = (context: RouteContext) => Response | Promise<Response>;
@@ -31,7 +31,7 @@ function compile(key: string, handler: RouteHandler): CompiledRoute {
 export function createRouter(...tables: Routes[]) {
   const routes = tables.flatMap((table) => Object.entries(table).map(([key, handler]) => compile(key, handler)));
 
-  return function route(request: Request, world: World): Response | Promise<Response> | undefined {
+  return function route(request: Request, world: LocalWorld): Response | Promise<Response> | undefined {
     const url = new URL(request.url);
     for (const { method, pattern, handler } of routes) {
       const match = method === request.method ? pattern.exec(url.pathname) : null;

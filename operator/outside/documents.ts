@@ -1,4 +1,4 @@
-import type { World } from "../world/world";
+import type { LocalWorld } from "../localWorld";
 import type { ConnectedApps } from "./connectedApps";
 import { firstDocument } from "./firstDocuments";
 
@@ -10,7 +10,7 @@ export class Documents {
 
   constructor(private readonly apps: ConnectedApps) {}
 
-  read(path: string, world: World): DocumentFields | undefined {
+  read(path: string, world: LocalWorld): DocumentFields | undefined {
     return this.#changed.has(path) ? this.#changed.get(path) : firstDocument(path, world);
   }
 

@@ -1,5 +1,5 @@
+import type { LocalWorld } from "../localWorld";
 import { imageAddress } from "../world/images";
-import type { World } from "../world/world";
 import type { DocumentFields } from "./documents";
 
 const DAY = 86_400_000;
@@ -19,13 +19,19 @@ function footerLink(id: number, title: string, serviceType: string, deepLink: st
   return { id: String(id), title, serviceType, deepLink };
 }
 
-function poster(world: World, id: string, title: string, kind: "TOTE" | "SHOULDER" | "WRIST_WATCH", height?: number) {
+function poster(
+  world: LocalWorld,
+  id: string,
+  title: string,
+  kind: "TOTE" | "SHOULDER" | "WRIST_WATCH",
+  height?: number,
+) {
   const subject = { type: "poster", title, kind, color: "BEIGE", height } as const;
   return imageAddress(world.origin, world.gallery.hang("BANNER", id, subject));
 }
 
 /** The remote switches at the start, by collection. */
-const switches: Record<string, (world: World) => DocumentFields> = {
+const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
   appControllerData: () => ({
     minAppBinaryVersion: { ios: "3.0.0", aos: "3.0.0" },
     moduleController: { ios: modules, aos: modules },
@@ -149,7 +155,7 @@ const switches: Record<string, (world: World) => DocumentFields> = {
 };
 
 /** Promotions of partners, by the code with which a newly installed app reports. */
-function appData(world: World): DocumentFields {
+function appData(world: LocalWorld): DocumentFields {
   const promotions = {
     WELCOME2024: {
       open: true,
@@ -179,7 +185,7 @@ export const documentPaths = [
   APP_DATA_PATH,
 ];
 
-export function firstDocument(path: string, world: World): DocumentFields | undefined {
+export function firstDocument(path: string, world: LocalWorld): DocumentFields | undefined {
   if (path === APP_DATA_PATH) return appData(world);
   return switches[SWITCH_PATH.exec(path)?.[1] ?? ""]?.(world);
 }

@@ -1,25 +1,12 @@
 import { randomUUID } from "node:crypto";
+import type { Push, PushMessage } from "../world/neighbours";
+import type { Certification, PaymentAttempt } from "../world/payments";
 import { ConnectedApps } from "./connectedApps";
 import { CustomerChat } from "./customerChat";
 import { Documents } from "./documents";
-import type { Certification, PaymentAttempt } from "./payments";
 import { Realtime } from "./realtime";
 import { Reports } from "./reports";
 import { SignIns } from "./signIns";
-
-export interface PushMessage {
-  messageId?: string;
-  notification?: { title?: string; body?: string };
-  data: Record<string, string>;
-}
-
-export interface Push {
-  message: PushMessage;
-  /** Absent: as the push happens to find the app. A tap with no app running starts the next one. */
-  arrival?: "foreground" | "background" | "tap";
-  /** The push token of one device; absent: all of them. */
-  device?: string;
-}
 
 export interface AttributionLink {
   isDeferred: boolean;

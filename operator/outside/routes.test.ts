@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { createRouter } from "../http/router";
-import { createWorld, type World } from "../world/world";
+import { createWorld, type LocalWorld } from "../localWorld";
 import { outsideRoutes } from "./routes";
 
 const route = createRouter(outsideRoutes);
-let world: World;
+let world: LocalWorld;
 
 beforeEach(() => {
   world = createWorld();

@@ -1,6 +1,7 @@
 import { json, type Routes } from "../http/router";
+import type { Push } from "../world/neighbours";
 import { APP_DATA_PATH } from "./firstDocuments";
-import type { AttributionLink, Push } from "./outside";
+import type { AttributionLink } from "./outside";
 import { certificationRoutes } from "./pages/certification";
 import { customerChatRoutes } from "./pages/customerChat";
 import { paymentRoutes } from "./pages/payment";

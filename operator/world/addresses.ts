@@ -1,4 +1,4 @@
-import { places } from "../outside/pages/postcode";
+import { places } from "./places";
 
 export interface Address {
   postalCode: string;

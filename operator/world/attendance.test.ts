@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
+import { createWorld } from "../localWorld";
 import { attend, attendanceOf } from "./attendance";
 import { NEWCOMER_ID } from "./seed/people";
-import { createWorld } from "./world";
 
 test("three days pay once, days end at midnight in Korea, and the fourth begins anew", () => {
   const world = createWorld();

@@ -1,5 +1,5 @@
 import { EnumAmplitudeMissingValues as missing } from "@/analytics/values";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 
 /** The marketing service gets every one of these with every event, so that its campaigns can filter by them. */
 export const eventDefaults = {

@@ -5,7 +5,7 @@ import { type EventProperties, logEvent } from "@/analytics/logEvent";
 import { collectReports, showHook } from "@/analytics/reports.fixture";
 import { sharedEventPropertiesData, useUpdateSharedBrazeData } from "@/analytics/sharedEventProperties";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 const { TapChat, TapNotificationOpen, StartSession, None } = EnumBrazeEventIds;
 

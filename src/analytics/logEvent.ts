@@ -2,7 +2,7 @@ import { eventDefaults } from "@/analytics/eventDefaults";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import type { ScreenName } from "@/navigation/screenNames";
+import type { ScreenName } from "@/config/screenNames";
 import * as analytics from "@/platform/analytics";
 import type { CommerceParameters } from "@/platform/analytics/types";
 import { logMarketingEvent } from "@/platform/marketing";

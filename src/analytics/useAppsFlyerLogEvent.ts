@@ -1,6 +1,6 @@
 import type { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
 import { appsFlyerDebugPropertiesVar } from "@/analytics/debugHolders";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { logAttributionEvent } from "@/platform/attribution";
 
 type AttributionValue = string | number | boolean | readonly unknown[] | null | undefined;

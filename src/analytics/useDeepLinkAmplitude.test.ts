@@ -2,7 +2,7 @@
 import { expect, test, vi } from "vitest";
 import { collectReports, showHook } from "@/analytics/reports.fixture";
 import { useDeepLinkAmplitude } from "@/analytics/useDeepLinkAmplitude";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 test.each([
   { kind: "user_invite", isDeferred: true, data: { userId: "5" }, event: "user_invite", told: { user_id: "5" } },

@@ -3,9 +3,9 @@ import type { EnumBrazeEventIds } from "@/analytics/events";
 import { type EventProperties, logEvent } from "@/analytics/logEvent";
 import { sharedEventPropertiesData } from "@/analytics/sharedEventProperties";
 import { EnumAmplitudePaymentType } from "@/analytics/values";
-import { appConfig } from "@/app/config";
-import { deviceInfo } from "@/state/device";
-import { userVar } from "@/state/session";
+import { appConfig } from "@/config/appConfig";
+import { userVar } from "@/state/person/session";
+import { deviceInfo } from "@/state/shell/device";
 
 /**
  * The one way for screens to log an event. The function never changes, so that effects may depend on it.

@@ -3,7 +3,7 @@ import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { collectReports, type Report, showHook } from "@/analytics/reports.fixture";
 import { setUsetProperties, useSetUserProperties } from "@/analytics/userProperties";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 const user = {
   id: "7",

@@ -5,8 +5,8 @@ import { setAnalyticsUserId, setAnalyticsUserProperties } from "@/platform/analy
 import { setMarketingAttribute, setMarketingFirstName, setMarketingPhoneNumber } from "@/platform/marketing";
 import type { MarketingValue } from "@/platform/marketing/types";
 import { setMonitoringAttributes, setMonitoringUser } from "@/platform/monitoring";
-import { userVar } from "@/state/session";
-import type { UserRecord } from "@/state/userRecord";
+import { userVar } from "@/state/person/session";
+import type { UserRecord } from "@/state/person/userRecord";
 
 type Properties = Record<string, unknown>;
 

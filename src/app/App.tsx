@@ -8,22 +8,22 @@ import { Provider as StoreProvider } from "react-redux";
 import graphqlClient from "@/api/graphql/client";
 import { AppCommon } from "@/app/AppCommon";
 import { Appcontents } from "@/app/Appcontents";
-import { appConfig, buildSettings } from "@/app/config";
 import { GestureHandlerConsumer } from "@/app/GestureHandlerConsumer";
 import { GestureRoot } from "@/app/GestureRoot";
 import { getDatadogConfiguration } from "@/app/monitoringConfiguration";
 import { screens } from "@/app/screens";
-import { provideScreens } from "@/navigation/screens";
+import { appConfig, buildSettings } from "@/config/appConfig";
+import { provideScreens } from "@/navigation/navigators/screens";
 import { logAppOpen } from "@/platform/analytics";
 import { setFacebookApp } from "@/platform/facebook";
 import { KeyboardProvider } from "@/platform/keyboard";
 import { MonitoringProvider, setMonitoringAttributes } from "@/platform/monitoring";
 import { initializeNaver } from "@/platform/naver";
 import { withUpdates } from "@/platform/updates";
-import { queryClient } from "@/state/queryClient";
+import { queryClient } from "@/state/serverLists/queryClient";
 import { store } from "@/state/store";
+import { registerStyles } from "@/tokens/theme";
 import { enableNumbePlugin } from "@/ui/format/number";
-import { registerStyles } from "@/ui/tokens/theme";
 
 // Warnings are read in the console; over the app they would hide its tab bar.
 LogBox.ignoreAllLogs();

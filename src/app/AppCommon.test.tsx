@@ -12,8 +12,8 @@ import { bootCustomerChat, isCustomerChatBooted } from "@/platform/customerChat"
 import { readDeviceFacts } from "@/platform/device";
 import { readDocument } from "@/platform/documents";
 import { onKeyboard } from "@/platform/keyboard";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { onGetSellingSearchSellingItems } from "@/state/slices/tradeHistories";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
 import { store } from "@/state/store";
 
 vi.mock("@/platform/appState", { spy: true });

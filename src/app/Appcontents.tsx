@@ -1,9 +1,9 @@
 import { NavigationContainer, type NavigationContainerRef } from "@react-navigation/native";
 import { memo, useRef } from "react";
+import { NavigatorStackRoot } from "@/app/navigators/NavigatorStackRoot";
 import { RootServices } from "@/app/root/RootServices";
 import { useRouteTracking } from "@/app/useRouteTracking";
-import { NavigatorStackRoot } from "@/navigation/NavigatorStackRoot";
-import type { ScreenParams } from "@/navigation/screenParams";
+import type { ScreenParams } from "@/routes/screenParams";
 import { provideContents } from "@/ui/popup/contents";
 
 provideContents(() => import("@/app/contents").then((module) => module.contents));

@@ -14,7 +14,7 @@ import {
   FullSheetStackItem,
 } from "@/ui/sheet/fullSheets";
 
-const itemMenus = () => import("@/ui/popup/stack/ItemMenus");
+const itemMenus = () => import("@/features/items/menus/ItemMenus");
 
 /**
  * What each popup, modal and sheet shows: its panel, and the content that is loaded when it is first asked for. A row
@@ -27,12 +27,12 @@ export const contents: Contents = {
     AddressModify: { frame: FullSheetFixedCTALayout },
     AddressOption: {
       frame: BottomSheetGeneral,
-      load: () => import("@/ui/popup/bottomModal/AddressOptions").then((module) => module.AddressOptions),
+      load: () => import("@/features/addresses/AddressOptions").then((module) => module.AddressOptions),
     },
     AccountAdd: { frame: FullSheetFixedCTALayout },
     AccountOption: {
       frame: BottomSheetGeneral,
-      load: () => import("@/ui/popup/bottomModal/AccountOptions").then((module) => module.AccountOptions),
+      load: () => import("@/features/payoutAccounts/AccountOptions").then((module) => module.AccountOptions),
     },
     DeliveryAdd: { frame: FullSheetFixedCTALayout },
     PenaltyGuide: { frame: FullSheetGeneral },
@@ -128,7 +128,7 @@ export const contents: Contents = {
     },
     UserReport: {
       frame: StackBottomSheetGeneral,
-      load: () => import("@/ui/popup/stack/UserReportMenu").then((module) => module.UserReportMenu),
+      load: () => import("@/features/reports/UserReportMenu").then((module) => module.UserReportMenu),
     },
     OradelCafe: {
       frame: AutoHeightStackSheet,
@@ -149,6 +149,10 @@ export const contents: Contents = {
   },
 
   popupBodies: {},
+
+  wholePopups: {
+    PopupFront: () => import("@/features/greetings/front/PopupFront").then((module) => module.PopupFront),
+  },
 
   inPageModals: { KbPayTermsOfPurchase: { frame: BottomSheetGeneral } },
 

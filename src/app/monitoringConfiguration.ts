@@ -1,6 +1,6 @@
 import { Platform } from "react-native";
-import { appConfig, buildSettings, EnumAppEnvironment } from "@/app/config";
 import { mapResourceEvent } from "@/app/resourceEventMapper";
+import { appConfig, buildSettings, EnumAppEnvironment } from "@/config/appConfig";
 import type { MonitoringConfiguration } from "@/platform/monitoring/types";
 
 const environmentNames: Record<string, string> = {

@@ -1,7 +1,7 @@
+import { NavigatorStackTabWrapper } from "@/app/navigators/NavigatorStackTabWrapper";
 import { ScreenHome } from "@/features/home/ScreenHome";
-import { NavigatorStackTabWrapper } from "@/navigation/NavigatorStackTabWrapper";
-import { NavigatorTabMain } from "@/navigation/NavigatorTabMain";
-import type { ScreenTable } from "@/navigation/screens";
+import { NavigatorTabMain } from "@/navigation/navigators/NavigatorTabMain";
+import type { ScreenTable } from "@/navigation/navigators/screens";
 import { onDemand } from "@/ui/onDemand";
 
 const pageOfCafe = onDemand(() =>

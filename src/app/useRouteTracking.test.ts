@@ -4,8 +4,8 @@ import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { showHook } from "@/analytics/reports.fixture";
 import { useRouteTracking } from "@/app/useRouteTracking";
-import { useBottomTabVisible, useCurrentRoute } from "@/navigation/currentRoute";
-import type { ScreenParams } from "@/navigation/screenParams";
+import { useBottomTabVisible, useCurrentRoute } from "@/routes/currentRoute";
+import type { ScreenParams } from "@/routes/screenParams";
 
 const logged: string[] = [];
 let settle: (hasFailed: boolean) => void;

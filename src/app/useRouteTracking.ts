@@ -1,9 +1,9 @@
 import type { NavigationContainerRef } from "@react-navigation/native";
 import { type RefObject, useCallback, useRef } from "react";
-import { isShowBottomTab, useSetBottomTabVisible, useSetCurrentRoute } from "@/navigation/currentRoute";
-import type { ScreenParams } from "@/navigation/screenParams";
 import { logScreenView } from "@/platform/analytics";
 import { startViewTracking } from "@/platform/monitoring";
+import { isShowBottomTab, useSetBottomTabVisible, useSetCurrentRoute } from "@/routes/currentRoute";
+import type { ScreenParams } from "@/routes/screenParams";
 
 /**
  * Follows the focused route: logs each new one as a screen view and tells the bottom tab bar whether to show.

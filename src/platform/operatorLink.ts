@@ -1,4 +1,4 @@
-import { OPERATOR_URL } from "@/app/config";
+import { OPERATOR_URL } from "@/config/appConfig";
 import { openStore } from "@/platform/storage";
 
 /** In the browser the local operator stands in for the outside services. Everything that passes to them goes here. */

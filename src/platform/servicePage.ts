@@ -1,4 +1,4 @@
-import { OPERATOR_URL } from "@/app/config";
+import { OPERATOR_URL } from "@/config/appConfig";
 
 /** Hands over what the page in `frame` says to the app. */
 export function onPageResult<Result>(frame: HTMLIFrameElement, handler: (result: Result) => void): () => void {

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { createStore } from "jotai/vanilla";
 import { beforeEach, expect, test } from "vitest";
+import { plainStorage, VeskStorage } from "@/session/storage";
 import { atomWithMMKV, atomWithVeskStorage } from "./atoms";
-import { plainStorage, VeskStorage } from "./storage";
 
 beforeEach(() => {
   VeskStorage.clearAll();

@@ -1,6 +1,6 @@
 import { atom } from "jotai/vanilla";
 import type { KeyValueStore } from "@/platform/storage/types";
-import { plainStorage, VeskStorage, type VeskStorageIds } from "./storage";
+import { plainStorage, VeskStorage, type VeskStorageIds } from "@/session/storage";
 
 /** An atom that keeps its value in the encrypted store. */
 export function atomWithVeskStorage<T>(key: VeskStorageIds, initial: T) {

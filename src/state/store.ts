@@ -1,7 +1,7 @@
 import { combineReducers, configureStore, createNextState, type Reducer } from "@reduxjs/toolkit";
 import { useDispatch, useSelector } from "react-redux";
-import { appConfig } from "@/app/config";
-import { onSignOut } from "./signOut";
+import { appConfig } from "@/config/appConfig";
+import { onSignOut } from "@/session/signOut";
 import { attendanceCampaignReducer } from "./slices/attendanceCampaign";
 import { searchBrandEndItemListReducer, searchBrandEndItemListRequestSlice } from "./slices/brandEndItemList";
 import { designerListReducer } from "./slices/designerList";
@@ -38,7 +38,7 @@ import {
 } from "./slices/tradeHistories";
 import { viewColumnSlice } from "./slices/viewColumn";
 
-export { EnumThunkApiStatus } from "./apiStatus";
+export { EnumThunkApiStatus } from "./slices/apiStatus";
 
 /** A slice that starts anew when the signed-in person leaves. */
 function personal<State>(reducer: Reducer<State>): Reducer<State> {

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { fonts } from "@/tokens/fonts";
 import { FixedFullBottomCTA } from "@/ui/button/FixedFullBottomCTA";
 import { FullSheetOneButton } from "@/ui/button/FullSheetOneButton";
 import { VeskButton } from "@/ui/button/VeskButton";
@@ -14,7 +15,6 @@ import {
   Spacer,
 } from "@/ui/confirm/blocks";
 import { DropShadowCommon } from "@/ui/shadow/DropShadowCommon";
-import { fonts } from "@/ui/tokens/fonts";
 import { Case } from "./Case";
 
 const sizeTypes = [

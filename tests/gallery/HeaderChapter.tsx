@@ -1,10 +1,10 @@
 import { Text, View } from "react-native";
 import { BtnHeaderOptionBlack, BtnTopbarCloseBlack } from "@/assets/icons/header";
 import { IconInfo18Gray } from "@/assets/icons/notices";
+import { getFontType } from "@/tokens/fonts";
 import { ButtonTextCancel } from "@/ui/header/blocks";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskHeader } from "@/ui/header/VeskHeader";
-import { getFontType } from "@/ui/tokens/fonts";
 import { Case } from "./Case";
 
 const long = "샤넬 클래식 플랩백 미디움 캐비어 골드 하드웨어 판매 내역";

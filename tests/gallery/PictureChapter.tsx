@@ -1,16 +1,16 @@
 import { Text, View } from "react-native";
 import { ImgBrandLogoBlack, ImgPlaceholderSymbolC } from "@/assets/images/brand";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 import { TextSwiper } from "@/ui/carousel/TextSwiper";
 import { VESKRenderHTML } from "@/ui/html/VESKRenderHTML";
 import { Divider } from "@/ui/layout/Divider";
 import { Placeholder } from "@/ui/layout/Placeholder";
 import { Rectangle } from "@/ui/layout/Rectangle";
-import { screenWidth } from "@/ui/layout/screenSize";
 import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
 import { Conditions } from "@/ui/picture/Conditions";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { RankMark } from "@/ui/picture/RankMark";
-import { fonts } from "@/ui/tokens/fonts";
 import { Case } from "./Case";
 
 const row = { flexDirection: "row", gap: 8, alignItems: "center", paddingHorizontal: 8 } as const;

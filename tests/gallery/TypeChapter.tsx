@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
-import { colors } from "@/ui/tokens/colors";
-import { colors as designColors } from "@/ui/tokens/designColors";
-import { appFontStyle } from "@/ui/tokens/designFonts";
-import { type FontStyle, fonts, fontsType } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { colors as designColors } from "@/tokens/designColors";
+import { appFontStyle } from "@/tokens/designFonts";
+import { type FontStyle, fonts, fontsType } from "@/tokens/fonts";
 
 const sample = "명품 중고 Chanel 1,250,000원";
 

@@ -4,9 +4,9 @@ import { NavigationContainer } from "@react-navigation/native";
 import { AppRegistry, ScrollView, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { registerStyles } from "@/tokens/theme";
 import { loadFonts } from "@/ui/fonts/loadFonts";
 import { enableNumbePlugin } from "@/ui/format/number";
-import { registerStyles } from "@/ui/tokens/theme";
 import { chapters } from "./chapters";
 
 function Gallery() {

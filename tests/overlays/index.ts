@@ -1,7 +1,7 @@
 /** The whole app, and a door through which tests open what its screens open. The app itself has no such door. */
 import "@/app/index";
 import { screens } from "@/app/screens";
-import { targetAccountVar } from "@/state/myPage";
+import { targetAccountVar } from "@/state/person/myPage";
 import { handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import * as bottomModal from "@/ui/popup/bottomModal";
 import * as centrePopup from "@/ui/popup/centrePopup";

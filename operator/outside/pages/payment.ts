@@ -1,5 +1,5 @@
 import { json, type Routes } from "../../http/router";
-import { attemptId } from "../payments";
+import { attemptId } from "../../world/payments";
 import { markup } from "./markup";
 import { closingPage, page, readForm } from "./page";
 

@@ -1,6 +1,6 @@
 import type { Routes } from "../../http/router";
 import { json } from "../../http/router";
-import type { World } from "../../world/world";
+import type { LocalWorld } from "../../localWorld";
 import { isProvider, type Provider, providers } from "../signIns";
 import { markup } from "./markup";
 import { closingPage, page, readForm } from "./page";
@@ -13,7 +13,7 @@ const colors: Record<Provider, { accent: string; onAccent: string }> = {
 
 const unknownProvider = () => json({ message: "Nobody signs in with this service." }, { status: 404 });
 
-function signInPage(provider: Provider, appName: string, nonce: string, world: World): Response {
+function signInPage(provider: Provider, appName: string, nonce: string, world: LocalWorld): Response {
   const people = world.preparedPeople.map(({ userId, description }) => ({
     userId,
     name: world.users.need(userId).nickname,

@@ -1,5 +1,5 @@
 import type { Routes } from "../../http/router";
-import type { World } from "../../world/world";
+import type { LocalWorld } from "../../localWorld";
 import { documentPaths } from "../firstDocuments";
 import { type Markup, markup } from "./markup";
 import { page } from "./page";
@@ -16,7 +16,7 @@ const SINKS = [
   "customerChat",
 ];
 
-function people({ preparedPeople, users }: World): Markup {
+function people({ preparedPeople, users }: LocalWorld): Markup {
   return markup`<section><h2>로그인할 수 있는 사람</h2>
 ${preparedPeople.map(({ userId, description }) => {
   const { nickname, name } = users.need(userId);
@@ -78,7 +78,7 @@ const network = markup`<section><h2>네트워크 장애</h2>
 </form>
 <form data-send="DELETE /operator/network"><button>장애 끝내기</button><output></output></form></section>`;
 
-const customerChat = ({ outside }: World) => markup`<section><h2>고객센터 문의</h2>
+const customerChat = ({ outside }: LocalWorld) => markup`<section><h2>고객센터 문의</h2>
 ${outside.customerChat.log.slice(-20).map(({ name, from, text }) => markup`<p>${from === "staff" ? "상담원" : name}: ${text}</p>`)}
 ${outside.customerChat.log.length === 0 && markup`<p class="hint">아직 없습니다.</p>`}</section>`;
 

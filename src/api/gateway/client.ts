@@ -6,8 +6,8 @@ import {
   GatewayBatchResult,
   type GatewayBatchResult_Result,
 } from "@/api/protocol/gateway";
-import { appConfig, buildSettings } from "@/app/config";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { appConfig, buildSettings } from "@/config/appConfig";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import type { PartOf } from "./codec";
 import { newRequestId } from "./requestId";
 

@@ -1,15 +1,17 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from "vitest";
-import { handleUserVarSignOut, userVar } from "@/state/session";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { handleUserVarSignOut, makePersonalVar } from "@/session/signOut";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { graphqlRoutes } from "../../../operator/graphql/routes";
 import { createRouter } from "../../../operator/http/router";
+import { createWorld } from "../../../operator/localWorld";
 import { BUYER_ID } from "../../../operator/world/seed/people";
-import { createWorld } from "../../../operator/world/world";
 import graphqlClient from "./client";
 import { PRODUCT_DETAIL_MOMENT_LIST } from "./documents/community";
 import { USER_LIST_SHIPPING_ADDRESSES } from "./documents/shippingAddress";
 import { USER_GET_MY_INFO, USER_GET_USER } from "./documents/user";
+
+const userVar = makePersonalVar<{ id: string } | null>(null);
 
 const world = createWorld();
 const route = createRouter(graphqlRoutes);

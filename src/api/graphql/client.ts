@@ -1,9 +1,9 @@
 import { ApolloClient, ApolloLink, HttpLink } from "@apollo/client";
 import { SetContextLink } from "@apollo/client/link/context";
 import { tap } from "rxjs";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { graphqlHeaders } from "@/platform/monitoring";
-import { onSignOut } from "@/state/signOut";
+import { onSignOut } from "@/session/signOut";
 import { cache } from "./cache";
 import { authorisationLink, responseLink } from "./sessionLink";
 

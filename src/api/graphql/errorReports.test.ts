@@ -5,7 +5,7 @@ import { sendAccessTokenError, sendError, sendErrorExceptApollo, trackErrorBase 
 import { EnumResolverName } from "./resolverNames";
 
 const { config, reports } = vi.hoisted(() => ({ config: { IS_DEVELOPMENT: false }, reports: [] as ErrorReport[] }));
-vi.mock("@/app/config", () => ({ appConfig: config }));
+vi.mock("@/config/appConfig", () => ({ appConfig: config }));
 vi.mock("@/platform/monitoring", () => ({ reportError: async (report: ErrorReport) => void reports.push(report) }));
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client";
 import type { AxiosError } from "axios";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { reportError, writeLog } from "@/platform/monitoring";
 import type { Attributes, ErrorSource, LogLevel } from "@/platform/monitoring/types";
 import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";

@@ -1,8 +1,8 @@
 import { ApolloLink } from "@apollo/client";
 import { SetContextLink } from "@apollo/client/link/context";
 import { tap } from "rxjs";
-import { handleUserVarSignOut } from "@/state/session";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { handleUserVarSignOut } from "@/session/signOut";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 declare module "@apollo/client" {
   interface DefaultContext {

@@ -17,7 +17,7 @@ import { useKeywordBadge } from "@/features/liked/useKeywordBadge";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { useUserGetUser } from "@/features/session/useGetUser";
 import { useBackHandler } from "@/navigation/back/useBackHandler";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useGetServerlessOradelCafeShare } from "@/state/remoteSwitches/cafeShare";
 import { useGetServerlessCardPromotion } from "@/state/remoteSwitches/cardPromotion";
 import { useGetServerlessHomeBottomSheet } from "@/state/remoteSwitches/homeBottomSheet";

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { onAppState } from "@/platform/appState";
-import { appStateVar } from "@/state/session";
+import { appStateVar } from "@/state/person/session";
 
 interface Props {
   getNotiCount: () => Promise<void>;

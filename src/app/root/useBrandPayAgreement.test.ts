@@ -3,8 +3,8 @@ import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { showHook } from "@/analytics/reports.fixture";
 import { useBrandPayAgreement } from "@/app/root/useBrandPayAgreement";
-import { isUserAgreedBrandPayTermsVar } from "@/state/brandPay";
-import { userVar } from "@/state/session";
+import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
+import { userVar } from "@/state/person/session";
 
 const outstanding = { __typename: "Agreement", agreed: false, id: "1", required: true, title: "약관", url: "" };
 let answer: { data?: object; errors?: object[] } | undefined;

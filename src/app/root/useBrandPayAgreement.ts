@@ -2,8 +2,8 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_SELLER_CERTIFICATION_AGREEMENTS } from "@/api/graphql/documents/brandPay";
-import { isUserAgreedBrandPayTermsVar } from "@/state/brandPay";
-import { userVar } from "@/state/session";
+import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
+import { userVar } from "@/state/person/session";
 
 /** The server lists what the person has still to accept. Without an answer, nothing counts as accepted. */
 async function hasAgreed(): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { appsflyerDebugNotificationVar, brazeDebugSettingsVar, debugSettings } from "@/analytics/debugHolders";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 const isOn = (key: VeskStorageIds) => VeskStorage.getBoolean(key) ?? false;
 

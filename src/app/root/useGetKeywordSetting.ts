@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useOwnKeywords } from "@/features/notifications/keywordAlarm/useOwnKeywords";
-import { handleKeywordListVar } from "@/state/notifications";
+import { handleKeywordListVar } from "@/state/messages/notifications";
 
 /** Keeps the list of the person's alarm words equal to what the server says. Visitors have none. */
 export function useGetKeywordSetting() {

@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { GET_MAIN_DESIGNERS } from "@/api/graphql/documents/designer";
-import { filterMainDesignerListVar } from "@/state/filterModals";
+import { filterMainDesignerListVar } from "@/state/search/filterModals";
 
 async function load() {
   const { data } = await graphqlClient.query({ query: GET_MAIN_DESIGNERS, fetchPolicy: "network-only" });

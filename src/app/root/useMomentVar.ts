@@ -1,7 +1,12 @@
 import { useEffect } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST } from "@/api/graphql/documents/communityCatalogue";
-import { type MomentDesignerGroup, PcPdCatergoryVar, PcPdDesignerVar, PcPdLineupsVar } from "@/state/community";
+import {
+  type MomentDesignerGroup,
+  PcPdCatergoryVar,
+  PcPdDesignerVar,
+  PcPdLineupsVar,
+} from "@/state/messages/community";
 
 function tile(id: string, label: string): MomentDesignerGroup {
   return { id, name: label, nameForKorean: label, nameForEnglish: null, tier: "TIER_ONE" };

@@ -1,9 +1,9 @@
 import { useAtomValue } from "jotai";
 import { useEffect } from "react";
-import type { TypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { userVar } from "@/state/person/session";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
-import { userVar } from "@/state/session";
 
 /** Shows the notice of a breakdown to everyone whom the operator has not exempted. An empty id exempts visitors. */
 export function useServiceErrorScreen(navigate: TypeCastedNavigate) {

@@ -3,7 +3,7 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_TOP10_DESIGNERS } from "@/api/graphql/documents/designer";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { handleUpdateMostPopularBrands } from "@/state/searchSelection";
+import { handleUpdateMostPopularBrands } from "@/state/search/searchSelection";
 
 async function load() {
   const { data } = await graphqlClient.query({ query: USER_LIST_TOP10_DESIGNERS, fetchPolicy: "network-only" });

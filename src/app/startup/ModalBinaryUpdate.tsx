@@ -1,5 +1,5 @@
 import { Animated, Platform, StyleSheet } from "react-native";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { openAddress } from "@/platform/links";
 import {
   ConfirmBox,

@@ -5,10 +5,10 @@ import { ImgBrandLogoBlack } from "@/assets/images/brand";
 import { onBackKey } from "@/platform/backKey";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const stay = () => true;
 

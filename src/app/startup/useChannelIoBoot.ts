@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { bootCustomerChatAs } from "@/navigation/links/customerChat";
 import { isCustomerChatBooted, trackCustomerChat } from "@/platform/customerChat";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 /** Keeps the customer-chat messenger informed of who would be asking. */
 export function useChannelIoBoot() {

@@ -5,8 +5,8 @@ import { expect, test } from "vitest";
 import { collectReports, showHook } from "@/analytics/reports.fixture";
 import { useCheckBinaryVersion } from "@/app/startup/useCheckBinaryVersion";
 import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
-import { deviceInfo } from "@/state/device";
 import { writeOnlyServerlessAppControllerAtom } from "@/state/remoteSwitches/appController";
+import { deviceInfo } from "@/state/shell/device";
 
 const both = (version: string) => ({ minAppBinaryVersion: { ios: version, aos: version } });
 

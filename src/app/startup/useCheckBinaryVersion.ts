@@ -2,9 +2,9 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
 import { useEffect, useState } from "react";
 import { enablePerformanceCollection } from "@/platform/performance";
-import { deviceInfo } from "@/state/device";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
+import { deviceInfo } from "@/state/shell/device";
 import { semanticVersionToInt } from "@/ui/format/version";
 
 /** Whether the installed app is too old to be used. */

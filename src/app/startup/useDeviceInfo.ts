@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
-import { deviceInfo } from "@/state/device";
+import { deviceInfo } from "@/state/shell/device";
 
 export function useDeviceInfo() {
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useDeviceTracking } from "@/features/session/device/useDeviceTracking";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 /** The server hears of each installation once. */
 export function useFirstLauch() {

@@ -1,8 +1,8 @@
 import { useEffect } from "react";
-import { userVar } from "@/state/session";
-import { VeskStorageIds } from "@/state/storage";
-import { readStoredRecord } from "@/state/storedRecord";
-import type { UserRecord } from "@/state/userRecord";
+import { VeskStorageIds } from "@/session/storage";
+import { readStoredRecord } from "@/session/storedRecord";
+import { userVar } from "@/state/person/session";
+import type { UserRecord } from "@/state/person/userRecord";
 
 /** Brings back the person who was signed in when the app was last closed. */
 export function useRestoreUser() {

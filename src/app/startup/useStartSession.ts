@@ -2,9 +2,9 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { deviceInfo } from "@/state/device";
-import { userVar } from "@/state/session";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { userVar } from "@/state/person/session";
+import { deviceInfo } from "@/state/shell/device";
 
 /** Logs the start once it is known on which phone and by whom, and again when that changes. */
 export function useStartSession() {

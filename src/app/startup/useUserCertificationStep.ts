@@ -7,8 +7,8 @@ import {
   reportCertificationStep,
 } from "@/features/session/certificationStep";
 import { useGetUser } from "@/features/session/useGetUser";
-import { CertificationAtom } from "@/state/certification";
-import { onSignOut } from "@/state/signOut";
+import { onSignOut } from "@/session/signOut";
+import { CertificationAtom } from "@/state/person/certification";
 
 /** Learns from the server how far the person has come in becoming a seller. Whoever comes next begins anew. */
 export function useUserCertificationStep() {

@@ -1,6 +1,6 @@
 import { createIcon } from "@/assets/icons/createIcon";
 import { shapes } from "@/assets/icons/shapes";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 const { gray } = colors;
 

@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from "react-native";
 import Svg, { Circle, Path, Rect } from "react-native-svg";
 import { shapes } from "@/assets/icons/shapes";
 import { ImgBrandLogoBlack } from "@/assets/images/brand";
-import { screenWidth } from "@/ui/layout/screenSize";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 
 /** The pictures of the popups. */
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
 import Svg, { Circle, Path, Rect } from "react-native-svg";
 import { ImgBrandLogoBlack } from "@/assets/images/brand";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 const { beige, gray } = colors;
 const line = { stroke: gray.gray900, strokeWidth: 1.6, strokeLinecap: "round", strokeLinejoin: "round" } as const;

@@ -6,11 +6,11 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { USER_LIST_ORADEL_CAFE_BOARD_URL } from "@/api/graphql/documents/community";
 import { type CafeBoardLink, PickerNaverCafes } from "@/features/cafe/PickerNaverCafes";
 import { useCafePosting } from "@/features/cafe/useCafePosting";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const steps = [
   "원하는 게시판 선택 후 하단의 ‘게시하기' 버튼을 눌러주세요.",

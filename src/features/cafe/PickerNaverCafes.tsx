@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import type { USER_LIST_ORADEL_CAFE_BOARD_URL } from "@/api/graphql/documents/community";
 import { BtnArrowDropdownDownBlack, BtnArrowDropdownUpBlack } from "@/assets/icons/arrows";
 import { IconicCheck2_5 } from "@/assets/icons/checks";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 export type CafeBoardLink = ResultOf<typeof USER_LIST_ORADEL_CAFE_BOARD_URL>["userListOradelCafeBoardUrl"][number];
 

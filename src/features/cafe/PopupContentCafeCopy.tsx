@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { ImgDocument } from "@/assets/images/illustrations";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 /** Tells how the copied post comes onto the board. */
 export function PopupContentCafeCopy() {

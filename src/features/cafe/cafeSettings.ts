@@ -1,4 +1,4 @@
-import { buildSettings, OPERATOR_URL } from "@/app/config";
+import { buildSettings, OPERATOR_URL } from "@/config/appConfig";
 
 const { cafe } = buildSettings;
 

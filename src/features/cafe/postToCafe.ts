@@ -1,6 +1,6 @@
 import axios from "axios";
 import axiosRetry from "axios-retry";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { cafeApi, trialBoard } from "@/features/cafe/cafeSettings";
 
 export interface CafeBoard {

@@ -8,13 +8,13 @@ import { readBanState, useBanAndReport } from "@/features/chat/useBanAndReport";
 import { useDeleteChattingRoomMutation } from "@/features/chat/useDeleteChattingRoomMutation";
 import { useUnsentChats } from "@/features/chat/useUnsentChats";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
-import { chatPurchaseVar, chatVar } from "@/state/chat";
-import { userVar } from "@/state/session";
+import { chatPurchaseVar, chatVar } from "@/state/messages/chat";
+import { userVar } from "@/state/person/session";
+import { colors } from "@/tokens/colors";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
-import { colors } from "@/ui/tokens/colors";
 
 /** The menu of the open chat room. */
 export function ChatRoomOptions({ closeThen }: BottomModalProps) {

@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import type { ResultOf } from "gql.tada";
 import { useEffect } from "react";
 import { CHECK_BANNED_USER } from "@/api/graphql/documents/seller";
-import { makePersonalVar } from "@/state/signOut";
+import { makePersonalVar } from "@/session/signOut";
 
 export const EnumBannedChatRoom = {
   Active: "ACTIVE",

@@ -1,7 +1,7 @@
 import { useSetAtom } from "jotai";
 import { useCallback } from "react";
+import { VeskStorageIds } from "@/session/storage";
 import { atomWithVeskStorage } from "@/state/atoms";
-import { VeskStorageIds } from "@/state/storage";
 
 /** What could not be sent, by room. It waits on the phone until it is sent again or its room is left. */
 const unsentChatsAtom = atomWithVeskStorage<Record<string, unknown[]>>(VeskStorageIds.UnSentMessages, {});

@@ -1,10 +1,10 @@
 import { useAtomValue } from "jotai";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { serverlessInstallmentAtom } from "@/state/remoteSwitches/installments";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { InitialMark } from "@/ui/picture/InitialMark";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** Which cards can be paid off in months without interest. */
 export function BottomContentInstallment() {

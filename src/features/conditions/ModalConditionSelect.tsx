@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { ItemConditionEnum } from "@/api/graphql/enums";
 import { ItemConditionLabels, ItemConditionSubtitles } from "@/features/conditions/labels";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { Conditions } from "@/ui/picture/Conditions";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const worn: ItemConditionEnum[] = ["SS", "S", "A", "B"];
 

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { IconRefresh18 } from "@/assets/icons/search";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface FooterButton {
   title: string;

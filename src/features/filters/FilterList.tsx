@@ -6,12 +6,12 @@ import { BtnArrowDropdownDownGray } from "@/assets/icons/arrows";
 import { IconRefresh18 } from "@/assets/icons/search";
 import { tapEventOf } from "@/features/filters/filterEvents";
 import { chipsOf } from "@/features/filters/sections";
-import { paddingOf } from "@/features/items/card/boxSides";
 import { clearFilter, type FilterOption, openFilter, setFilter } from "@/state/slices/filter";
 import { selectFilter, useAppDispatch, useAppSelector } from "@/state/store";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { paddingOf } from "@/ui/layout/boxSides";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 export interface FilterListProps {
   /** Which list is filtered: "search", "brandEnd", the id of a block … */

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text } from "react-native";
-import { RefreshControl } from "@/features/home/refresh/RefreshControl";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 interface Props {
   onRetry: () => void;

@@ -6,8 +6,8 @@ import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { HomeMenuBar } from "@/features/home/menu/HomeMenuBar";
 import { PagedScroll } from "@/features/home/pages/PagedScroll";
 import { useScreenHome } from "@/features/home/useScreenHome";
-import { VeskRootView } from "@/navigation/VeskRootView";
 import { askForHomeDecksEarly } from "@/state/slices/homeDecks";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { useAndroidExitAppHandler } from "@/ui/popup/useAndroidExitAppHandler";
 
 askForHomeDecksEarly();

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { homeEnterSpotVar } from "@/analytics/homeEnterSpot";
 import { ItemStatusToAmplitudeItemStatus } from "@/analytics/itemStatus";
+import { EnumScreenNames } from "@/config/screenNames";
 import { CardHeart } from "@/features/items/card/CardHeart";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { EntityPicture } from "@/features/items/card/EntityPicture";
@@ -14,11 +15,10 @@ import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import type { TapEvent } from "@/features/items/opening/useMoveToScreenProductDetail";
 import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";
-import { EnumScreenNames } from "@/navigation/screenNames";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { Conditions } from "@/ui/picture/Conditions";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface CardItemProps {
   item: ItemEntity;

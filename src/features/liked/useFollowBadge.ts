@@ -2,9 +2,9 @@ import { useLazyQuery } from "@apollo/client/react";
 import type { VariablesOf } from "gql.tada";
 import { useCallback } from "react";
 import { USER_LIST_FOLLOW_ITEMS_COUNT } from "@/api/graphql/documents/item";
-import { myFollowCountVar } from "@/state/follow";
-import { handleNotiVarChangeIsUnreadFollow } from "@/state/notifications";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
+import { myFollowCountVar } from "@/state/search/follow";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 
 const key = VeskStorageIds.MyLikeFollow;

@@ -4,10 +4,10 @@ import { useCallback } from "react";
 import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
 import type { NotificationIsNewRequest, NotificationIsNewResult } from "@/api/protocol/notification";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
-import { handleNotiVarChangeIsUnreadKeyword } from "@/state/notifications";
-import { queryClient } from "@/state/queryClient";
-import { queryKeys } from "@/state/queryKeys";
-import { userVar } from "@/state/session";
+import { handleNotiVarChangeIsUnreadKeyword } from "@/state/messages/notifications";
+import { userVar } from "@/state/person/session";
+import { queryClient } from "@/state/serverLists/queryClient";
+import { queryKeys } from "@/state/serverLists/queryKeys";
 
 const request: NotificationIsNewRequest = { viewType: NotificationDto_ViewType.KEYWORD };
 

@@ -4,7 +4,7 @@ import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { getLaunchingPush, onPushOpened, type PushMessage } from "@/platform/push";
-import { EnumNotificationChatType } from "@/state/chat";
+import { EnumNotificationChatType } from "@/state/messages/chat";
 
 /** Leads from a tapped push to where it points, whether the app lay in the background or was started by the tap. */
 export function FCMCommon() {

@@ -6,13 +6,13 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import type { IconProps } from "@/assets/icons/createIcon";
 import { BtnHeaderCategory, BtnHeaderMessageBlack, BtnHeaderNotificationBlack } from "@/assets/icons/header";
+import { EnumScreenNames } from "@/config/screenNames";
 import { askToSignIn } from "@/navigation/links/signInGate";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
-import { notiAtom } from "@/state/notifications";
-import { userVar } from "@/state/session";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { notiAtom } from "@/state/messages/notifications";
+import { userVar } from "@/state/person/session";
+import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 interface HeaderShortcutsProps {
   /** Where the buttons stand, for their events. */

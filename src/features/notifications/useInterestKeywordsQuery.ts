@@ -1,7 +1,7 @@
 import { type UseQueryOptions, useQuery } from "@tanstack/react-query";
 import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
 import type { NotificationListKeywordNotificationResult } from "@/api/protocol/notification";
-import { queryKeys } from "@/state/queryKeys";
+import { queryKeys } from "@/state/serverLists/queryKeys";
 
 export async function onGetInterestKeywords() {
   const result = await onGetApiDataSingle({ notificationListKeywordNotification: {} });

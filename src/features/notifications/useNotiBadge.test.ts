@@ -4,8 +4,8 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { showHook } from "@/analytics/reports.fixture";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
-import { answerGateway } from "@/state/gateway.fixture";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { answerGateway } from "@/state/slices/gateway.fixture";
 
 const badges: number[] = [];
 vi.mock("@/platform/push", () => ({ setBadge: async (count: number) => badges.push(count) }));

@@ -6,8 +6,8 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { getInstalledVersion } from "@/platform/device";
 import { listDeliveredPushes, removeDeliveredPush, setBadge } from "@/platform/push";
-import { notiAtom } from "@/state/notifications";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { notiAtom } from "@/state/messages/notifications";
 import { convertDotNumberToDecimal } from "@/ui/format/version";
 
 const { ACTIVITY, KEYWORD, TRANSACTION, CHAT } = NotificationDto_ViewType;

@@ -10,12 +10,12 @@ import { BtnTopbarCloseBlack } from "@/assets/icons/header";
 import { ImgBrandLogoBlack } from "@/assets/images/brand";
 import { convertImageURL } from "@/features/photos/convertImageURL";
 import { ZoomablePhoto } from "@/features/photos/ZoomablePhoto";
-import type { ScreenParams } from "@/navigation/screenParams";
+import type { ScreenParams } from "@/routes/screenParams";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Spinner } from "@/ui/loading/Spinner";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const CLOSING = { distance: 100, velocity: 500 };
 

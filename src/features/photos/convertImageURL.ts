@@ -1,4 +1,4 @@
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 
 const MEDIA_HOST_BASE = `${appConfig.CLOUD_FRONT_URL}/media/ITEM/images`;
 const FULL_SCREEN = "?w=1200&h=1200&q=100&f=webp";

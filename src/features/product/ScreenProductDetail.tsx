@@ -17,9 +17,9 @@ import { CardSellerInfo } from "@/features/product/seller/CardSellerInfo";
 import { ImgProductVeskBanner } from "@/features/product/seller/ImgProductVeskBanner";
 import { CardTitleInfo } from "@/features/product/title/CardTitleInfo";
 import { useScreenProductDetail } from "@/features/product/useScreenProductDetail";
-import type { ProductDetailParams, ScreenParams } from "@/navigation/screenParams";
-import { VeskRootView } from "@/navigation/VeskRootView";
+import type { ProductDetailParams, ScreenParams } from "@/routes/screenParams";
 import { Divider } from "@/ui/layout/Divider";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 export function ScreenProductDetail() {
   const { params } = useRoute<RouteProp<ScreenParams, "ScreenProductDetail">>();

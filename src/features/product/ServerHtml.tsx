@@ -1,6 +1,6 @@
 import { lazy, memo, Suspense, useMemo } from "react";
 import { Text, useWindowDimensions } from "react-native";
-import type { FontStyle } from "@/ui/tokens/fonts";
+import type { FontStyle } from "@/tokens/fonts";
 
 interface RendererProps {
   source: { html: string };

@@ -5,6 +5,7 @@ import { logGooglaAnalyticsViewItem } from "@/analytics/logEvent";
 import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
+import { EnumScreenNames } from "@/config/screenNames";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { viewItemPageBrazeParams } from "@/features/items/opening/itemEvents";
 import { useDirectTrade } from "@/features/product/directTrade/useDirectTrade";
@@ -13,11 +14,10 @@ import { useRecommendations } from "@/features/product/recommendations/useRecomm
 import { useEditItemStatusWithModalStack } from "@/features/product/sellerActions/useEditItemStatusWithModalStack";
 import { useViewCount } from "@/features/product/useViewCount";
 import { viewItemCommerceParams, viewItemPageAppsFlyerParams } from "@/features/product/viewEvents";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import type { ProductDetailParams } from "@/navigation/screenParams";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
 import { onBackKey } from "@/platform/backKey";
-import { userVar } from "@/state/session";
+import type { ProductDetailParams } from "@/routes/screenParams";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { userVar } from "@/state/person/session";
 
 async function loadDetail(itemId: string) {
   const { data } = await onGetSellingItemDetail({ itemId });

@@ -6,10 +6,10 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { onSellingViewCountExternalItems } from "@/features/product/productRequests";
-import { userVar } from "@/state/session";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { userVar } from "@/state/person/session";
 import { updateRecentlyView } from "@/state/slices/homeDecks";
 import { addRecentlyViewItem } from "@/state/slices/recentlyViewed";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
 import { store } from "@/state/store";
 
 /** Counts the look at an item, again for whoever signs in meanwhile, and puts it first among those seen lately. */

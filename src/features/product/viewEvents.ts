@@ -5,8 +5,8 @@ import {
   itemDto_ConditionToJSON,
   itemDto_StatusToJSON,
 } from "@/api/protocol/records/item";
-import type { ProductDetailParams } from "@/navigation/screenParams";
 import type { CommerceParameters } from "@/platform/analytics/types";
+import type { ProductDetailParams } from "@/routes/screenParams";
 
 interface ItemView {
   item: ItemDto;

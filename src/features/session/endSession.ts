@@ -1,7 +1,7 @@
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { signOutOfNaver } from "@/platform/naver";
-import { handleClearSellerCertificaiton } from "@/state/certification";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { handleClearSellerCertificaiton } from "@/state/person/certification";
 
 const { AccessToken, NaverUser, SellerCertifiedDone } = VeskStorageIds;
 

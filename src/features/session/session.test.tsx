@@ -11,11 +11,12 @@ import { useLoginPath } from "@/features/session/useLoginPath";
 import { useSignOut } from "@/features/session/useSignOut";
 import { onAppOpenAttribution, onInstallConversion } from "@/platform/attribution";
 import { signOutOfNaver } from "@/platform/naver";
-import { defaultSearchParams } from "@/state/searchParams";
-import { handleloginPathSet, handleUserVarSignIn, handleUserVarSignOut, userVar } from "@/state/session";
+import { handleUserVarSignOut } from "@/session/signOut";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { handleloginPathSet, handleUserVarSignIn, userVar } from "@/state/person/session";
+import { defaultSearchParams } from "@/state/search/searchParams";
 import { closeFilter, defaultFilterData } from "@/state/slices/filter";
 import { setSearchItemListRequestQueries } from "@/state/slices/searchItemList";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
 import { store } from "@/state/store";
 
 vi.mock("@/platform/attribution");

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 /** The token stored when the component was first shown. */
 export function useAccessToken() {

@@ -1,9 +1,10 @@
 import { useCallback } from "react";
 import { useUserQuery } from "@/features/session/useUserQuery";
 import { setAttributionUser } from "@/platform/attribution";
-import { isUserAgreedBrandPayTermsVar } from "@/state/brandPay";
-import { handleUserVarSignIn, handleUserVarSignOut } from "@/state/session";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { handleUserVarSignOut } from "@/session/signOut";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
+import { handleUserVarSignIn } from "@/state/person/session";
 
 /** Makes sure of the signed-in person without touching anything but their record. */
 export function useDoubleCheckUser() {

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from "react";
 import { getUserCompleteCallback, getUserErrorCallback } from "@/features/session/userFetch";
 import { useSetBrazeAndAppsFyler } from "@/features/session/useSetBrazeAndAppsFyler";
 import { useUserQuery } from "@/features/session/useUserQuery";
-import { loadingOff, loadingOn } from "@/state/session";
+import { loadingOff, loadingOn } from "@/state/person/session";
 
 /** Asks the server who is signed in and brings the session up to date with the answer. */
 export function useGetUser(onComplete?: () => void | Promise<void>, isLoadingShown = false) {

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { ALL_DONE, getFirstMissingStep, reportCertificationStep } from "@/features/session/certificationStep";
 import { getUserErrorCallback, type UserReply } from "@/features/session/userFetch";
 import { useUserQuery } from "@/features/session/useUserQuery";
-import { CertificationAtom } from "@/state/certification";
+import { CertificationAtom } from "@/state/person/certification";
 
 /** Gives the function that sets the certification step by the server's record. */
 export function useSetCertificationStep() {

@@ -1,5 +1,5 @@
 import { useCallback } from "react";
-import { handleloginPathReset, loginPathVar } from "@/state/session";
+import { handleloginPathReset, loginPathVar } from "@/state/person/session";
 
 /** Does what the person wanted to do before they were asked to sign in. */
 export function useLoginPath() {

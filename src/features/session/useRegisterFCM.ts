@@ -2,7 +2,7 @@ import { useMutation, useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { USER_REGISTER_FCM } from "@/api/graphql/documents/signIn";
 import { getPushToken } from "@/platform/push";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 /** Gives the server the address of this phone for pushes, whenever it says that it has none. */
 export function useRegisterFCM() {

@@ -1,5 +1,5 @@
 import { cache } from "@/api/graphql/client";
-import { handleUserVarSignOut } from "@/state/session";
+import { handleUserVarSignOut } from "@/session/signOut";
 import { clearAllSearchBrandEndItemListRequest } from "@/state/slices/brandEndItemList";
 import { clearFilter } from "@/state/slices/filter";
 import { clearAllSearchItemListRequest, clearSearchItemList } from "@/state/slices/searchItemList";

@@ -1,8 +1,8 @@
 import { useLazyQuery } from "@apollo/client/react";
 import { useCallback } from "react";
 import { USER_GET_USER } from "@/api/graphql/documents/user";
-import { onSignOut } from "@/state/signOut";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { onSignOut } from "@/session/signOut";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 const isSignedIn = () => Boolean(VeskStorage.getString(VeskStorageIds.AccessToken));
 

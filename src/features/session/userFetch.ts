@@ -4,10 +4,11 @@ import type { USER_GET_USER } from "@/api/graphql/documents/user";
 import { sendAccessTokenError } from "@/api/graphql/errorReports";
 import { readServerError } from "@/api/serverError";
 import { setMarketingPushSubscription } from "@/platform/marketing";
-import { isUserAgreedBrandPayTermsVar } from "@/state/brandPay";
-import { EnumSellerCertificationStep, handleClearSellerCertificaiton } from "@/state/certification";
-import { handleUserVarSignIn, handleUserVarSignOut } from "@/state/session";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { handleUserVarSignOut } from "@/session/signOut";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
+import { EnumSellerCertificationStep, handleClearSellerCertificaiton } from "@/state/person/certification";
+import { handleUserVarSignIn } from "@/state/person/session";
 
 export type UserReply = ResultOf<typeof USER_GET_USER>;
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { styledView } from "@/ui/layout/styled";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** Fills the free height and centres what it holds. */
 export const LogoWrap = styledView({ flex: 1, alignItems: "center", justifyContent: "center" });

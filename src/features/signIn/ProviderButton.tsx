@@ -2,9 +2,9 @@ import type { ComponentType } from "react";
 import { Text, View } from "react-native";
 import { IconApple, IconKakao, IconNaver } from "@/assets/icons/signIn";
 import { styles } from "@/features/signIn/ModalLogin.styles";
-import type { LoginType } from "@/navigation/screenParams";
+import type { LoginType } from "@/routes/screenParams";
+import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 interface Look {
   label: string;

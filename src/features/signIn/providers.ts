@@ -3,13 +3,13 @@ import { Platform } from "react-native";
 import { newRequestId } from "@/api/gateway/requestId";
 import type { USER_SIGN_IN_WITH_APPLE } from "@/api/graphql/documents/signIn";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { getAppleCredentialState, signInWithApple, signInWithAppleOnWeb } from "@/platform/apple";
 import { signInWithKakao, signOutOfKakao } from "@/platform/kakao";
 import type { KakaoTokens } from "@/platform/kakao/types";
 import { signInWithNaver } from "@/platform/naver";
 import type { NaverTokens } from "@/platform/naver/types";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 export type AppleCredential = VariablesOf<typeof USER_SIGN_IN_WITH_APPLE>["signInWithApple"];
 

@@ -2,22 +2,22 @@ import { useCallback } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { sendErrorExceptApollo, trackErrorBase } from "@/api/graphql/errorReports";
+import { requestNotifications } from "@/features/notifications/permission/requestNotifications";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { deviceTracking } from "@/features/session/device/useDeviceTracking";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useSetCertificationStep } from "@/features/session/useGetUserSellerCertification";
 import { useLoginPath } from "@/features/session/useLoginPath";
 import type { SignInAnswer } from "@/features/signIn/exchangeToken";
-import type { LoginType } from "@/navigation/screenParams";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
 import { logEvent as logAnalyticsEvent } from "@/platform/analytics";
-import { needPostsRefresh } from "@/state/community";
-import { handleUserVarSignOut } from "@/state/session";
+import type { LoginType } from "@/routes/screenParams";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { handleUserVarSignOut } from "@/session/signOut";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { needPostsRefresh } from "@/state/messages/community";
 import { isMainDeck, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
 import { store } from "@/state/store";
 import type { StackedSheetProps } from "@/ui/popup/contents";
-import { requestNotifications } from "@/ui/popup/oneTime/requestNotifications";
 
 const { AccessToken, CompletedSignUp } = VeskStorageIds;
 

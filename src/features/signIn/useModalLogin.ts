@@ -6,14 +6,14 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { USER_GET_APPLE_AUTH_CALLBACK_URL } from "@/api/graphql/documents/signIn";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { useGetUser } from "@/features/session/useGetUser";
 import { exchangeToken } from "@/features/signIn/exchangeToken";
 import { onAppleButtonPress, onKakaoLogin, onNaverLogin, signInWithAppleOnAndroid } from "@/features/signIn/providers";
 import { useFinishSignIn } from "@/features/signIn/useFinishSignIn";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 
 const onThisPage = { screen: EnumAmplitudeReferral.LoginPage };

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { StyleSheet } from "react-native";
-import type { ScreenParams } from "@/navigation/screenParams";
-import { VeskRootView } from "@/navigation/VeskRootView";
 import { openAddress } from "@/platform/links";
 import { WebView } from "@/platform/webView";
+import type { ScreenParams } from "@/routes/screenParams";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
 
 /** Other apps' addresses leave the page where it is. */

@@ -1,5 +1,5 @@
 import { backHandlerActionVar, EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
-import { blockAndroidBackButton } from "@/state/tabStacks";
+import { blockAndroidBackButton } from "@/state/shell/tabStacks";
 import { closeTopOverlay } from "@/ui/popup/closeTopOverlay";
 import { handleModalVarDismissPop, handleModalVarPop, type PopModal } from "@/ui/popup/confirmPopup";
 

@@ -2,8 +2,8 @@
 import { beforeEach, expect, test } from "vitest";
 import { answerBackKey } from "@/navigation/back/answerBackKey";
 import { backHandlerActionVar, EnumBackHandlerActionType as Mode, setBackMode } from "@/navigation/back/backMode";
-import { filterModalVar } from "@/state/filterModals";
-import { blockAndroidBackButton } from "@/state/tabStacks";
+import { filterModalVar } from "@/state/search/filterModals";
+import { blockAndroidBackButton } from "@/state/shell/tabStacks";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { handleOpenModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";

@@ -4,7 +4,7 @@ import { useEffect } from "react";
 import { answerBackKey } from "@/navigation/back/answerBackKey";
 import { backHandlerActionVar } from "@/navigation/back/backMode";
 import { onBackKey, setBackKeyFallback } from "@/platform/backKey";
-import { blockAndroidBackButton } from "@/state/tabStacks";
+import { blockAndroidBackButton } from "@/state/shell/tabStacks";
 import { useIsOverlayOpen } from "@/ui/popup/closeTopOverlay";
 
 /**

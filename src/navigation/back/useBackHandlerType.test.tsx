@@ -4,7 +4,7 @@ import { expect, test, vi } from "vitest";
 import { answerBackKey } from "@/navigation/back/answerBackKey";
 import { backHandlerActionVar, EnumBackHandlerActionType as Mode, setBackMode } from "@/navigation/back/backMode";
 import { useAndroidBackOrHome } from "@/navigation/back/useBackHandlerType";
-import { showNavigators } from "@/navigation/navigators.fixture";
+import { showNavigators } from "@/navigation/navigators/navigators.fixture";
 
 function ScreenVeskMile() {
   useAndroidBackOrHome();

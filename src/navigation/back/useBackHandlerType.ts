@@ -2,8 +2,8 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { backHandlerActionVar, EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
-import { goToHome } from "@/navigation/links/linkNavigator";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { goToHome } from "@/routes/linkNavigator";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
 const PAUSE_MS = 500;
 

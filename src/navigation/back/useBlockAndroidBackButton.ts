@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
-import { blockAndroidBackButton } from "@/state/tabStacks";
+import { blockAndroidBackButton } from "@/state/shell/tabStacks";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
 import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 

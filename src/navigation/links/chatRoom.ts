@@ -3,9 +3,9 @@ import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type ChatRoomDto, ChatRoomDto_Role } from "@/api/protocol/records/chat";
-import { goToHome, type LinkNavigator } from "@/navigation/links/linkNavigator";
 import { getSignedInUser } from "@/navigation/links/signInGate";
-import { type ChatPurchase, handleChatPurchase, handleChatVarUpdate } from "@/state/chat";
+import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
+import { type ChatPurchase, handleChatPurchase, handleChatVarUpdate } from "@/state/messages/chat";
 
 /** Opens the chat room that its source id names: the ids of buyer, purchase and seller, joined by "-". */
 export async function goToChatRoom(sourceId: string, app: LinkNavigator) {

@@ -1,8 +1,8 @@
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { bootCustomerChat, isCustomerChatBooted, showCustomerChat, trackCustomerChat } from "@/platform/customerChat";
-import { userVar } from "@/state/session";
-import type { UserRecord } from "@/state/userRecord";
+import { userVar } from "@/state/person/session";
+import type { UserRecord } from "@/state/person/userRecord";
 
 export async function openCustomerChat() {
   try {

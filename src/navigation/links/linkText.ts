@@ -1,4 +1,4 @@
-import { designerVar } from "@/state/searchSelection";
+import { designerVar } from "@/state/search/searchSelection";
 import { defaultFilterData } from "@/state/slices/filter";
 import { textAfter } from "@/ui/format/link";
 

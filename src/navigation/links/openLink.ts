@@ -1,12 +1,12 @@
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { goToChatRoom } from "@/navigation/links/chatRoom";
-import { goToHome, type LinkNavigator } from "@/navigation/links/linkNavigator";
 import { type LinkRule, rules } from "@/navigation/links/rules";
 import { signedIn } from "@/navigation/links/signInGate";
 import type { Target } from "@/navigation/links/target";
 import { home } from "@/navigation/links/targets/tabs";
 import type { PushMessage } from "@/platform/push/types";
-import { EnumNotificationChatType } from "@/state/chat";
+import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
+import { EnumNotificationChatType } from "@/state/messages/chat";
 import { adjustDeepLinkPrefix, convertDeepLinkType } from "@/ui/format/link";
 
 /** Leads to what a link names. A push that tells of a chat message leads to its room, whatever link it bears. */

@@ -1,5 +1,5 @@
 import { Platform } from "react-native";
-import { buildSettings } from "@/app/config";
+import { buildSettings } from "@/config/appConfig";
 import { openAddress, openInBrowser } from "@/platform/links";
 
 const { cafe, cafeAppId, instagram, instagramStoreUrl, kakaoChannelUrl } = buildSettings.accounts;

@@ -1,6 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_DUE_PURCHASE_REFUND_AT } from "@/api/graphql/documents/purchase";
-import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { closePopup, openPopup } from "@/ui/popup/centrePopup";
 
 /** Opens the seller's page of an order. While its buyer may still withdraw, the seller is told so first. */

@@ -1,6 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_USER_DEEPLINK } from "@/navigation/links/documents";
-import { handleloginPathSet } from "@/state/session";
+import { handleloginPathSet } from "@/state/person/session";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 
 type Action = () => unknown;

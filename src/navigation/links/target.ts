@@ -1,4 +1,4 @@
-import type { LinkNavigator } from "@/navigation/links/linkNavigator";
+import type { LinkNavigator } from "@/routes/linkNavigator";
 
 /** A link as the rules read it. */
 export interface LinkText {

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
-import { linkNavigator } from "@/navigation/links/linkNavigator";
 import type { PushMessage } from "@/platform/push/types";
+import { linkNavigator } from "@/routes/linkNavigator";
 import { sayNotLoaded } from "@/ui/popup/layer/useLoaded";
 
 /** The one way to follow a link inside the app. The rules are loaded with the first link. */

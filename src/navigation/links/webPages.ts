@@ -1,4 +1,4 @@
-import { appConfig, buildSettings, OPERATOR_URL } from "@/app/config";
+import { appConfig, buildSettings, OPERATOR_URL } from "@/config/appConfig";
 
 /** The web pages that the app opens. First those of the store. */
 export const WEB_URL = appConfig.WEB_URL;

@@ -1,5 +1,5 @@
 import Constants from "expo-constants";
-import { buildSettings } from "@/app/config";
+import { buildSettings } from "@/config/appConfig";
 import { openStore } from "../storage";
 import type { Device } from "./types";
 import { describeUserAgent } from "./userAgent";

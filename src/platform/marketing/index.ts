@@ -1,6 +1,6 @@
 import Braze from "@braze/react-native-sdk";
 import { Platform } from "react-native";
-import { buildSettings } from "@/app/config";
+import { buildSettings } from "@/config/appConfig";
 import type { Marketing } from "./types";
 
 const DEVICE_ID_WAIT = 3000;

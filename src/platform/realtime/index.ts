@@ -1,6 +1,6 @@
 import { getApp } from "@react-native-firebase/app";
 import { type DataSnapshot, get, getDatabase, onChildChanged, onValue, ref } from "@react-native-firebase/database";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import type { Realtime } from "./types";
 
 const at = (path: string) => ref(getDatabase(getApp(), appConfig.FIREBASE.URL), path);

@@ -1,7 +1,7 @@
 import { atom, useSetAtom } from "jotai";
 import { useEffect } from "react";
 import { Platform } from "react-native";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { readDocument } from "@/platform/documents";
 import type { DocumentFields } from "@/platform/documents/types";
 

@@ -5,8 +5,8 @@ import type {
   UserGetAttendanceCampaignResult,
   UserParticipateAttendanceCampaignRequest,
 } from "@/api/protocol/user";
-import { EnumThunkApiStatus } from "../apiStatus";
-import { createLoad, notLoaded, withLoad } from "../load";
+import { EnumThunkApiStatus } from "./apiStatus";
+import { createLoad, notLoaded, withLoad } from "./load";
 
 export function onGetUserGetAttendanceCampaign(userGetAttendanceCampaign: UserGetAttendanceCampaignRequest) {
   return onGetApiData([{ userGetAttendanceCampaign }]);

@@ -1,11 +1,11 @@
 import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
-import { followItem } from "../follow";
-import { createLoad } from "../load";
-import { clearList, emptyItemList, withPages } from "../pagedList";
-import { defaultSearchParams } from "../searchParams";
-import { changed, defaultSearchFilter, takeFilter, takeToken } from "../searchRequest";
+import { followItem } from "@/state/search/follow";
+import { defaultSearchParams } from "@/state/search/searchParams";
+import { changed, defaultSearchFilter, takeFilter, takeToken } from "@/state/search/searchRequest";
 import { clearFilter, closeFilter } from "./filter";
+import { createLoad } from "./load";
+import { clearList, emptyItemList, withPages } from "./pagedList";
 import { searchItems } from "./searchItemList";
 
 const source = {

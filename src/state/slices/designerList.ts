@@ -2,7 +2,7 @@ import { createSlice } from "@reduxjs/toolkit";
 import { onGetApiData } from "@/api/gateway/client";
 import { DiscoveryListDesignersRequest_UsageType } from "@/api/protocol/discovery";
 import type { DesignerDto } from "@/api/protocol/records/catalogue";
-import { createLoad, notLoaded, withLoad } from "../load";
+import { createLoad, notLoaded, withLoad } from "./load";
 
 type Designers = {
   /** Every brand. */

@@ -11,8 +11,8 @@ import {
   type DiscoveryListDecksResult,
 } from "@/api/protocol/discovery";
 import type { ItemDto } from "@/api/protocol/records/item";
-import { EnumThunkApiStatus } from "../apiStatus";
-import { createLoad, notLoaded, withLoad } from "../load";
+import { EnumThunkApiStatus } from "./apiStatus";
+import { createLoad, notLoaded, withLoad } from "./load";
 import { personLeft } from "./personLeft";
 import { withoutItem } from "./recentlyViewed";
 

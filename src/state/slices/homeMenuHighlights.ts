@@ -1,6 +1,6 @@
 import { createAsyncThunk, createSlice } from "@reduxjs/toolkit";
-import { VeskStorage, VeskStorageIds } from "../storage";
-import { readStoredRecord } from "../storedRecord";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { readStoredRecord } from "@/session/storedRecord";
 
 /** By deck: its `highlightAt` when the user last saw it. */
 type Highlights = Record<string, number>;

@@ -5,10 +5,10 @@ import {
   SearchItemParams_OrderType,
   SearchItemParams_SearchType,
 } from "@/api/protocol/records/itemSearch";
-import type { FollowUpdate } from "../follow";
-import { createLoad } from "../load";
-import { emptyItemList, withPages } from "../pagedList";
-import { defaultSearchParams } from "../searchParams";
+import type { FollowUpdate } from "@/state/search/follow";
+import { defaultSearchParams } from "@/state/search/searchParams";
+import { createLoad } from "./load";
+import { emptyItemList, withPages } from "./pagedList";
 import { searchItems } from "./searchItemList";
 
 const { PUBLISHED, PAID, SOLD, CONCLUDED } = SearchItemParams_ItemStatus;

@@ -2,12 +2,12 @@ import { createSlice, isAnyOf } from "@reduxjs/toolkit";
 import { onGetDiscoveryListRecommendedItems } from "@/api/gateway/client";
 import type { DiscoveryListRecommendedItemsRequest } from "@/api/protocol/discovery";
 import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
-import { followItem } from "../follow";
-import { createLoad } from "../load";
-import { clearList, emptyItemList, withPages } from "../pagedList";
-import { defaultSearchParams } from "../searchParams";
-import { changed, defaultSearchFilter, takeFilter, takeToken } from "../searchRequest";
+import { followItem } from "@/state/search/follow";
+import { defaultSearchParams } from "@/state/search/searchParams";
+import { changed, defaultSearchFilter, takeFilter, takeToken } from "@/state/search/searchRequest";
 import { clearFilter, closeFilter } from "./filter";
+import { createLoad } from "./load";
+import { clearList, emptyItemList, withPages } from "./pagedList";
 
 async function ask(request: DiscoveryListRecommendedItemsRequest) {
   const { data } = await onGetDiscoveryListRecommendedItems(request);

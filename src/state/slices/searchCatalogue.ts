@@ -11,7 +11,7 @@ import {
   type DiscoveryListPopularKeywordRankRequest,
   type DiscoveryListPopularKeywordRankResult,
 } from "@/api/protocol/discovery";
-import { createLoad, type LoadedState, notLoaded, withLoad } from "../load";
+import { createLoad, type LoadedState, notLoaded, withLoad } from "./load";
 
 // Categories
 

@@ -2,10 +2,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { ItemDto, ItemDto_Condition } from "@/api/protocol/records/item";
 import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
-import { answerGateway } from "../gateway.fixture";
-import { defaultSearchParams } from "../searchParams";
+import { defaultSearchParams } from "@/state/search/searchParams";
 import { selectSearchItemList, selectSearchItemListRequest, store } from "../store";
 import { clearFilter, closeFilter, defaultFilterData, type FilterSections, setFilterData } from "./filter";
+import { answerGateway } from "./gateway.fixture";
 import {
   clearAllSearchItemListRequest,
   followSearchItemList,

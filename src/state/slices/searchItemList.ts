@@ -2,12 +2,19 @@ import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import { onGetDiscoverySearchItems } from "@/api/gateway/client";
 import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
 import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
-import { followItem } from "../follow";
-import { createLoad } from "../load";
-import { clearList, emptyItemList, withPages } from "../pagedList";
-import { defaultSearchParams } from "../searchParams";
-import { changed, defaultSearchFilter, filterOf, type SearchFilter, takeFilter, takeToken } from "../searchRequest";
+import { followItem } from "@/state/search/follow";
+import { defaultSearchParams } from "@/state/search/searchParams";
+import {
+  changed,
+  defaultSearchFilter,
+  filterOf,
+  type SearchFilter,
+  takeFilter,
+  takeToken,
+} from "@/state/search/searchRequest";
 import { clearFilter, closeFilter, setFilterData } from "./filter";
+import { createLoad } from "./load";
+import { clearList, emptyItemList, withPages } from "./pagedList";
 
 export async function searchItems({ params }: DiscoverySearchItemsRequest): Promise<SearchItemResult | undefined> {
   const { data } = await onGetDiscoverySearchItems({ params });

@@ -2,11 +2,11 @@
 import { beforeEach, expect, test } from "vitest";
 import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
 import { ItemDto } from "@/api/protocol/records/item";
-import { answerGateway } from "../gateway.fixture";
-import { VeskStorage, VeskStorageIds } from "../storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { store } from "../store";
 import { onSetDesignerList } from "./designerList";
 import { clearFilter, closeFilter, defaultFilterData, openFilter, setFilter } from "./filter";
+import { answerGateway } from "./gateway.fixture";
 import { onInitDiscoveryListDecks, onSetDiscoveryGetDeck, updateRecentlyView } from "./homeDecks";
 import { onInitHomeMenuHighlights, onSetHomeMenuHighlights } from "./homeMenuHighlights";
 import {

@@ -16,8 +16,8 @@ import {
   SellingSearchSellingItemsRequest_PurchaseStatusIn,
   type SellingSearchSellingItemsResult,
 } from "@/api/protocol/selling";
-import { createLoad, notLoaded, withLoad } from "../load";
-import { emptyList, withPages } from "../pagedList";
+import { createLoad, notLoaded, withLoad } from "./load";
+import { emptyList, withPages } from "./pagedList";
 
 type HistoryPage = { items: unknown[]; nextToken?: StringValue };
 

@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice } from "@reduxjs/toolkit";
-import { VeskStorage, VeskStorageIds } from "../storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 export type ViewColumn = "Two" | "Three";
 type ViewColumnList = "search" | "brandend";

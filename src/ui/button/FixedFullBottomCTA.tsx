@@ -1,10 +1,10 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { Spinner } from "@/ui/loading/Spinner";
 import { PressArea } from "@/ui/press/PressArea";
 import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface FixedFullBottomCTAProps {
   btnName: string;

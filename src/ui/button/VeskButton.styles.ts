@@ -1,6 +1,6 @@
 import type { ViewStyle } from "react-native";
-import { colors } from "@/ui/tokens/designColors";
-import { appFontStyle } from "@/ui/tokens/designFonts";
+import { colors } from "@/tokens/designColors";
+import { appFontStyle } from "@/tokens/designFonts";
 
 /** Heights. */
 export const sizes = { XXLarge: 56, XLarge: 52, Large: 48, Medium: 48, Small: 40, XSmall: 40, XXSmall: 32 } as const;

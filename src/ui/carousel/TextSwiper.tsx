@@ -1,8 +1,8 @@
 import { Children, Fragment, isValidElement, memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Carousel, type CarouselPanGesture } from "react-native-reanimated-carousel";
-import { screenWidth } from "@/ui/layout/screenSize";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
+import { screenWidth } from "@/tokens/screenSize";
 
 interface TextSwiperProps {
   /** The pages, each as wide as the window; a fragment's children count one by one. */

@@ -1,10 +1,10 @@
 import type { ComponentProps } from "react";
 import { View, type ViewProps } from "react-native";
-import { screenHeight, screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenHeight, screenWidth } from "@/tokens/screenSize";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** The pieces of a dialog in the middle of the window. What is closed keeps its state and is not drawn. */
 export function ContainerOuter({ open = false, style, ...props }: ViewProps & { open?: boolean }) {

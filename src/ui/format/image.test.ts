@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { thumbnailImageUrlToImageDto, thumbnailItemName, toExtraThumbnail, toThumbnail } from "./image";
 
 const items = appConfig.ON_DEMAND_RESIZE_URL_BASE;

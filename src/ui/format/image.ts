@@ -1,6 +1,6 @@
 import type { ImageDto } from "@/api/protocol/records/image";
 import type { ItemDto } from "@/api/protocol/records/item";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 
 interface ThumbnailConfig {
   w: number;

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { convertDeepLinkType } from "./link";
 import { semanticVersionToInt } from "./version";
 

@@ -1,4 +1,4 @@
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 
 const productScheme = "vesk";
 const buildScheme = appConfig.NAVER.iOS.serviceUrlSchemeIOS;

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { BtnHeaderBackBlack } from "@/assets/icons/header";
+import type { FontStyle } from "@/tokens/fonts";
 import { Container, LeftIconWrapper, RightIconWrapper, TitleText } from "@/ui/header/blocks";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { PressArea } from "@/ui/press/PressArea";
-import type { FontStyle } from "@/ui/tokens/fonts";
 
 interface HeaderCommonProps {
   title?: string;

@@ -2,10 +2,10 @@ import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { BtnHeaderShareBlack, IconicBack } from "@/assets/icons/header";
 import { ImgBrandLogoBlack } from "@/assets/images/brand";
+import { colors } from "@/tokens/designColors";
+import { appFontStyle } from "@/tokens/designFonts";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/designColors";
-import { appFontStyle } from "@/ui/tokens/designFonts";
 
 interface VeskHeaderProps {
   type: "home" | "title" | "screen" | "share";

@@ -1,9 +1,9 @@
 import { Text, type TextProps, View, type ViewProps } from "react-native";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { type FontStyle, fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { type FontStyle, fonts } from "@/ui/tokens/fonts";
 
 /** The pieces of `HeaderCommon`, for headers that arrange them in their own way. */
 

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
-import { goToHome } from "@/navigation/links/linkNavigator";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { goToHome } from "@/routes/linkNavigator";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
 const HOME_DELAY_MS = 300;
 

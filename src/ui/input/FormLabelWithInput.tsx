@@ -2,10 +2,10 @@ import type { ReactNode } from "react";
 import { type KeyboardTypeOptions, StyleSheet, Text, TextInput, View } from "react-native";
 import { IconInfo18Gray } from "@/assets/icons/notices";
 import { BtnDeleteSearch } from "@/assets/icons/search";
+import { colors } from "@/tokens/colors";
+import { type FontStyle, fonts } from "@/tokens/fonts";
 import { useFormInput } from "@/ui/input/useFormInput";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { type FontStyle, fonts } from "@/ui/tokens/fonts";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 
 export interface FormLabelWithInputProps {

@@ -2,10 +2,10 @@ import { useReactiveVar } from "@apollo/client/react";
 import { Platform, StyleSheet, Text, View } from "react-native";
 import { IconKeyboardHide } from "@/assets/icons/sheet";
 import { hideKeyboard } from "@/platform/keyboard";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { kbDismissConfirmText, kbDismissVisible, keyboardHeightVar } from "@/ui/keyboard/keyboard";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** A bar above the keyboard of an iPhone, which has no key to put it away. */
 export function FloatingKeyboardDismiss() {

@@ -1,5 +1,5 @@
 import { type DimensionValue, StyleSheet, View } from "react-native";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 interface DividerProps {
   height: number;

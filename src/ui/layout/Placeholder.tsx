@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 /** What an empty list says. */
 export function Placeholder({ message }: { message: string }) {

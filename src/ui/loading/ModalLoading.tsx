@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, View } from "react-native";
-import { loadingVar } from "@/state/session";
+import { loadingVar } from "@/state/person/session";
 import { Spinner } from "@/ui/loading/Spinner";
 
 /** Veils the whole window while `loadingOn` is in force. */

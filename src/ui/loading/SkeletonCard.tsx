@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { screenWidth } from "@/tokens/screenSize";
 import { AnimatedColorView } from "@/ui/loading/AnimatedColorView";
 
 export function SkeletonCard() {

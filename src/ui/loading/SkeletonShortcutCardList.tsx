@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { screenWidth } from "@/tokens/screenSize";
 import { AnimatedColorView } from "@/ui/loading/AnimatedColorView";
 
 const cells = [0, 1, 2, 3, 4];

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import Svg, { Circle } from "react-native-svg";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 const SIZE = 36;
 const turn = { from: { transform: [{ rotate: "0deg" }] }, to: { transform: [{ rotate: "360deg" }] } };

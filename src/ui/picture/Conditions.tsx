@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 interface ConditionsProps {
   /** An item's grade. Any but the five below draws nothing. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 interface InitialMarkProps {
   /** A bank, a card or a brand. */

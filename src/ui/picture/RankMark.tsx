@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from "react-native";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 const FIRST_RANKS = 3;
 

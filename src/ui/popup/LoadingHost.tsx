@@ -1,5 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { loadingOff, loadingVar } from "@/state/session";
+import { loadingOff, loadingVar } from "@/state/person/session";
 import { OnDemand } from "@/ui/popup/layer/OnDemand";
 
 const loadModalLoading = () => import("@/ui/loading/ModalLoading").then((module) => module.ModalLoading);

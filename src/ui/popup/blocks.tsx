@@ -1,11 +1,11 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, Text, type TextProps, View, type ViewProps } from "react-native";
 import { BtnCloseBottomSheetGray } from "@/assets/icons/sheet";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 import { styledText } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** The pieces of which popups in the middle of the window are made, here and in the features. */
 

@@ -6,7 +6,7 @@ import {
   filterModalVar,
   filterNoBrandModal,
   isFilterModalOpen,
-} from "@/state/filterModals";
+} from "@/state/search/filterModals";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleCloseModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";

@@ -45,6 +45,8 @@ export interface Contents {
   bottomModals: Partial<Record<EnumBottomModalCategory, Content<BottomModalProps>>>;
   stackedSheets: Partial<Record<EnumSheetViewCategory, Content<StackedSheetProps>>>;
   popupBodies: Partial<Record<EnumPopUpModalCategory, PopupBody>>;
+  /** Confirm popups that a feature draws whole, without the box of text and buttons. */
+  wholePopups: Partial<Record<EnumPopUpModalCategory, PopupBody>>;
   inPageModals: Partial<Record<EnumBottomModalInPageCategory, Content<object>>>;
   filterSheets: Partial<Record<FilterSheetName, () => Promise<ComponentType>>>;
 }

@@ -2,10 +2,10 @@ import { useReactiveVar } from "@apollo/client/react";
 import { memo, type PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { colors } from "@/tokens/colors";
+import { screenHeight, screenWidth } from "@/tokens/screenSize";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
-import { screenHeight, screenWidth } from "@/ui/layout/screenSize";
 import { SheetLayer } from "@/ui/sheet/SheetLayer";
-import { colors } from "@/ui/tokens/colors";
 
 interface BottomSheetLBGeneralProps {
   isVisible?: boolean;

@@ -1,9 +1,9 @@
 import { memo, type PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { screenHeight, screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { screenHeight, screenWidth } from "@/tokens/screenSize";
 import { SheetLayer } from "@/ui/sheet/SheetLayer";
-import { colors } from "@/ui/tokens/colors";
 
 interface FullSheetLBGeneralProps {
   isVisible?: boolean;

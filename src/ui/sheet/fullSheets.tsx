@@ -1,9 +1,9 @@
 import { memo, type PropsWithChildren } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { screenHeight, screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { screenHeight, screenWidth } from "@/tokens/screenSize";
 import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
-import { colors } from "@/ui/tokens/colors";
 
 /** The frames that the sheet hosts give to contents as high as the window. */
 

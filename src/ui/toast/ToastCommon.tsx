@@ -1,12 +1,12 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, Text } from "react-native";
 import Animated, { css } from "react-native-reanimated";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
-import { screenWidth } from "@/ui/layout/screenSize";
 import { PressArea } from "@/ui/press/PressArea";
 import type { VisibleToast } from "@/ui/toast/toastLayer";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** One message over the foot of the screen, or over the keyboard. */
 export function ToastCommon({ text, position, bottomOffset, keyboardOffset, onPress }: VisibleToast) {

@@ -1,9 +1,9 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 import type { Reach } from "@/ui/press/reach";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 import type { Alignment, Rectangle } from "@/ui/tooltip/placeBubble";
 import { TooltipBubble } from "@/ui/tooltip/TooltipBubble";
 import { useTooltip } from "@/ui/tooltip/useTooltip";

@@ -1,5 +1,5 @@
 import { trackErrorBase, trackLogBase } from "@/api/graphql/errorReports";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { setAttributionData, startAttribution } from "@/platform/attribution";
 import { getMarketingDeviceId } from "@/platform/marketing";
 

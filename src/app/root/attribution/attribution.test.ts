@@ -2,7 +2,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { dropExpiredPromotion, registerVisitor } from "@/app/root/attribution/externalPromotion";
 import { destinationOf } from "@/app/root/attribution/useAppsFlyerDeepLink";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 
 test.each([

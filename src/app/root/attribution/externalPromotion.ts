@@ -1,6 +1,6 @@
-import { appConfig } from "@/app/config";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
-import { readStoredRecord } from "@/state/storedRecord";
+import { appConfig } from "@/config/appConfig";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { readStoredRecord } from "@/session/storedRecord";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 /** What a partner offers to those whom it brings. */

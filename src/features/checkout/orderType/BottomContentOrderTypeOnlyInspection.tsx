@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { EnumScreenNames } from "@/config/screenNames";
 import { Button } from "@/features/checkout/orderType/Button";
 import { changeTransactionType, explainRefusedChange } from "@/features/checkout/orderType/changeTransactionType";
 import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** Items from abroad are always inspected on their way. */
 export function BottomContentOrderTypeOnlyInspection({ close }: BottomModalProps) {

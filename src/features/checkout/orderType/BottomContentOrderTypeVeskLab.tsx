@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { EnumScreenNames } from "@/config/screenNames";
 import { Button } from "@/features/checkout/orderType/Button";
 import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
-import { type ChatPurchase, chatPurchaseVar } from "@/state/chat";
-import { handleSetPurchaseData, type Purchase } from "@/state/checkout";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
+import { type ChatPurchase, chatPurchaseVar } from "@/state/messages/chat";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 

@@ -2,9 +2,9 @@ import { Fragment } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { RadioMediumNormal, RadioMediumSelected } from "@/assets/icons/checks";
 import type { OrderType } from "@/features/checkout/orderType/orderTypes";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface RadioButtonOrderTypeProps {
   data: OrderType[];

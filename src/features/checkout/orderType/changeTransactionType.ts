@@ -9,8 +9,8 @@ import {
   handleSetPurchaseData,
   handleWillBeUsedVeskPoint,
   type Purchase,
-} from "@/state/checkout";
-import { handlePurchaseVarBuyerGetPurchase, handlePurchaseVarType } from "@/state/purchase";
+} from "@/state/buying/checkout";
+import { handlePurchaseVarBuyerGetPurchase, handlePurchaseVarType } from "@/state/buying/purchase";
 import { closePopup } from "@/ui/popup/centrePopup";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 

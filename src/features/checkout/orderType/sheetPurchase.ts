@@ -1,5 +1,5 @@
-import { chatPurchaseVar } from "@/state/chat";
-import { purchaseInfoVar } from "@/state/checkout";
+import { purchaseInfoVar } from "@/state/buying/checkout";
+import { chatPurchaseVar } from "@/state/messages/chat";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
 
 /** The purchase that an order-type sheet is about: the open chat's, or the one that waits for its checkout. */

@@ -5,12 +5,12 @@ import { BUYER_CANCEL_PURCHASE_DURING_VIRTAUL_BANK, BUYER_CREATE_PURCHASE } from
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { EnumScreenNames } from "@/config/screenNames";
 import { changeTransactionType, explainRefusedChange } from "@/features/checkout/orderType/changeTransactionType";
 import { orderTypesFor } from "@/features/checkout/orderType/orderTypes";
 import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { readPurchase, useDirectTrade } from "@/features/checkout/orderType/useDirectTrade";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import type { BottomModalProps } from "@/ui/popup/contents";

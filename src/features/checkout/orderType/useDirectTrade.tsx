@@ -4,17 +4,17 @@ import { BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
 import { BUYER_GET_PURCHASE_WITH_DIRECT } from "@/api/graphql/documents/purchase";
 import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { EnumScreenNames } from "@/config/screenNames";
 import { onCreateChatRoom } from "@/features/chat/useCreateChatRoomMutation";
 import { changeTransactionType, storePurchase } from "@/features/checkout/orderType/changeTransactionType";
 import type { SheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { enterRoom } from "@/navigation/links/chatRoom";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
-import { userVar } from "@/state/session";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { userVar } from "@/state/person/session";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const CHAT_FIRST = "판매자와 채팅 후 직거래하실 수 있습니다.";
 

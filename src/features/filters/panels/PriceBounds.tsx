@@ -2,10 +2,10 @@ import { useState } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { isUpsideDown, typedPrice } from "@/features/filters/panels/priceFields";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { ToastMessageExistWhenUnmount } from "@/ui/toast/ToastMessageExistWhenUnmount";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const LONGEST = "99,999,999".length;
 

@@ -13,8 +13,8 @@ import type { DoubleValue } from "@/api/protocol/records/values";
 import { useBlockLink } from "@/features/home/blocks/useBlockLink";
 import { HomeBannerLoading } from "@/features/home/loading/HomeBannerLoading";
 import { PagedScroll } from "@/features/home/pages/PagedScroll";
+import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 export type Banner = DiscoveryGetDeckResult_Deck_Block_Banner;
 

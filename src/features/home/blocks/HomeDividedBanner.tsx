@@ -7,8 +7,8 @@ import { type Banner, nameOf } from "@/features/home/blocks/HomeBannerSlider";
 import { RatioImage } from "@/features/home/blocks/RatioImage";
 import { useBlockLink } from "@/features/home/blocks/useBlockLink";
 import { SkeletonDividedBanners } from "@/features/home/loading/SkeletonDividedBanners";
+import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 const CARD_WIDTH = 160;
 

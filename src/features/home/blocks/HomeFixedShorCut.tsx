@@ -4,9 +4,9 @@ import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import type { Banner } from "@/features/home/blocks/HomeBannerSlider";
 import { useHomeFixedShortCut } from "@/features/home/blocks/useHomeFixedShortCut";
 import { type GreyShape, GreyShapes } from "@/features/home/loading/GreyShapes";
+import { colors } from "@/tokens/colors";
 import { thumbnailImageUrlToImageDto } from "@/ui/format/image";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 const MOST = 5;
 const GAP = 10;

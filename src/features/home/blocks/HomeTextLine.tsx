@@ -11,9 +11,9 @@ import {
 import { BtnArrowMoreMyBlack } from "@/assets/icons/arrows";
 import { toRoutableDeepLink } from "@/features/home/blocks/toRoutableDeepLink";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 type TextLine = DiscoveryGetDeckResult_Deck_Block_TextLine;
 

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { toRoutableDeepLink } from "@/features/home/blocks/toRoutableDeepLink";
 import { convertDeepLinkType } from "@/ui/format/link";
 

@@ -1,4 +1,4 @@
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 
 /**
  * The text by which the app's router follows a link that an editor gave to a block. Links without the app's scheme name

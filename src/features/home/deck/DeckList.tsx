@@ -14,7 +14,7 @@ import { EmptyGrid } from "@/features/home/deck/EmptyGrid";
 import { GridFilter } from "@/features/home/deck/GridFilter";
 import { MoreItems } from "@/features/home/deck/MoreItems";
 import { useHomeGridItemsTwoColumn } from "@/features/home/itemGroups/useHomeGridItemsTwoColumn";
-import { RefreshControl } from "@/features/home/refresh/RefreshControl";
+import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 export type DeckListRef = FlashListRef<DeckRow>;
 

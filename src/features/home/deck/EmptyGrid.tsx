@@ -3,8 +3,8 @@ import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { DataState } from "@/features/home/itemGroups/DataState";
 import type { ShownItems } from "@/features/home/itemGroups/ItemPages";
 import { OnDemand } from "@/features/home/OnDemand";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 const loadTwoColumns = () => import("@/ui/loading/CardListLoading").then((module) => module.CardListLoading);
 const loadThreeColumns = () =>

@@ -7,8 +7,8 @@ import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { OnDemand } from "@/features/home/OnDemand";
 import { isMainDeck } from "@/state/slices/homeDecks";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 const loadFooter = () => import("@/features/home/footer/Footer").then((module) => module.Footer);
 const mainFooter = <OnDemand load={loadFooter} given={{ screen: EnumAmplitudeReferral.HomeMain }} />;

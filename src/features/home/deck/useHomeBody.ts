@@ -7,8 +7,8 @@ import { homePlace } from "@/features/home/deck/DeckPlace";
 import { useDeckLoad } from "@/features/home/deck/useDeckLoad";
 import type { PagedScrollHandle } from "@/features/home/pages/PagedScroll";
 import { useAskAgain } from "@/features/home/useAskAgain";
+import { handleStackScrollToTop } from "@/state/shell/tabStacks";
 import { useAppSelector } from "@/state/store";
-import { handleStackScrollToTop } from "@/state/tabStacks";
 
 export interface HomeBodyProps {
   deck: DiscoveryGetDeckResult_Deck;

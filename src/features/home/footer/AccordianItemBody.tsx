@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, Text, View } from "react-native";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
-import { buildSettings } from "@/app/config";
+import { buildSettings } from "@/config/appConfig";
 import { businessLines } from "@/features/home/footer/business";
 import { type ServiceLink, useLinkText } from "@/features/home/footer/useLinkText";
+import { colors } from "@/tokens/designColors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/designColors";
 
 const SPACE_BELOW = 24;
 const OPENING_MS = 300;

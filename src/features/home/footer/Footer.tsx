@@ -11,9 +11,9 @@ import { SocialButtons } from "@/features/home/footer/SocialButtons";
 import { useLinkText } from "@/features/home/footer/useLinkText";
 import { versionLine } from "@/features/home/footer/versionLine";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { colors } from "@/tokens/colors";
+import { colors as designColors } from "@/tokens/designColors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { colors as designColors } from "@/ui/tokens/designColors";
 
 interface FooterProps {
   /** Where it stands: on Home's main page, or on the my page and its settings. */

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
+import { EnumScreenNames } from "@/config/screenNames";
 import { THE_FAQ } from "@/navigation/links/webPages";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 export function FooterFAQSection() {
   const navigate = useTypeCastedNavigate();

@@ -1,5 +1,5 @@
 import { createIcon } from "@/assets/icons/createIcon";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 const color = colors.gray.gray60;
 

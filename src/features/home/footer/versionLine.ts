@@ -1,5 +1,5 @@
 import { Platform } from "react-native";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { getBuildNumber, getInstalledVersion } from "@/platform/device";
 
 /** The version of the script, and that of the installed app which runs it. */

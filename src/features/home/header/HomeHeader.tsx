@@ -3,9 +3,9 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { IconSearchMagnifier } from "@/assets/icons/search";
 import { useHomeHeader } from "@/features/home/header/useHomeHeader";
 import { HeaderShortcuts } from "@/features/notifications/HeaderShortcuts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const { HomeMain, LineUpMain } = EnumAmplitudeReferral;
 

@@ -1,8 +1,8 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
 export function useHomeHeader() {
   const navigate = useTypeCastedNavigate();

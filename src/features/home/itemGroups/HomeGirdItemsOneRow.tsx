@@ -1,11 +1,11 @@
 import { FlashList } from "@shopify/flash-list";
 import { View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { EnumScreenNames } from "@/config/screenNames";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { SkeletonOneRowContainer } from "@/features/home/itemGroups/SkeletonSlide";
 import { useStripPages } from "@/features/home/itemGroups/useStripPages";
 import { CardOneRowItemDto } from "@/features/items/CardOneRowItemDto";
-import { EnumScreenNames } from "@/navigation/screenNames";
 
 const CARD_WIDTH = 160;
 const GAP = 8;

@@ -4,7 +4,7 @@ import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { HomeGirdItemsOneRow } from "@/features/home/itemGroups/HomeGirdItemsOneRow";
 import { threeToTwoLayout } from "@/features/home/itemGroups/threeToTwoLayout";
 import { OnDemand } from "@/features/home/OnDemand";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { screenWidth } from "@/tokens/screenSize";
 
 const TWO_ROWS_HEIGHT = 596;
 

@@ -5,7 +5,7 @@ import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { ThreeToTwoItemCard } from "@/features/home/itemGroups/ThreeToTwoItemCard";
 import { ROW_GAP, threeToTwoLayout } from "@/features/home/itemGroups/threeToTwoLayout";
 import { PagedScroll } from "@/features/home/pages/PagedScroll";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 const MOST = 30;
 const noItems: readonly ItemDto[] = [];

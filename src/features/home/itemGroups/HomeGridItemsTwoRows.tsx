@@ -2,12 +2,12 @@ import { FlashList } from "@shopify/flash-list";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { EnumScreenNames } from "@/config/screenNames";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { SkeletonTwoRowContainer } from "@/features/home/itemGroups/SkeletonSlide";
 import { useStripPages } from "@/features/home/itemGroups/useStripPages";
 import { CardItemDto } from "@/features/items/CardItemDto";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { screenWidth } from "@/tokens/screenSize";
 
 const CARD_WIDTH = screenWidth / 2 - 15;
 /** Two lines of a name, and the price before a discount: the second row begins at one height in all columns. */

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Pulse } from "@/features/home/loading/Pulse";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 export function SkeletonThreeColumnCard({ width }: { width: number }) {
   return (

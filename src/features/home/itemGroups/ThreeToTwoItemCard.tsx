@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { EnumScreenNames } from "@/config/screenNames";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { CardPress } from "@/features/items/card/CardPress";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
@@ -11,11 +12,10 @@ import { CornerMark } from "@/features/items/marks/CornerMark";
 import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
 import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
-import { EnumScreenNames } from "@/navigation/screenNames";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
 import { convertPriceNumberToKorean } from "@/ui/format/number";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface ThreeToTwoItemCardProps extends Omit<GridItemsProps, "itemGroup" | "refreshing"> {
   item: ItemDto;

@@ -1,12 +1,12 @@
 import { useCallback, useEffect } from "react";
 import { useWindowDimensions } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { EnumScreenNames } from "@/config/screenNames";
 import { filteredSearch } from "@/features/home/itemGroups/filteredSearch";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { useItemPages } from "@/features/home/itemGroups/useItemPages";
 import { CardItemDto } from "@/features/items/CardItemDto";
 import { SearchThreeColumnThumbnailCard } from "@/features/items/SearchThreeColumnThumbnailCard";
-import { EnumScreenNames } from "@/navigation/screenNames";
 import { clearFilter } from "@/state/slices/filter";
 import { useAppDispatch, useAppSelector } from "@/state/store";
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from "react";
 import type { DiscoveryGetDeckResult_Deck_Block_ItemGroup } from "@/api/protocol/discovery";
 import { ItemPages } from "@/features/home/itemGroups/ItemPages";
-import { onSignOut } from "@/state/signOut";
+import { onSignOut } from "@/session/signOut";
 
 export type ItemGroup = DiscoveryGetDeckResult_Deck_Block_ItemGroup;
 

@@ -5,8 +5,8 @@ import { hasNews } from "@/features/home/menu/homeMenu";
 import { useHomeMenuBar } from "@/features/home/menu/useHomeMenuBar";
 import type { PagedScrollHandle } from "@/features/home/pages/PagedScroll";
 import { selectHomeMenuHighlights, useAppSelector } from "@/state/store";
+import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 interface HomeMenuBarProps {
   pagerViewRef: RefObject<PagedScrollHandle | null>;

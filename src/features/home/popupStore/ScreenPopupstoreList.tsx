@@ -2,17 +2,17 @@ import { type RouteProp, useRoute } from "@react-navigation/native";
 import { FlashList } from "@shopify/flash-list";
 import { useState } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { useCampaignItems } from "@/features/home/popupStore/useCampaignItems";
 import { CardItem } from "@/features/items/CardItem";
-import type { ScreenParams } from "@/navigation/screenParams";
-import { VeskRootView } from "@/navigation/VeskRootView";
+import type { ScreenParams } from "@/routes/screenParams";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 import { SkeletonCardList } from "@/ui/loading/SkeletonCardList";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const STORE = "VESK Boutique";
 const DESCRIPTION = `베스크 팝업스토어를 놓치셨나요?

@@ -4,7 +4,7 @@ import graphqlClient from "@/api/graphql/client";
 import { GET_CAMPAIGN_ITEMS } from "@/api/graphql/documents/campaign";
 import { nextFromAt, uniqueItems } from "@/features/home/popupStore/campaignPages";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
-import { queryKeys } from "@/state/queryKeys";
+import { queryKeys } from "@/state/serverLists/queryKeys";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 
 type Page = readonly ItemEntity[];

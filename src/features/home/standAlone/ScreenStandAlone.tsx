@@ -8,8 +8,8 @@ import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { StandAloneHeader, TitleText } from "@/features/home/standAlone/StandAloneHeader";
 import { useScreenStandAlone } from "@/features/home/standAlone/useScreenStandAlone";
-import type { ScreenParams } from "@/navigation/screenParams";
-import { VeskRootView } from "@/navigation/VeskRootView";
+import type { ScreenParams } from "@/routes/screenParams";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** A campaign: one deck of the operator on a page of its own. */
 export function ScreenStandAlone() {

@@ -2,9 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { BtnHeaderBackBlack } from "@/assets/icons/header";
+import { colors } from "@/tokens/colors";
+import { getFontType } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { getFontType } from "@/ui/tokens/fonts";
 
 interface StandAloneHeaderProps {
   title: string;

@@ -7,7 +7,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
 import { useAskAgain } from "@/features/home/useAskAgain";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 import { onGetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 
 async function fetchDeck(deckId: string) {

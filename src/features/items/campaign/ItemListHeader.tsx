@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
 import { BtnHeaderBackBlack } from "@/assets/icons/header";
+import { colors } from "@/tokens/colors";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 interface ItemListHeaderProps {
   title?: string;

@@ -11,11 +11,11 @@ import { ItemListHeader } from "@/features/items/campaign/ItemListHeader";
 import { SectionHeading } from "@/features/items/campaign/SectionHeading";
 import { useItemList } from "@/features/items/campaign/useItemList";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
-import { VeskRootView } from "@/navigation/VeskRootView";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { screenWidth } from "@/tokens/screenSize";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { CardListLoading } from "@/ui/loading/CardListLoading";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
-import { colors } from "@/ui/tokens/colors";
 
 const CARD = screenWidth / 2 - 15;
 const TITLE_LEAVES_AT = 140;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { sectionInfoOf } from "@/features/items/campaign/sectionInfo";
-import { colors } from "@/ui/tokens/colors";
-import { getFontType } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { getFontType } from "@/tokens/fonts";
 
 /** The large title of a section that has something to say, and what it says. */
 export function SectionHeading({ title, description, fontType, fontColor = "#222" }: ReturnType<typeof sectionInfoOf>) {

@@ -1,4 +1,4 @@
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import type { CampaignSection } from "@/features/items/campaign/documents";
 
 /** The tag under which the operator files the section of new arrivals. */

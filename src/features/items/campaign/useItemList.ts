@@ -12,8 +12,8 @@ import { CAMPAIGN_SECTION_LIST, type CampaignSection, type SectionSearch } from 
 import { resetCurationFilter } from "@/features/items/campaign/filter/filterCuration";
 import { useFilter } from "@/features/items/campaign/filter/useFilter";
 import { getTitleContents, isNewInSection, sectionInfoOf } from "@/features/items/campaign/sectionInfo";
-import type { ScreenParams } from "@/navigation/screenParams";
-import { queryKeys } from "@/state/queryKeys";
+import type { ScreenParams } from "@/routes/screenParams";
+import { queryKeys } from "@/state/serverLists/queryKeys";
 
 async function fetchPage(search: SectionSearch) {
   const { data } = await graphqlClient.query({

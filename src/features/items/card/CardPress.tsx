@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 import { Pressable, type StyleProp, type ViewStyle } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
+import type { ScreenName } from "@/config/screenNames";
 import { tapItemThumBrazeParams } from "@/features/items/opening/itemEvents";
 import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
-import type { ScreenName } from "@/navigation/screenNames";
 
 interface CardPressProps {
   item: ItemDto;

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { EnumScreenNames } from "@/config/screenNames";
 import { CardCounters } from "@/features/items/card/CardCounters";
 import { CardPress } from "@/features/items/card/CardPress";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
@@ -14,11 +15,10 @@ import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmal
 import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
 import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
-import { EnumScreenNames } from "@/navigation/screenNames";
+import { colors } from "@/tokens/colors";
+import { screenWidth } from "@/tokens/screenSize";
 import { thumbnailDesignerName, thumbnailItemName, thumbnailWithFirstExtraImage } from "@/ui/format/image";
 import { convertPriceNumberToKorean, transCompressionNumber } from "@/ui/format/number";
-import { screenWidth } from "@/ui/layout/screenSize";
-import { colors } from "@/ui/tokens/colors";
 
 const WIDTH = (screenWidth - 24) / 3;
 const OLD_THUMBNAIL = WIDTH - 24;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
-import { marginOf, paddingOf } from "@/features/items/card/boxSides";
+import type { ScreenName } from "@/config/screenNames";
 import { CardCounters } from "@/features/items/card/CardCounters";
 import { CardPress } from "@/features/items/card/CardPress";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
@@ -15,12 +15,12 @@ import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmal
 import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
 import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
-import type { ScreenName } from "@/navigation/screenNames";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 import { thumbnailDesignerName, thumbnailItemName, thumbnailWithFirstExtraImage } from "@/ui/format/image";
 import { transCommaNumber } from "@/ui/format/number";
-import { screenWidth } from "@/ui/layout/screenSize";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { marginOf, paddingOf } from "@/ui/layout/boxSides";
 
 const OLD_THUMBNAIL = 140;
 

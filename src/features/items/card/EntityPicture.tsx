@@ -6,8 +6,8 @@ import { EnumItemStatusBannerType, ItemStatusBanner } from "@/features/items/mar
 import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { VeskInspectionCompletedBadge } from "@/features/items/marks/VeskInspectionCompletedBadge";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import { colors } from "@/tokens/colors";
 import { toThumbnail } from "@/ui/format/image";
-import { colors } from "@/ui/tokens/colors";
 
 const RATIO = 1.2;
 const PHOTOGRAPH = 132;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { ItemDto_Condition } from "@/api/protocol/records/item";
 import { ConditionBadge } from "@/features/items/marks/ConditionBadge";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 /** An item's grade, left of its price. */
 export function GradeBox({ condition }: { condition?: ItemDto_Condition }) {

@@ -2,8 +2,8 @@ import type { ComponentType } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import type { IconProps } from "@/assets/icons/createIcon";
 import { IconChat, IconEye, IconHeartOutline } from "@/assets/icons/things";
+import { colors } from "@/tokens/colors";
 import { transCommaNumber } from "@/ui/format/number";
-import { colors } from "@/ui/tokens/colors";
 
 interface ItemCountersProps {
   chats?: number | null;

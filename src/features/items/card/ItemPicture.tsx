@@ -2,9 +2,9 @@ import { Image } from "expo-image";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ImgPlaceholderSymbolC } from "@/assets/images/brand";
+import { colors } from "@/tokens/colors";
 import { toThumbnail } from "@/ui/format/image";
 import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
-import { colors } from "@/ui/tokens/colors";
 
 const RATIO = 1.2;
 

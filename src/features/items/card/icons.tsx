@@ -1,7 +1,7 @@
 import Svg, { Path } from "react-native-svg";
 import { createIcon } from "@/assets/icons/createIcon";
 import { shapes } from "@/assets/icons/shapes";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 /** Marks an item that was refused or given back, on a strip of colour. */
 export const IconRejectWhite = createIcon({

@@ -1,14 +1,14 @@
 import graphqlClient from "@/api/graphql/client";
 import { USER_FOLLOW_ITEM, USER_LIST_FOLLOW_ITEMS_COUNT, USER_UNFOLLOW_ITEM } from "@/api/graphql/documents/item";
 import { followCountVariables } from "@/features/liked/useFollowBadge";
-import { type FollowUpdate, myFollowCountVar, needUdpateFollowIdVar } from "@/state/follow";
-import { handleNotiVarChangeIsUnreadFollow } from "@/state/notifications";
-import { userVar } from "@/state/session";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
+import { userVar } from "@/state/person/session";
+import { type FollowUpdate, myFollowCountVar, needUdpateFollowIdVar } from "@/state/search/follow";
 import { followSearchBrandEndItemList } from "@/state/slices/brandEndItemList";
 import { followRecentlyViewItem } from "@/state/slices/recentlyViewed";
 import { followSearchMyLikeRecommendItemList, followSearchRecommendItemList } from "@/state/slices/recommendItemLists";
 import { followSearchItemList, setCurrentFollowItemIds } from "@/state/slices/searchItemList";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
 import { store } from "@/state/store";
 
 const running = new Set<string>();

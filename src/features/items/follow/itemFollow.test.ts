@@ -2,19 +2,20 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { showHook } from "@/analytics/reports.fixture";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
-import { myFollowCountVar } from "@/state/follow";
-import { answerGateway } from "@/state/gateway.fixture";
-import { notiVar } from "@/state/notifications";
-import { handleUserVarSignOut, loginPathVar, userVar } from "@/state/session";
+import { handleUserVarSignOut } from "@/session/signOut";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { notiVar } from "@/state/messages/notifications";
+import { loginPathVar, userVar } from "@/state/person/session";
+import { myFollowCountVar } from "@/state/search/follow";
+import { answerGateway } from "@/state/slices/gateway.fixture";
 import { onSetSearchItemList } from "@/state/slices/searchItemList";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
 import { store } from "@/state/store";
 import { modalStack } from "@/ui/popup/modalStack";
 import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
 import { graphqlRoutes } from "../../../../operator/graphql/routes";
 import { createRouter } from "../../../../operator/http/router";
+import { createWorld } from "../../../../operator/localWorld";
 import { NEWCOMER_ID } from "../../../../operator/world/seed/people";
-import { createWorld } from "../../../../operator/world/world";
 
 const { AccessToken, MyLikeFollow } = VeskStorageIds;
 const itemId = "IT0000000001";

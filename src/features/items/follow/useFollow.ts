@@ -2,7 +2,7 @@ import type { EventProperties } from "@/analytics/logEvent";
 import { useFollowCount, useIsFollowed } from "@/features/items/follow/useIsFollowed";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 /** Whether an item that came by GraphQL is followed, by how many, and what its heart does. */
 export function useFollow(item: Pick<ItemEntity, "id" | "isFollowed" | "followCount">) {

@@ -7,8 +7,8 @@ import { USER_CHECK_ITEM_ISFOLLOWED } from "@/api/graphql/documents/item";
 import { changeItemFollow, isFollowChanging, showItemFollow } from "@/features/items/follow/changeItemFollow";
 import { askToSignIn } from "@/navigation/links/signInGate";
 import { playHaptic } from "@/platform/haptics";
-import type { FollowUpdate } from "@/state/follow";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
+import type { FollowUpdate } from "@/state/search/follow";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 /** The server's count comes along where the follow needed none of its own. */

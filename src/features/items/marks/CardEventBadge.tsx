@@ -2,7 +2,7 @@ import { Image } from "expo-image";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { IconGift } from "@/assets/icons/things";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 interface CardEventBadgeProps {
   size: number;

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ItemDto_Condition } from "@/api/protocol/records/item";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 interface ConditionBadgeProps {
   condition?: ItemDto_Condition;

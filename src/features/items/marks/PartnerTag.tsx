@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 interface PartnerTagProps {
   sellerId?: string | null;

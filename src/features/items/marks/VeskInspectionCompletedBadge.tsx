@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, Text } from "react-native";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 /** The corner label of items that the shop sells for their owners. */
 export const VeskInspectionCompletedBadge = memo(function VeskInspectionCompletedBadge(props: {

@@ -1,4 +1,4 @@
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 
 /** The seller in whose name the app shows what members of the partner's cafe sell. Shipped builds have none. */
 const PARTNER_SELLER_ID = appConfig.IS_DEVELOPMENT ? "URORADEL0001" : "";

@@ -4,7 +4,7 @@ import graphqlClient from "@/api/graphql/client";
 import { CAMPAIGN_SECTION_LIST, type SectionSearch } from "@/features/items/campaign/documents";
 import { graphqlRoutes } from "../../../../operator/graphql/routes";
 import { createRouter } from "../../../../operator/http/router";
-import { createWorld } from "../../../../operator/world/world";
+import { createWorld } from "../../../../operator/localWorld";
 import { convertConditionEntityToDto, convertStatusEntityToDto, toItemDto } from "./itemEntity";
 
 const mostReduced: SectionSearch = {

@@ -2,7 +2,7 @@ import type { ResultOf } from "gql.tada";
 import type { COMMON_ITEM_FIELDS } from "@/api/graphql/documents/fragments";
 import { ImageDto } from "@/api/protocol/records/image";
 import { ItemDto, ItemDto_Condition, ItemDto_Status } from "@/api/protocol/records/item";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 
 /** An item as GraphQL gives it to lists. */
 export type ItemEntity = ResultOf<typeof COMMON_ITEM_FIELDS>;

@@ -4,10 +4,10 @@ import { useMemo } from "react";
 import type { EventProperties } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { leadingOnly } from "@/features/items/opening/leadingOnly";
-import { linkNavigator } from "@/navigation/links/linkNavigator";
-import { EnumScreenNames, type ScreenName } from "@/navigation/screenNames";
-import type { ProductDetailParams } from "@/navigation/screenParams";
+import { linkNavigator } from "@/routes/linkNavigator";
+import type { ProductDetailParams } from "@/routes/screenParams";
 import { thumbnailImageUrl, toThumbnail } from "@/ui/format/image";
 
 const QUIET_MS = 500;

@@ -9,10 +9,10 @@ import { BlockHeader } from "@/features/items/recommended/BlockHeader";
 import { cardsInRow, isWide } from "@/features/items/recommended/cardsInRow";
 import { ItemListCard } from "@/features/items/recommended/ItemListCard";
 import { useMoveToScreenCurationItemList } from "@/features/items/recommended/useMoveToScreenCurationItemList";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { Divider } from "@/ui/layout/Divider";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface BasicTypeItemlistProps {
   items: ItemDto[];

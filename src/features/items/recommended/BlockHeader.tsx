@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
 import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** The title over a block of items, with an arrow where there are more. */
 export function BlockHeader({ title, onMore }: { title: string; onMore?: () => void }) {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { EnumScreenNames } from "@/config/screenNames";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
 import { GradeBox } from "@/features/items/card/GradeBox";
@@ -16,10 +17,9 @@ import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { tapItemThumBrazeParams } from "@/features/items/opening/itemEvents";
 import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
 import { cardWidth } from "@/features/items/recommended/cardsInRow";
-import { EnumScreenNames } from "@/navigation/screenNames";
+import { colors } from "@/tokens/colors";
 import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
 import { convertPriceNumberToKorean } from "@/ui/format/number";
-import { colors } from "@/ui/tokens/colors";
 
 const OLD_THUMBNAIL = cardWidth - 24;
 

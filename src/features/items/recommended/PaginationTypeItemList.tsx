@@ -6,16 +6,16 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { UserDto } from "@/api/protocol/records/user";
-import { paddingOf } from "@/features/items/card/boxSides";
+import { EnumScreenNames } from "@/config/screenNames";
 import { BlockHeader } from "@/features/items/recommended/BlockHeader";
 import { cardsInRow, cardWidth, rowsOf } from "@/features/items/recommended/cardsInRow";
 import { ItemListCard } from "@/features/items/recommended/ItemListCard";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { colors } from "@/tokens/colors";
+import { screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
+import { paddingOf } from "@/ui/layout/boxSides";
 import { Divider } from "@/ui/layout/Divider";
-import { screenWidth } from "@/ui/layout/screenSize";
-import { colors } from "@/ui/tokens/colors";
 
 const MOST = 30;
 /** The texts under a card's picture, and the space to the next row. */

@@ -1,4 +1,4 @@
-import { screenWidth } from "@/ui/layout/screenSize";
+import { screenWidth } from "@/tokens/screenSize";
 
 const WIDE = 540;
 

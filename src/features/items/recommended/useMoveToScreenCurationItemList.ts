@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { EnumScreenNames } from "@/config/screenNames";
 import { leadingOnly } from "@/features/items/opening/leadingOnly";
-import { linkNavigator } from "@/navigation/links/linkNavigator";
-import { EnumScreenNames } from "@/navigation/screenNames";
+import { linkNavigator } from "@/routes/linkNavigator";
 
 const QUIET_MS = 500;
 

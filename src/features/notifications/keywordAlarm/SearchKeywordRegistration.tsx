@@ -4,9 +4,9 @@ import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
 import { IconBell, IconCheckedBell } from "@/assets/icons/notices";
 import { useOwnKeywords } from "@/features/notifications/keywordAlarm/useOwnKeywords";
 import { useSearchKeywordAlarm } from "@/features/notifications/keywordAlarm/useSearchKeywordAlarm";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const LONGEST = 17;
 

@@ -1,8 +1,8 @@
 import { useMutation } from "@tanstack/react-query";
 import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { queryClient } from "@/state/queryClient";
-import { queryKeys } from "@/state/queryKeys";
+import { queryClient } from "@/state/serverLists/queryClient";
+import { queryKeys } from "@/state/serverLists/queryKeys";
 
 /** A change of the person's keywords: afterwards every list of them that is shown asks the server again. */
 function useKeywordChange<Request, Answer>(change: (request: Request) => Promise<Answer>, report: string) {

@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import type { NotificationListKeywordNotificationResult } from "@/api/protocol/notification";
 import { useInterestKeywordsQuery } from "@/features/notifications/useInterestKeywordsQuery";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 const none: NotificationListKeywordNotificationResult["keywordNotifications"] = [];
 

@@ -8,8 +8,8 @@ import {
 import { useOwnKeywords } from "@/features/notifications/keywordAlarm/useOwnKeywords";
 import { askToSignIn } from "@/navigation/links/signInGate";
 import { hideKeyboard } from "@/platform/keyboard";
-import { handleKeywordListVar, keywordListVar } from "@/state/notifications";
-import { userVar } from "@/state/session";
+import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
+import { userVar } from "@/state/person/session";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const REGISTERED = "관심 키워드로 등록되었습니다.";

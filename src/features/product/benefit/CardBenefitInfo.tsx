@@ -6,10 +6,10 @@ import { InspectionReportButton } from "@/features/product/benefit/InspectionRep
 import { InstallmentLine } from "@/features/product/benefit/InstallmentLine";
 import { MiddleBanner } from "@/features/product/benefit/MiddleBanner";
 import { ServerHtml } from "@/features/product/ServerHtml";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { Divider } from "@/ui/layout/Divider";
 import { styledView } from "@/ui/layout/styled";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface CardBenefitInfoProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;

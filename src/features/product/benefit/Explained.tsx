@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { IconInfo18Gray } from "@/assets/icons/notices";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 
 /** A line with a mark that explains it. */

@@ -6,9 +6,9 @@ import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
 import { slideAddress } from "@/features/product/pictures/galleryFrom";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** Leads to what the inspectors wrote about the item, once the operator offers it. */
 export function InspectionReportButton({ item }: { item: ItemDto }) {

@@ -4,10 +4,10 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { type ItemDto, itemDto_ConditionToJSON } from "@/api/protocol/records/item";
 import { IconArrowStep } from "@/assets/icons/arrows";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface InstallmentLineProps {
   item?: ItemDto;

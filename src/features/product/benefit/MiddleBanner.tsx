@@ -5,7 +5,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { BannerDto } from "@/api/protocol/records/banner";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
-import { deviceInfo } from "@/state/device";
+import { deviceInfo } from "@/state/shell/device";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The operator's banner, as high as its picture asks for. */

@@ -5,11 +5,11 @@ import { StyleSheet, Text, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { dhm, useRemainingTime } from "@/features/product/buttons/countdown";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 import type { Rectangle } from "@/ui/tooltip/placeBubble";
 import { TooltipBubble } from "@/ui/tooltip/TooltipBubble";
 

@@ -14,7 +14,7 @@ import {
 } from "@/api/protocol/selling";
 import { dhm } from "@/features/product/buttons/countdown";
 import { FloatingProductDetailButton } from "@/features/product/buttons/FloatingProductDetailButton";
-import { queryClient } from "@/state/queryClient";
+import { queryClient } from "@/state/serverLists/queryClient";
 
 vi.mock("@/api/graphql/errorReports", { spy: true });
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { SellingGetItemDetailResult_FloatingButtonType as Buttons } from "@/api/protocol/selling";
 import { type BarProps, BuyBar, BuyerBar, CafeBar, OwnItemBar, SellerBar } from "@/features/product/buttons/bars";
 import { useMissingButtonLog } from "@/features/product/buttons/useMissingButtonLog";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 /** The server alone decides what a viewer may do with an item. For every other type there is no bar. */
 const bars: { [Type in Buttons]?: ComponentType<BarProps> } = {

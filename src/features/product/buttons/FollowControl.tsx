@@ -5,10 +5,10 @@ import { type ItemDto, itemDto_ConditionToJSON } from "@/api/protocol/records/it
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { IconHeart, IconHeartOutline } from "@/assets/icons/things";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
-import type { FollowUpdate } from "@/state/follow";
+import type { FollowUpdate } from "@/state/search/follow";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 export const IconFollowed = () => <IconHeart width={26} color={colors.red.red700} />;
 export const IconUnFollowed = () => <IconHeartOutline width={26} color={colors.gray.gray900} />;

@@ -15,7 +15,7 @@ import { openItemMenu } from "@/features/product/header/openItemMenu";
 import { useCreateChat } from "@/features/product/purchase/useCreateChat";
 import { useCreatePurchase } from "@/features/product/purchase/useCreatePurchase";
 import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 export interface BarProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;

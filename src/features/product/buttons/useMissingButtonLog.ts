@@ -4,7 +4,7 @@ import {
   SellingGetItemDetailResult_FloatingButtonType as Buttons,
   type SellingGetItemDetailResult_Item,
 } from "@/api/protocol/selling";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 const SETTLED_MS = 2000;
 const withoutBar: readonly number[] = [Buttons.UNKNOWN, Buttons.UNRECOGNIZED, Buttons.CONFIRMED, Buttons.CANCELED];

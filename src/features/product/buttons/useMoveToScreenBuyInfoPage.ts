@@ -1,5 +1,5 @@
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
 /** Opens the buyer's page of an order. */
 export function useMoveToScreenBuyInfoPage() {

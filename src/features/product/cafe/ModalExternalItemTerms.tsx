@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { BtnCheckLargeNormal, BtnCheckLargeSelected } from "@/assets/icons/checks";
+import { EnumScreenNames } from "@/config/screenNames";
 import { TRADING_RULES, USED_CONDITION } from "@/features/cafe/cafeSettings";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** Whoever buys at the cafe for the first time confirms that its rules hold there. */
 export function ModalExternalItemTerms() {

@@ -12,6 +12,8 @@ import { sharePage } from "@/features/product/cafe/sharePage";
 import { openInBrowser } from "@/platform/links";
 import { WebView } from "@/platform/webView";
 import { serverlessOradelCafeShareAtom } from "@/state/remoteSwitches/cafeShare";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { closePopup } from "@/ui/popup/centrePopup";
 import {
   EnumConfirmAction,
@@ -19,8 +21,6 @@ import {
   modalPickerImageConfirmVar,
 } from "@/ui/popup/imageConfirm";
 import { EnumSheetViewCategory, modalStack, popFromModalStack, pushOntoModalStack } from "@/ui/popup/modalStack";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface OradelShareButtonProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;

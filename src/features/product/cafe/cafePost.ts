@@ -1,6 +1,6 @@
 import { type ItemDto, itemDto_ConditionToJSON } from "@/api/protocol/records/item";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 import { ItemConditionLabels } from "@/features/conditions/labels";
 import { shareLink } from "@/features/product/cafe/shareLink";
 import { transCommaNumber } from "@/ui/format/number";

@@ -1,4 +1,4 @@
-import { appConfig } from "@/app/config";
+import { appConfig } from "@/config/appConfig";
 
 /** The attribution service's long link to an item, which names the cafe as the place where it was shared. */
 export function shareLink(itemId: string, sellerId: string): string {

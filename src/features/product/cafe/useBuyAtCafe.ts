@@ -2,11 +2,11 @@ import { useCallback, useEffect, useRef } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
+import { EnumScreenNames } from "@/config/screenNames";
 import { buttonEvent } from "@/features/product/buttons/buttonEvent";
 import { keepCopy, readCafeArticle } from "@/features/product/cafe/cafeArticle";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 

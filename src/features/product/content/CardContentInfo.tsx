@@ -6,11 +6,11 @@ import { type ItemDto, ItemDto_Condition, itemDto_ConditionToJSON } from "@/api/
 import type { SellingGetItemDetailResult_ItemInformationDescription } from "@/api/protocol/selling";
 import { IconInfo18Gray } from "@/assets/icons/notices";
 import { ItemDescription } from "@/features/product/content/ItemDescription";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface CardContentInfoProps {
   item?: ItemDto;

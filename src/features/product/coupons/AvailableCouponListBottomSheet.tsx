@@ -7,14 +7,14 @@ import { readServerError } from "@/api/serverError";
 import { CouponItemCard } from "@/features/product/coupons/CouponItemCard";
 import { useDownloadCouponMutation } from "@/features/product/coupons/useDownloadCouponMutation";
 import { useProductItemAvailableCouponQuery } from "@/features/product/coupons/useProductItemAvailableCouponQuery";
-import { queryKeys } from "@/state/queryKeys";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { BaseFlatListBottomSheet } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
 import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const SETTLED_MS = 300;
 const { ACTIVE, PENDING } = UserCouponDto_Status;

@@ -5,9 +5,9 @@ import { type UserCouponDto, UserCouponDto_Status } from "@/api/protocol/records
 import { IconicArrowRight2_5 } from "@/assets/icons/arrows";
 import { daysLeft, discountOf, isUsable, periodOf, stubTextOf } from "@/features/product/coupons/couponTexts";
 import { IconCouponDownload } from "@/features/product/coupons/icons";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface CouponItemCardProps {
   coupon: UserCouponDto;

@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
 import type { UserDownloadUserCouponsRequest } from "@/api/protocol/user";
-import { queryKeys } from "@/state/queryKeys";
+import { queryKeys } from "@/state/serverLists/queryKeys";
 
 async function onDownloadUserCoupons(userDownloadUserCoupons: UserDownloadUserCouponsRequest) {
   return requireAnswer(await onGetApiDataSingle({ userDownloadUserCoupons }), "userDownloadUserCoupons");

@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import type { UserCouponDto } from "@/api/protocol/records/coupon";
 import type { SellingListAvailableCouponsRequest, SellingListAvailableCouponsResult } from "@/api/protocol/selling";
 import { onGetSellingListAvailableCouponsRequest } from "@/features/product/productRequests";
-import { queryKeys } from "@/state/queryKeys";
+import { queryKeys } from "@/state/serverLists/queryKeys";
 
 const none: UserCouponDto[] = [];
 

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
 import { IconLocation } from "@/assets/icons/things";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface FloatingButtonDirectAlarmProps {
   title: string;

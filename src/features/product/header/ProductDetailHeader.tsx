@@ -6,21 +6,21 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
-import { appConfig } from "@/app/config";
 import {
   BtnHeaderBackBlack,
   BtnHeaderCloseBlack,
   BtnHeaderOptionBlack,
   BtnHeaderShareBlack,
 } from "@/assets/icons/header";
+import { appConfig } from "@/config/appConfig";
+import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { useHeaderButtons } from "@/features/product/header/useHeaderButtons";
-import { EnumScreenNames, type ScreenName } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
 import { shareText } from "@/platform/share";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { clearFilter } from "@/state/slices/filter";
 import { store } from "@/state/store";
+import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 interface ProductDetailHeaderProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;

@@ -1,5 +1,5 @@
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
-import { EnumOperatedLocation, operatedLocationVar } from "@/state/sheets";
+import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 
 interface Viewer {

@@ -3,7 +3,7 @@ import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { useCheckBanState } from "@/features/chat/banState";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { openItemMenu } from "@/features/product/header/openItemMenu";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 /** Which buttons this viewer has at the right of the header. */
 export function useHeaderButtons(item?: ItemDto) {

@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { StyleSheet, Text } from "react-native";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 /** Names the partner whose members sell the item. */
 export const PartnerBanner = memo(function PartnerBanner({ sellerId }: { sellerId?: string }) {

@@ -2,9 +2,9 @@ import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ServerHtml } from "@/features/product/ServerHtml";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const BOOKING = "vesk://channelTalk?currentScreen=true";
 

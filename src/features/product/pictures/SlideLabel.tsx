@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { IconRejectSmallRed } from "@/assets/icons/notices";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 const DELETED = "삭제된 판매글입니다.";
 

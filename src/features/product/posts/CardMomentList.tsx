@@ -5,12 +5,12 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
+import { EnumScreenNames } from "@/config/screenNames";
 import { useGetMomentList } from "@/features/product/posts/useGetMomentList";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const FEWEST = 3;
 

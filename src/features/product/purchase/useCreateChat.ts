@@ -8,9 +8,9 @@ import { explainRefusal, NOT_REACHED } from "@/features/product/explainRefusal";
 import { createPurchase } from "@/features/product/purchase/createPurchase";
 import { whenSignedIn } from "@/features/product/purchase/whenSignedIn";
 import { enterRoom } from "@/navigation/links/chatRoom";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
-import type { Purchase } from "@/state/checkout";
-import { userVar } from "@/state/session";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import type { Purchase } from "@/state/buying/checkout";
+import { userVar } from "@/state/person/session";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 

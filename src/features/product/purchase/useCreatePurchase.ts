@@ -2,12 +2,12 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { readServerError } from "@/api/serverError";
+import { EnumScreenNames } from "@/config/screenNames";
 import { explainRefusal, NOT_REACHED } from "@/features/product/explainRefusal";
 import { createPurchase } from "@/features/product/purchase/createPurchase";
 import { whenSignedIn } from "@/features/product/purchase/whenSignedIn";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
-import { handleSetPurchaseData, type Purchase } from "@/state/checkout";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 interface Buying {

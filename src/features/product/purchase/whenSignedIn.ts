@@ -1,5 +1,5 @@
 import { askToSignIn } from "@/navigation/links/signInGate";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 
 /** Acts at once for whoever is signed in. A visitor signs in first, and need not tap again. */
 export function whenSignedIn(act: () => Promise<void>, first?: () => void) {

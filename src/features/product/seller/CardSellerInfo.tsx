@@ -7,18 +7,18 @@ import type { UserDto } from "@/api/protocol/records/user";
 import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
 import { IconicCheck2_5 } from "@/assets/icons/checks";
 import { IconInfo18Gray } from "@/assets/icons/notices";
+import { EnumScreenNames } from "@/config/screenNames";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { SellerGradeBadge } from "@/features/product/seller/SellerGradeBadge";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
 import { SERVICE_GUIDELINE } from "@/navigation/links/webPages";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
-import { handleServiceGuideScrollVar } from "@/state/sheets";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { handleServiceGuideScrollVar } from "@/state/shell/sheets";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { Divider } from "@/ui/layout/Divider";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface CardSellerInfoProps {
   sellerInfo?: UserDto;

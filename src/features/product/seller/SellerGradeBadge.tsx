@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { UserDto_SellerLevel, userDto_SellerLevelFromJSON } from "@/api/protocol/records/user";
 import { IconProfileCertifiedseller12, IconProfilePowerseller12 } from "@/assets/icons/seller";
-import { colors } from "@/ui/tokens/colors";
+import { colors } from "@/tokens/colors";
 
 const power = { Icon: IconProfilePowerseller12, text: "우수판매자", color: "#A3843C", ground: colors.gold.gold200 };
 const certified = {

@@ -9,10 +9,10 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { readServerError } from "@/api/serverError";
+import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { explainRefusal } from "@/features/product/explainRefusal";
-import { EnumScreenNames, type ScreenName } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
-import { EnumOperatedLocation, operatedLocationVar } from "@/state/sheets";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
 import { deleteMySellingItem, onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
 import { store } from "@/state/store";
 import {

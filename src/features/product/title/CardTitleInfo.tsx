@@ -2,19 +2,19 @@ import { memo } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
+import { EnumScreenNames } from "@/config/screenNames";
 import { ItemCounters } from "@/features/items/card/ItemCounters";
 import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
 import { AvailableCouponListBottomSheet } from "@/features/product/coupons/AvailableCouponListBottomSheet";
 import { CouponDownloadButton } from "@/features/product/title/CouponDownloadButton";
 import { ItemPrice } from "@/features/product/title/ItemPrice";
 import { useItemCoupons } from "@/features/product/title/useItemCoupons";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { Divider } from "@/ui/layout/Divider";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface CardTitleInfoProps {
   productInfo: SellingGetItemDetailResult_Item;

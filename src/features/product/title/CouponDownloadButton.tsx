@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from "react-native";
 import { IconCouponDownload, IconCouponDownloaded } from "@/features/product/coupons/icons";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface CouponDownloadButtonProps {
   /** The person holds a coupon for the item already. */

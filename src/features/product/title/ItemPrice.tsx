@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from "react-native";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { ConditionBadge } from "@/features/items/marks/ConditionBadge";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const { CANCELED, FAKE, PAID, SOLD, SOLD_EXTERNAL } = ItemDto_Status;
 const noLongerAsked: readonly number[] = [CANCELED, FAKE, PAID, SOLD, SOLD_EXTERNAL];

@@ -2,8 +2,8 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useRef } from "react";
 import { UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import { useProductItemAvailableCouponQuery } from "@/features/product/coupons/useProductItemAvailableCouponQuery";
-import { queryKeys } from "@/state/queryKeys";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
+import { queryKeys } from "@/state/serverLists/queryKeys";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 

@@ -4,9 +4,9 @@ import { IconFilledBell } from "@/assets/icons/notices";
 import { useOwnKeywords } from "@/features/notifications/keywordAlarm/useOwnKeywords";
 import { useSearchKeywordAlarm } from "@/features/notifications/keywordAlarm/useSearchKeywordAlarm";
 import { selectSearchItemListRequest, useAppSelector } from "@/state/store";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const itemListRequest = selectSearchItemListRequest();
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ALL_CATEGORIES, useSearchCategories } from "@/features/search/categories/useSearchCategories";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 export function SearchCategories() {
   const { searchCategoryList, selectedCategoryIds, selectedCategory, onPressCategory, categoriesScrollRef } =

@@ -6,9 +6,9 @@ import { LineupCardListLoading } from "@/features/search/categories/LineupCardLi
 import { lineupImageUrl } from "@/features/search/categories/lineupImageUrl";
 import { useMoveToScreenLineup } from "@/features/search/categories/useMoveToScreenLineup";
 import { useSearchLineupList } from "@/features/search/categories/useSearchLineupList";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** The models of what is searched for. `left` shifts the strip, which then begins with as much space. */
 export const SearchLineupList = memo(function SearchLineupList({ left }: { left?: number }) {

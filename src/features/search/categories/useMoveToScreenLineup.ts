@@ -2,8 +2,8 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { LineupDto } from "@/api/protocol/records/catalogue";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { selectSearchItemListRequest, store } from "@/state/store";
 
 const itemListRequest = selectSearchItemListRequest();

@@ -8,10 +8,10 @@ import { SearchRelatedHeader } from "@/features/search/entry/SearchRelatedHeader
 import { useSetPopularKeywordRanking, useSetRecommendationKeywords } from "@/features/search/ranking/useSetKeywords";
 import { RenderItem } from "@/features/search/sellers/RenderItem";
 import { useSellerSearch } from "@/features/search/sellers/useSellerSearch";
-import { VeskRootView } from "@/navigation/VeskRootView";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { LoadingDots } from "@/ui/button/LoadingDots";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** Where one types what to search for. */
 export function Dev_ScreenSearchRelated() {

@@ -4,10 +4,10 @@ import { BtnDeleteSearch, IcSearchBack } from "@/assets/icons/search";
 import { InputAutoFocusAtom, SearchRelatedAtom } from "@/features/search/entry/atoms";
 import { useOnSearch } from "@/features/search/keywords/useOnSearch";
 import { logSearch } from "@/platform/analytics";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 export const SEARCH_PLACEHOLDER = "브랜드명, 상품명, 사이즈 검색";
 

@@ -3,9 +3,9 @@ import { BtnDeleteGray10 } from "@/assets/icons/search";
 import { KeywordChip, KeywordRow } from "@/features/search/keywords/KeywordRow";
 import type { OnSearch } from "@/features/search/keywords/useOnSearch";
 import { useSearchInitial } from "@/features/search/keywords/useSearchInitial";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 export function SearchRecentKeywords({ onSearch }: { onSearch: OnSearch }) {
   const { scrollRef, searchRecentKeywords, ...recent } = useSearchInitial();

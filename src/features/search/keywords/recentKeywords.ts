@@ -1,5 +1,5 @@
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { clearSearchRecentKeywords, setSearchRecentKeywords } from "@/state/slices/searchCatalogue";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
 import { selectSearchRecentKeywords, store } from "@/state/store";
 
 const MOST = 9;

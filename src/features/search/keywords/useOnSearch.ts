@@ -1,10 +1,10 @@
 import { useCallback } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumScreenNames } from "@/config/screenNames";
 import { addRecentKeyword } from "@/features/search/keywords/recentKeywords";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
 import { hideKeyboard } from "@/platform/keyboard";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { setSearchItemListRequestQueries } from "@/state/slices/searchItemList";
 import { useAppDispatch } from "@/state/store";
 import { replaceSqlInjection } from "@/ui/format/text";

@@ -4,15 +4,15 @@ import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
+import { EnumScreenNames } from "@/config/screenNames";
 import { brandLabel } from "@/features/search/ranking/brandLabel";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
-import { mostPopularBrandsVar } from "@/state/searchSelection";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { mostPopularBrandsVar } from "@/state/search/searchSelection";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 import { SkeletonShortcutCardList } from "@/ui/loading/SkeletonShortcutCardList";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 type Brand = ReturnType<typeof mostPopularBrandsVar>[number];
 

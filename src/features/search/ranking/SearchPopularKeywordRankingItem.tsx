@@ -4,9 +4,9 @@ import type { DiscoveryListPopularKeywordRankResult_KeywordRank } from "@/api/pr
 import { useOnSearch } from "@/features/search/keywords/useOnSearch";
 import { SearchPopularKeywordRankingItemComponent } from "@/features/search/ranking/SearchPopularKeywordRankingItemComponent";
 import { useGetNumberSVG } from "@/features/search/ranking/useGetNumberSVG";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface SearchPopularKeywordRankingItemProps {
   keywordRanking: DiscoveryListPopularKeywordRankResult_KeywordRank;

@@ -5,8 +5,8 @@ import {
   DiscoveryListPopularKeywordRankResult_ChangeType as RankChange,
 } from "@/api/protocol/discovery";
 import { BrandArrowDown, BrandArrowNew, BrandArrowUp } from "@/assets/icons/arrows";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 interface Props {
   keywordRanking: DiscoveryListPopularKeywordRankResult_KeywordRank;

@@ -3,9 +3,9 @@ import { StyleSheet, Text, View } from "react-native";
 import { SearchPopularKeywordRankingItem } from "@/features/search/ranking/SearchPopularKeywordRankingItem";
 import { clearUpdatedDataIndex } from "@/state/slices/searchCatalogue";
 import { selectSearchPopularKeywordRank, useAppDispatch, useAppSelector } from "@/state/store";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { convertTimestampToTimelineFormatYMDHStandard } from "@/ui/format/time";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const popularKeywordRank = selectSearchPopularKeywordRank();
 

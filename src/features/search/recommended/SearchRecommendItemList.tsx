@@ -1,13 +1,13 @@
 import { FlatList, StyleSheet, Text, View } from "react-native";
+import { EnumScreenNames } from "@/config/screenNames";
 import {
   type RecommendationProps,
   useSearchRecommendItemList,
 } from "@/features/search/recommended/useSearchRecommendItemList";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 import { ThreeColumnContainerLoading } from "@/ui/loading/ThreeColumnContainerLoading";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const separator = () => <View style={styles.separator} />;
 

@@ -4,9 +4,9 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemResult } from "@/api/protocol/records/itemSearch";
+import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { ThreeColumnCard } from "@/features/items/ThreeColumnCard";
-import { EnumScreenNames, type ScreenName } from "@/navigation/screenNames";
-import type { PagedItemListState } from "@/state/pagedList";
+import type { PagedItemListState } from "@/state/slices/pagedList";
 import { clearSearchMyLikeRecommendItemList } from "@/state/slices/recommendItemLists";
 import { selectSearchItemList, useAppDispatch, useAppSelector } from "@/state/store";
 

@@ -6,7 +6,7 @@ import { handleCloseVisibleSearchTooltip } from "@/features/search/results/colum
 import { SearchHeader } from "@/features/search/results/SearchHeader";
 import { SearchItemList } from "@/features/search/results/SearchItemList";
 import { useScreenSearch } from "@/features/search/results/useScreenSearch";
-import { VeskRootView } from "@/navigation/VeskRootView";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** Hears of every touch on the screen and leaves it to whom it is meant for. */
 function noteTouch() {

@@ -4,9 +4,9 @@ import { BtnDeleteSearch, IconSearchMagnifier, IcSearchBack } from "@/assets/ico
 import { SEARCH_PLACEHOLDER } from "@/features/search/entry/SearchRelatedHeader";
 import { SearchNoti } from "@/features/search/results/SearchNoti";
 import { useSearchHeader } from "@/features/search/results/useSearchHeader";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 export function SearchHeader() {
   const { keyword, onTouchInput, onPressSearchBarIcon, onPressClearIcon } = useSearchHeader();

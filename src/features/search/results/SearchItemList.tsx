@@ -2,7 +2,6 @@ import { FlashList, type ListRenderItemInfo } from "@shopify/flash-list";
 import { memo, useCallback, useEffect, useMemo } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
-import { RefreshControl } from "@/features/home/refresh/RefreshControl";
 import { SearchKeywordRegistration } from "@/features/notifications/keywordAlarm/SearchKeywordRegistration";
 import { SearchRecommendItemList } from "@/features/search/recommended/SearchRecommendItemList";
 import { handleCloseVisibleSearchTooltip, showSearchTooltipOnce } from "@/features/search/results/columnTooltip";
@@ -18,6 +17,7 @@ import {
   selectViewColumn,
   useAppSelector,
 } from "@/state/store";
+import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 interface SearchItemListProps {
   /** Hears of every scroll whether it went down. */

@@ -5,11 +5,11 @@ import { BtnCheckSmallNormal, BtnCheckSmallSelected } from "@/assets/icons/check
 import { Ic2ColumnFilterBtn, Ic3ColumnFilterBtn } from "@/assets/icons/search";
 import { visibleSearchTooltipVar } from "@/features/search/results/columnTooltip";
 import type { ViewColumn } from "@/state/slices/viewColumn";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { Rectangle } from "@/ui/layout/Rectangle";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 
 interface SearchSoldAndCountProps {

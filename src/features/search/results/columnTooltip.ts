@@ -1,5 +1,5 @@
 import { makeVar } from "@apollo/client/cache";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 /** Whether the bubble shows that explains the switch between two and three columns. */
 export const visibleSearchTooltipVar = makeVar(false);

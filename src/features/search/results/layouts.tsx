@@ -3,7 +3,7 @@ import type { EventProperties } from "@/analytics/logEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { CardItemDto } from "@/features/items/CardItemDto";
 import { ThreeColumnCard } from "@/features/items/ThreeColumnCard";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { screenWidth } from "@/tokens/screenSize";
 import { CardListLoading } from "@/ui/loading/CardListLoading";
 import { ThreeColumnContainerLoading } from "@/ui/loading/ThreeColumnContainerLoading";
 

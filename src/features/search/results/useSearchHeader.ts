@@ -1,9 +1,9 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { EnumScreenNames } from "@/config/screenNames";
 import { hideKeyboard } from "@/platform/keyboard";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { clearSearchQueriesAndCategory } from "@/state/slices/searchItemList";
 import { selectSearchItemListRequest, useAppDispatch, useAppSelector } from "@/state/store";
 

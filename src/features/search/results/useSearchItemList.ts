@@ -3,6 +3,7 @@ import type { FlashListRef } from "@shopify/flash-list";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { stackScrollToTopVar } from "@/state/shell/tabStacks";
 import {
   onGetMoreSearchItemList,
   onSetSearchItemList,
@@ -15,7 +16,6 @@ import {
   useAppDispatch,
   useAppSelector,
 } from "@/state/store";
-import { stackScrollToTopVar } from "@/state/tabStacks";
 
 const itemList = selectSearchItemList();
 const itemListRequest = selectSearchItemListRequest();

@@ -1,6 +1,6 @@
 import { SearchItemParams_ItemStatus } from "@/api/protocol/records/itemSearch";
 import { hideKeyboard } from "@/platform/keyboard";
-import { getDiscoverySearchShowAll } from "@/state/searchParams";
+import { getDiscoverySearchShowAll } from "@/state/search/searchParams";
 import { setSearchItemListRequestFilter } from "@/state/slices/searchItemList";
 import { selectSearchItemList, selectSearchItemListRequest, useAppDispatch, useAppSelector } from "@/state/store";
 

@@ -5,14 +5,14 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { DiscoveryGetSellerResult_Seller } from "@/api/protocol/discovery";
 import { UserDto_SellerLevel, userDto_SellerLevelFromJSON } from "@/api/protocol/records/user";
 import { IconProfilePowerseller12 } from "@/assets/icons/seller";
+import { EnumScreenNames } from "@/config/screenNames";
 import { SearchRelatedAtom } from "@/features/search/entry/atoms";
 import { HighlightedLine } from "@/features/search/suggestions/SearchHighlightedText";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** A seller whose name has the typed text in it. */
 export const RenderItem = memo(function RenderItem({

@@ -2,7 +2,7 @@ import { useInfiniteQuery } from "@tanstack/react-query";
 import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
 import type { DiscoveryGetSellerRequest, DiscoveryGetSellerResult } from "@/api/protocol/discovery";
 import type { StringValue } from "@/api/protocol/records/values";
-import { queryKeys } from "@/state/queryKeys";
+import { queryKeys } from "@/state/serverLists/queryKeys";
 
 export const defaultSearchUsersRequestBody: DiscoveryGetSellerRequest = { keyword: "", limitSize: 30 };
 

@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from "react-native";
 import { BtnSearchLikeSmallNormal, BtnSearchLikeSmallSelected } from "@/assets/icons/search";
 import { SuggestionSection } from "@/features/search/suggestions/SuggestionSection";
 import type { useSearchTypingResult } from "@/features/search/suggestions/useSearchTypingResult";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 type TypingResult = ReturnType<typeof useSearchTypingResult>;
 

@@ -3,9 +3,9 @@ import type { OnSearch } from "@/features/search/keywords/useOnSearch";
 import type { BrandModel } from "@/features/search/suggestions/brandModelTable";
 import { SuggestionSection } from "@/features/search/suggestions/SuggestionSection";
 import { selectDesignerList, useAppSelector } from "@/state/store";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface CategorySectionProps {
   models: readonly BrandModel[];

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
 import { highlighted } from "@/features/search/suggestions/matching";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface HighlightedLineProps {
   inputValue: string;

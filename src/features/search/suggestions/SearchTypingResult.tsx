@@ -8,8 +8,8 @@ import { ItemSection } from "@/features/search/suggestions/ItemSection";
 import { modelsFor } from "@/features/search/suggestions/modelsFor";
 import { useSearchTypingResult } from "@/features/search/suggestions/useSearchTypingResult";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 interface SearchTypingResultProps {
   onSearch: OnSearch;

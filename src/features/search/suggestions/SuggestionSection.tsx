@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 export function SuggestionSection({ title, children }: PropsWithChildren<{ title: string }>) {
   return (

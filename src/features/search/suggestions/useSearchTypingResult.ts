@@ -2,13 +2,13 @@ import { useQuery } from "@apollo/client/react";
 import { useMemo, useState } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { USER_SEARCH_DESIGNERS, USER_SEARCH_PRODUCTS } from "@/api/graphql/documents/designer";
+import { EnumScreenNames } from "@/config/screenNames";
 import { useBrandFollow } from "@/features/brands/useBrandFollow";
 import { matchingDesigners } from "@/features/search/suggestions/matching";
 import { askToSignIn } from "@/navigation/links/signInGate";
-import { EnumScreenNames } from "@/navigation/screenNames";
-import { useTypeCastedNavigate } from "@/navigation/useTypeCastedNavigate";
 import { hideKeyboard } from "@/platform/keyboard";
-import { userVar } from "@/state/session";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { userVar } from "@/state/person/session";
 import { useHapticPress } from "@/ui/haptics/useHaptic";
 
 /** What a typed text may mean: brands, and names of products. */

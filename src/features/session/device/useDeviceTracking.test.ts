@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
 import { deviceTracking } from "@/features/session/device/useDeviceTracking";
-import { handleUserVarSignOut } from "@/state/session";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { handleUserVarSignOut } from "@/session/signOut";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 /** Answers every GraphQL operation alike. Gives what was asked, with the token it carried. */
 function answer(reply: object) {

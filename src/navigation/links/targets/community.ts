@@ -1,9 +1,9 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { logEvent } from "@/analytics/logEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import type { LinkNavigator } from "@/navigation/links/linkNavigator";
 import type { Target } from "@/navigation/links/target";
-import { needToScrollToComment } from "@/state/community";
+import type { LinkNavigator } from "@/routes/linkNavigator";
+import { needToScrollToComment } from "@/state/messages/community";
 import { textAfter } from "@/ui/format/link";
 
 const screen = EnumAmplitudeReferral.DeepLink;

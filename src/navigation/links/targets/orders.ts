@@ -3,7 +3,7 @@ import { BUYER_GET_PURCHASE_DEEPLINK, SELLER_GET_PURCHASE_DEEPLINK } from "@/nav
 import { moveToSellInfoPage } from "@/navigation/links/sellInfoPage";
 import { getSignedInUser } from "@/navigation/links/signInGate";
 import { segment, type Target } from "@/navigation/links/target";
-import { VeskStorage, VeskStorageIds } from "@/state/storage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 /** The page of an order, for its seller or its buyer. Whoever is neither stays where they are. */
 export const order: Target = async (link, { navigate }) => {

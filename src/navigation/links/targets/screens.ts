@@ -5,12 +5,12 @@ import graphqlClient from "@/api/graphql/client";
 import { GET_SELLER } from "@/api/graphql/documents/seller";
 import { SELLER_GET_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
 import { sendError } from "@/api/graphql/errorReports";
-import { goToHome } from "@/navigation/links/linkNavigator";
+import type { ScreenName } from "@/config/screenNames";
 import { getParameterByName } from "@/navigation/links/linkText";
 import { promotionCodeVar } from "@/navigation/links/linkVariables";
 import { askToSignIn, getSignedInUser } from "@/navigation/links/signInGate";
 import { segment, soon, type Target } from "@/navigation/links/target";
-import type { ScreenName } from "@/navigation/screenNames";
+import { goToHome } from "@/routes/linkNavigator";
 import { textAfter } from "@/ui/format/link";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 

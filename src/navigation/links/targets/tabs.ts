@@ -1,8 +1,8 @@
 import { itemDto_ConditionFromJSON } from "@/api/protocol/records/item";
-import { goToHome, type LinkNavigator } from "@/navigation/links/linkNavigator";
+import type { ScreenName } from "@/config/screenNames";
 import { getDesigenrsForBrand, getParameterByName, listOf } from "@/navigation/links/linkText";
 import { soon, type Target } from "@/navigation/links/target";
-import type { ScreenName } from "@/navigation/screenNames";
+import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
 import { closeFilter, defaultFilterData } from "@/state/slices/filter";
 import { setStackParams } from "@/state/slices/interface";
 import { setSearchItemListRequestQueriesAndCategories } from "@/state/slices/searchItemList";

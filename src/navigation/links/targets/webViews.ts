@@ -1,6 +1,5 @@
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { openCustomerChat } from "@/navigation/links/customerChat";
-import { goToHome, type LinkNavigator } from "@/navigation/links/linkNavigator";
 import { getUrlPath } from "@/navigation/links/linkText";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
 import { type LinkText, segment, soon, type Target } from "@/navigation/links/target";
@@ -16,6 +15,7 @@ import {
 } from "@/navigation/links/webPages";
 import { canOpen, openAddress } from "@/platform/links";
 import { shareText } from "@/platform/share";
+import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
 import { textAfter } from "@/ui/format/link";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 

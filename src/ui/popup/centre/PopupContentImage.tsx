@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
 import { ImgPromoBanner } from "@/assets/images/popup";
-import { isNoticeViewVar, saveCancleRevengeShoppingVar } from "@/state/sheets";
+import { isNoticeViewVar, saveCancleRevengeShoppingVar } from "@/state/shell/sheets";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { closePopup } from "@/ui/popup/centrePopup";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** The promotional picture that stands in for the popup's box. */
 export function PopupContentImage() {

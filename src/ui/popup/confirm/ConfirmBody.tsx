@@ -2,10 +2,15 @@ import { type EnumPopUpModalCategory, handleModalVarDismissPop } from "@/ui/popu
 import { getContents } from "@/ui/popup/contents";
 import { useLoaded } from "@/ui/popup/layer/useLoaded";
 
-/** What a feature shows between the text and the buttons of its own category. */
-export function ConfirmBody({ category }: { category: EnumPopUpModalCategory }) {
+interface ConfirmBodyProps {
+  category: EnumPopUpModalCategory;
+  table?: "popupBodies" | "wholePopups";
+}
+
+/** What a feature shows in the confirm popup of its own category. */
+export function ConfirmBody({ category, table = "popupBodies" }: ConfirmBodyProps) {
   const body = useLoaded(async () => {
-    const load = (await getContents()).popupBodies[category];
+    const load = (await getContents())[table][category];
     return { Body: await load?.() };
   }, handleModalVarDismissPop);
   return body?.Body ? <body.Body /> : null;

@@ -2,12 +2,12 @@ import { useState } from "react";
 import { StyleSheet, Text, TextInput, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { hasNotch } from "@/platform/device";
-import { screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
 import { ConfirmBody } from "@/ui/popup/confirm/ConfirmBody";
 import type { EnumPopUpModalCategory, PopModal } from "@/ui/popup/confirmPopup";
 import { PopupButton } from "@/ui/popup/layer/PopupButton";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface Look {
   /** What the box lacks to the window's width. */

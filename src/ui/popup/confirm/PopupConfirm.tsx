@@ -1,9 +1,9 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { type ComponentType, useEffect } from "react";
 import { onBackKey } from "@/platform/backKey";
+import { ConfirmBody } from "@/ui/popup/confirm/ConfirmBody";
 import { ConfirmTextBox } from "@/ui/popup/confirm/ConfirmTextBox";
 import { PopupBottom, PopupDelay, PopupEndImage, PopupImage2 } from "@/ui/popup/confirm/fixedBodies";
-import { PopupFront } from "@/ui/popup/confirm/PopupFront";
 import { type EnumPopUpModalCategory, handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
 import { PopupLayer } from "@/ui/popup/layer/PopupLayer";
 import { useAppearance } from "@/ui/popup/layer/useAppearance";
@@ -14,7 +14,7 @@ const FADE_MS = 200;
 const bodies: Partial<Record<EnumPopUpModalCategory, ComponentType>> = {
   PopupImage: PopupImage2,
   PopupEndImage,
-  PopupFront,
+  PopupFront: () => <ConfirmBody category="PopupFront" table="wholePopups" />,
   PopupBottom,
   PopupDelay,
 };

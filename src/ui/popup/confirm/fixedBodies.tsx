@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from "react-native";
 import { ImgPromoBanner, ImgSeasonBanner } from "@/assets/images/popup";
-import { isNoticeViewVar, saveCancleRevengeShoppingVar } from "@/state/sheets";
+import { isNoticeViewVar, saveCancleRevengeShoppingVar } from "@/state/shell/sheets";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PopupSubTitle, PopupTitle } from "@/ui/popup/blocks";
 import { handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
 import { PopupButton } from "@/ui/popup/layer/PopupButton";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** The promotional picture with its button. */
 export function PopupBottom() {

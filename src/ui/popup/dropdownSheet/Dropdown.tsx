@@ -2,10 +2,10 @@ import { useReactiveVar } from "@apollo/client/react";
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
 import { BtnArrowDropdownDownBlack, BtnArrowDropdownUpBlack } from "@/assets/icons/arrows";
 import { hideKeyboard } from "@/platform/keyboard";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { type DropdownOption, dropdownVar, handleDropdownSelectorVar, handleOpenDropdown } from "@/ui/popup/dropdown";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 interface DropdownProps<Option extends DropdownOption> {
   datas: readonly Option[];

@@ -4,7 +4,7 @@ import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CheckOptionBlack } from "@/assets/icons/checks";
-import { screenHeight } from "@/ui/layout/screenSize";
+import { screenHeight } from "@/tokens/screenSize";
 import {
   type DropdownOption,
   dropdownSelectorVar,

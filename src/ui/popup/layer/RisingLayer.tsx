@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { Animated, StyleSheet, useWindowDimensions, View } from "react-native";
+import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 interface RisingLayerProps {
   /** 0 below the window, 1 in place. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { BottomSheetCTA } from "@/ui/popup/sheet/actions";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** Stands for a content that does not exist yet. */
 export function SheetNotReady({ onClose }: { onClose: () => void }) {

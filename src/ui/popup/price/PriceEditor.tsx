@@ -2,6 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, TextInput, View } from "react-native";
 import { hideKeyboard } from "@/platform/keyboard";
+import { colors } from "@/tokens/colors";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
 import { useAppearance } from "@/ui/popup/layer/useAppearance";
 import { cancelPriceEdit, submitPrice } from "@/ui/popup/price/answers";
@@ -9,7 +10,6 @@ import { readPrice, writePrice } from "@/ui/popup/price/priceText";
 import { BottomSheetTextFieldButtons } from "@/ui/popup/sheet/actions";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 const SLIDE_MS = 300;
 const LONGEST = "₩ 999,999,999,999".length;

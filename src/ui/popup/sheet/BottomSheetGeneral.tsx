@@ -2,9 +2,9 @@ import type { PropsWithChildren } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { hasNotch } from "@/platform/device";
-import { screenHeight, screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { screenHeight, screenWidth } from "@/tokens/screenSize";
 import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
-import { colors } from "@/ui/tokens/colors";
 
 interface BottomSheetGeneralProps {
   /** As high as its content, with no limit. */

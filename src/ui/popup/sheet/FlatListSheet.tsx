@@ -2,10 +2,10 @@ import { BottomSheetFlatList, BottomSheetFooter, type BottomSheetFooterProps } f
 import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { colors } from "@/tokens/colors";
 import type { FlatListSheetProps } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
 import { SheetBody } from "@/ui/popup/sheet/SheetBody";
 import type { PresentedSheet } from "@/ui/popup/sheet/sheetHandle";
-import { colors } from "@/ui/tokens/colors";
 
 const Gap = () => <View style={styles.gap} />;
 

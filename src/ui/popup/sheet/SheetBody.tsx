@@ -3,9 +3,9 @@ import { useLayoutEffect } from "react";
 import { Pressable, StyleSheet, useWindowDimensions } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { colors } from "@/tokens/colors";
 import type { PresentedSheet } from "@/ui/popup/sheet/sheetHandle";
 import { useBottomSheetBackHandler } from "@/ui/popup/sheet/useBottomSheetBackHandler";
-import { colors } from "@/ui/tokens/colors";
 
 type SheetBodyProps = PresentedSheet &
   Pick<BottomSheetProps, "children" | "footerComponent"> & { maxDynamicContentSize?: number };

@@ -1,9 +1,9 @@
 import type { ComponentProps, PropsWithChildren } from "react";
 import { StyleSheet, Text, type TextProps, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 type RowProps = ComponentProps<typeof PressArea> & { marginBottom?: number };
 type RowTextProps = TextProps & { btnColor?: string };

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
-import { screenHeight, screenWidth } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { screenHeight, screenWidth } from "@/tokens/screenSize";
 import { BottomSheetGeneral, StackBottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
 import { FullSheetCustom } from "@/ui/sheet/fullSheets";
-import { colors } from "@/ui/tokens/colors";
 
 /** The panels that the table of contents names, in the forms in which it needs them. */
 

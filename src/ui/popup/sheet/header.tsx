@@ -1,8 +1,8 @@
 import { StyleSheet, Text, type TextProps, type TextStyle, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const { gray } = colors;
 

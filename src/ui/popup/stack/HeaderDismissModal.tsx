@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { PanResponder, type PanResponderGestureState, StyleSheet, Text, View } from "react-native";
 import { BtnCloseBottomSheetBlack } from "@/assets/icons/sheet";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 /** When a movement counts as a swipe: points per millisecond, and how far it may stray sideways. */
 export const gestureRecognizerConfig = { velocityThreshold: 0.05, directionalOffsetThreshold: 50 };

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { screenHeight } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenHeight } from "@/tokens/screenSize";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { Wheel } from "@/ui/popup/stack/Wheel";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const YEARS = 50;
 const SETTLING_MS = 300;

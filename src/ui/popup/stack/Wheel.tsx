@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, Text, View } from "react-native";
-import { screenHeight } from "@/ui/layout/screenSize";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenHeight } from "@/tokens/screenSize";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 export const itemHeight = 40;
 const REST_MS = 120;

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from "react-native";
 import type { DesignerDto } from "@/api/protocol/records/catalogue";
 import { BtnCheckMediumNormal, BtnCheckMediumSelected } from "@/assets/icons/checks";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 export const DESIGNER_ROW_HEIGHT = 46;
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, Text } from "react-native";
 import type { SelectionProps } from "@/features/filters/panels/designers/selectedDesigners";
 import { selectDesignerList, useAppSelector } from "@/state/store";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const designerLists = selectDesignerList();
 

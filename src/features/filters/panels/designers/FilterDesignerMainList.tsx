@@ -4,8 +4,8 @@ import type { DesignerDto } from "@/api/protocol/records/catalogue";
 import { designerImageUrl } from "@/features/filters/designerImageUrl";
 import { isSelected, type SelectionProps, withToggled } from "@/features/filters/panels/designers/selectedDesigners";
 import { selectDesignerList, useAppSelector } from "@/state/store";
+import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 const designerLists = selectDesignerList();
 

@@ -8,9 +8,9 @@ import { DESIGNER_ROW_HEIGHT, DesignerRow } from "@/features/filters/panels/desi
 import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import type { PanelProps } from "@/features/items/campaign/filter/panelProps";
 import { selectDesignerList, useAppSelector } from "@/state/store";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
-import { fonts } from "@/ui/tokens/fonts";
 
 const initialOf = ({ name }: DesignerDto) => name.toUpperCase().charAt(0);
 const selectDesigners = selectDesignerList();

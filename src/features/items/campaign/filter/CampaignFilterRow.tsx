@@ -8,8 +8,8 @@ import { BtnArrowDropdownDownGray } from "@/assets/icons/arrows";
 import { IconRefresh18 } from "@/assets/icons/search";
 import { chipTitles, type FilterPanel, ownSort, panelTitles } from "@/features/items/campaign/filter/chipTitles";
 import { filterCuration, resetCurationFilter } from "@/features/items/campaign/filter/filterCuration";
+import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
-import { colors } from "@/ui/tokens/colors";
 
 interface CampaignFilterRowProps {
   /** Whether the section shows new arrivals. */

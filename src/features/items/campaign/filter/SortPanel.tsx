@@ -6,7 +6,7 @@ import { CheckOptionBlack } from "@/assets/icons/checks";
 import { shownSort } from "@/features/items/campaign/filter/chipTitles";
 import { EnumFilterBrandEndSort as Sort } from "@/features/items/campaign/filter/filterCuration";
 import type { PanelProps } from "@/features/items/campaign/filter/panelProps";
-import { userVar } from "@/state/session";
+import { userVar } from "@/state/person/session";
 import { BottomSheetCheckedCTAButton, BottomSheetCheckedCTAText, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 
 const forAll = [Sort.CreatedAtDesc, Sort.PriceAmountAsc, Sort.PriceAmountDesc, Sort.ViewCountDesc, Sort.LikeCountDesc];

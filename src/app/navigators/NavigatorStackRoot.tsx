@@ -1,0 +1,33 @@
+import { StatusBar } from "expo-status-bar";
+import { memo, type PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import { PopupOneTimeWrapper } from "@/features/greetings/oneTime/PopupOneTimeWrapper";
+import { BottomSheetPopup } from "@/features/greetings/promotion/BottomSheetPopup";
+import { ScreenStack } from "@/navigation/navigators/ScreenStack";
+import { rootScreens } from "@/navigation/navigators/stackScreens";
+import { PopupWrapper } from "@/ui/popup/centre/PopupWrapper";
+import { PopUpConfirmWrapper } from "@/ui/popup/confirm/PopUpConfirmWrapper";
+import { PopUpConfirmPickerImage } from "@/ui/popup/imageConfirm/PopUpConfirmPickerImage";
+import { LoadingHost } from "@/ui/popup/LoadingHost";
+
+/**
+ * The outermost navigator: the tabs with all that opens over them, and the picture screens above even those. What
+ * follows it lies above every screen, the last one on top. Its children draw nothing and start last.
+ */
+export const NavigatorStackRoot = memo(function NavigatorStackRoot({ children }: PropsWithChildren) {
+  return (
+    <View style={styles.root}>
+      <StatusBar style="dark" />
+      <ScreenStack screens={rootScreens} screenOptions={{ headerTitleAlign: "center" }} />
+      <LoadingHost />
+      <BottomSheetPopup />
+      <PopUpConfirmPickerImage />
+      <PopUpConfirmWrapper />
+      <PopupWrapper />
+      <PopupOneTimeWrapper />
+      {children}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: "#fff" } });

@@ -1,0 +1,45 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { memo } from "react";
+import { Platform } from "react-native";
+import { FilterSheets } from "@/features/filters/FilterSheets";
+import { useFrontPopup } from "@/features/greetings/front/useFrontPopup";
+import { ScreenStack } from "@/navigation/navigators/ScreenStack";
+import { tabWrapperScreens } from "@/navigation/navigators/stackScreens";
+import { useOfflineToast } from "@/navigation/navigators/useOfflineToast";
+import { appStateVar } from "@/state/person/session";
+import { FloatingKeyboardDismiss } from "@/ui/keyboard/FloatingKeyboardDismiss";
+import { ModalBottomSheetApp } from "@/ui/popup/bottomModal/ModalBottomSheetApp";
+import { DropdownBottomSheet } from "@/ui/popup/dropdownSheet/DropdownBottomSheet";
+import { FloatingPriceInput } from "@/ui/popup/price/FloatingPriceInput";
+import { InFrontHost } from "@/ui/popup/sheet/InFront";
+import { StackModal } from "@/ui/popup/stack/StackModal";
+import { ToastHost } from "@/ui/popup/ToastHost";
+
+/**
+ * The stack in which the app lives: the tabs, and every screen that opens over them. What follows it lies above it,
+ * the last one on top.
+ */
+export const NavigatorStackTabWrapper = memo(function NavigatorStackTabWrapper() {
+  useFrontPopup();
+  useOfflineToast();
+
+  return (
+    <>
+      <ScreenStack screens={tabWrapperScreens} />
+      <InFrontHost />
+      <FilterSheets />
+      <ModalBottomSheetApp />
+      <DropdownBottomSheet />
+      <Foreground />
+      <StackModal />
+      <FloatingPriceInput />
+      {Platform.OS === "ios" && <FloatingKeyboardDismiss />}
+    </>
+  );
+});
+
+/** What tells of things in passing. Android drops it while the app lies in the background. */
+function Foreground() {
+  const isActive = useReactiveVar(appStateVar) === "active";
+  return Platform.OS !== "android" || isActive ? <ToastHost /> : null;
+}

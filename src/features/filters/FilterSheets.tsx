@@ -1,0 +1,50 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { type ComponentType, useState } from "react";
+import { closeFilterModal, filterModalVar } from "@/state/search/filterModals";
+import { closeFilter } from "@/state/slices/filter";
+import { selectFilter, store, useAppSelector } from "@/state/store";
+import { type FilterSheetName, getContents } from "@/ui/popup/contents";
+import { OnDemand } from "@/ui/popup/layer/OnDemand";
+
+const filterState = selectFilter();
+const Nothing = () => null;
+
+async function loadSheet(name: FilterSheetName): Promise<ComponentType> {
+  const { filterSheets } = await getContents();
+  return (await filterSheets[name]?.()) ?? Nothing;
+}
+
+function abandonFilterSheet() {
+  store.dispatch(closeFilter({ filterType: filterState(store.getState()).type }));
+}
+
+/** The sheets in which lists are filtered. */
+export function FilterSheets() {
+  const isSheetOpen = useAppSelector((state) => filterState(state).open);
+  const { open: isModalOpen } = useReactiveVar(filterModalVar);
+  return (
+    <>
+      <FilterSheet name="FilterBottomSheet" isOpen={isSheetOpen} abandon={abandonFilterSheet} />
+      <FilterSheet name="FilterModal" isOpen={isModalOpen} abandon={closeFilterModal} />
+    </>
+  );
+}
+
+interface FilterSheetProps {
+  name: FilterSheetName;
+  isOpen: boolean;
+  abandon: () => void;
+}
+
+/** Loaded when it first opens, a sheet stays from then on: it slides in and out by itself. */
+function FilterSheet({ name, isOpen, abandon }: FilterSheetProps) {
+  const [isNeeded, setIsNeeded] = useState(false);
+  if (isOpen && !isNeeded) setIsNeeded(true);
+  if (!isNeeded) return null;
+
+  const giveUp = () => {
+    abandon();
+    setIsNeeded(false);
+  };
+  return <OnDemand load={() => loadSheet(name)} abandon={giveUp} given={{}} />;
+}

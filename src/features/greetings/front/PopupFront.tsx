@@ -1,0 +1,57 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { Image } from "expo-image";
+import { useState } from "react";
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { usePopupFront } from "@/features/greetings/front/usePopupFront";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { modalVar } from "@/ui/popup/confirmPopup";
+import { PressArea } from "@/ui/press/PressArea";
+
+/** The operator's front banner: its picture leads somewhere, and below it are one or two buttons. */
+export function PopupFront() {
+  const { popModal } = useReactiveVar(modalVar);
+  const { canHide, hideText, closeText, follow, close, hide } = usePopupFront(popModal);
+  const window = useWindowDimensions();
+  const width = window.width > 540 ? 360 : window.width - 70;
+  const [aspectRatio, setAspectRatio] = useState(0.8);
+  if (!popModal.imageUrl) return null;
+
+  return (
+    <View style={styles.column}>
+      <Image
+        source={popModal.imageUrl}
+        style={{ width, aspectRatio }}
+        onLoad={({ source }) => setAspectRatio(source.width / source.height)}
+      />
+      <Pressable
+        role="link"
+        aria-label="자세히 보기"
+        style={[styles.link, { width: window.width - 176 }]}
+        onPress={follow}
+      />
+      <View style={[styles.bar, { width }]}>
+        {canHide && <BarButton label={hideText} onPress={hide} />}
+        {canHide && <View style={styles.line} />}
+        <BarButton label={closeText} onPress={close} />
+      </View>
+    </View>
+  );
+}
+
+function BarButton({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <PressArea style={styles.button} onPress={onPress}>
+      <Text style={styles.label}>{label}</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: "center" },
+  link: { position: "absolute", bottom: 72, height: 74 },
+  bar: { flexDirection: "row", height: 48, backgroundColor: colors.white },
+  button: { flex: 1, alignItems: "center", justifyContent: "center" },
+  line: { width: 1, backgroundColor: colors.gray.gray300 },
+  label: { ...fonts.body.l14, color: colors.gray.gray700 },
+});

@@ -1,0 +1,64 @@
+import { useEffect } from "react";
+import { useWindowDimensions } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
+import { ImgPopupNotification, ImgRegistrationComplete } from "@/assets/images/popup";
+import { requestNotifications } from "@/features/notifications/permission/requestNotifications";
+import { onBackKey } from "@/platform/backKey";
+import { CloseSheetGrayButton, InstantButton, InstantButtonText, InstantContent } from "@/ui/popup/blocks";
+import { PopupLayer } from "@/ui/popup/layer/PopupLayer";
+import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { type OneTimePopupState, oneTimePopupVar } from "@/ui/popup/oneTimePopup";
+
+const FADE_MS = 300;
+const WIDE = 540;
+
+/** A picture over everything: the offer of notifications, or the welcome after signing up. */
+export function PopupOneTime({ popupData }: { popupData: OneTimePopupState }) {
+  const { buttonState, buttonText, action, onClose } = popupData;
+  const { progress } = useAppearance(FADE_MS);
+  const isOffer = buttonState === "notify";
+  const size = useBoxSize(isOffer);
+  useSeenEvent(buttonState);
+  useEffect(() => onBackKey(closeByKey), []);
+
+  const accept = () => {
+    action();
+    requestNotifications().catch(sendErrorExceptApollo);
+  };
+
+  return (
+    <PopupLayer progress={progress}>
+      <InstantContent style={{ width: size.box, paddingVertical: isOffer ? 30 : 40 }}>
+        <CloseSheetGrayButton onPress={onClose} />
+        {isOffer ? <ImgPopupNotification width={size.picture} /> : <ImgRegistrationComplete width={size.picture} />}
+        {isOffer && (
+          <InstantButton onPress={accept}>
+            <InstantButtonText>{buttonText}</InstantButtonText>
+          </InstantButton>
+        )}
+      </InstantContent>
+    </PopupLayer>
+  );
+}
+
+function closeByKey() {
+  oneTimePopupVar().onClose();
+  return true;
+}
+
+function useBoxSize(isOffer: boolean) {
+  const { width } = useWindowDimensions();
+  const picture = width > WIDE ? 320 : width - 136;
+  if (!isOffer) return { box: width - 80, picture };
+  return { box: width < WIDE ? width - 96 : 360, picture };
+}
+
+function useSeenEvent(buttonState: OneTimePopupState["buttonState"]) {
+  const logEvent = useLogEvent();
+  useEffect(() => {
+    const { ViewMarketingPopup, ViewSignupCompletePopup } = EnumBrazeEventIds;
+    if (buttonState) logEvent({ event_id: buttonState === "notify" ? ViewMarketingPopup : ViewSignupCompletePopup });
+  }, [buttonState, logEvent]);
+}

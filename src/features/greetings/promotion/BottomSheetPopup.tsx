@@ -1,0 +1,26 @@
+import { useAtomValue } from "jotai";
+import { useState } from "react";
+import { closeBottomSheetPopupAtom } from "@/features/greetings/promotion/atoms";
+import { hiddenUntil } from "@/features/greetings/promotion/hiddenUntil";
+import { useVisibleBanners } from "@/features/greetings/promotion/useVisibleBanners";
+import { useIsOverlayOpen } from "@/ui/popup/closeTopOverlay";
+import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { useServiceErrorNotice } from "@/ui/popup/useServiceErrorNotice";
+
+const loadSheet = () => import("@/features/greetings/promotion/PromotionSheet").then((module) => module.PromotionSheet);
+
+/** The operator's banners, which greet the user over the whole app once in a run. */
+export function BottomSheetPopup() {
+  const banners = useVisibleBanners();
+  const isServiceDown = useServiceErrorNotice();
+  return banners.length > 0 && !isServiceDown ? <Greeting banners={banners} /> : null;
+}
+
+function Greeting({ banners }: { banners: ReturnType<typeof useVisibleBanners> }) {
+  const closedAt = useAtomValue(closeBottomSheetPopupAtom);
+  const [isClosed, setIsClosed] = useState(() => Date.now() < hiddenUntil(closedAt));
+  const isCovered = useIsOverlayOpen();
+  const onGone = () => setIsClosed(true);
+  // One thing at a time: what the person asked for, or is asked, comes before a greeting.
+  return isClosed || isCovered ? null : <OnDemand load={loadSheet} abandon={onGone} given={{ banners, onGone }} />;
+}

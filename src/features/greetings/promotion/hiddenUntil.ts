@@ -1,0 +1,12 @@
+import { appConfig } from "@/config/appConfig";
+
+const HOUR = 3_600_000;
+
+/** Until when the greeting stays away after "오늘 그만 보기": for the rest of that day, or for an hour in trial builds. */
+export function hiddenUntil(closedAt: number, isDevelopment = appConfig.IS_DEVELOPMENT): number {
+  if (closedAt === 0) return 0;
+  if (isDevelopment) return closedAt + HOUR;
+  const midnight = new Date(closedAt);
+  midnight.setHours(24, 0, 0, 0);
+  return midnight.getTime();
+}

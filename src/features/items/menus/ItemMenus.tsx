@@ -1,0 +1,75 @@
+import { reportThumbnail } from "@/features/items/menus/reportThumbnail";
+import { colors } from "@/tokens/colors";
+import type { StackedSheetProps } from "@/ui/popup/contents";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+
+const { red800 } = colors.red;
+const GAP = 10;
+
+/** What a seller can do with an item. */
+export function ItemEditMenu({ answer }: StackedSheetProps) {
+  return (
+    <BottomSheetCTAList>
+      <ItemEditRows answer={answer} />
+    </BottomSheetCTAList>
+  );
+}
+
+/** The same for one of the house, who may also report a badly cut-out picture. */
+export function ItemEditCompanyMemberSellerMenu({ answer, cancel, item }: StackedSheetProps) {
+  return (
+    <BottomSheetCTAList>
+      <ThumbnailReportRow itemId={item.value} cancel={cancel} />
+      <ItemEditRows answer={answer} />
+    </BottomSheetCTAList>
+  );
+}
+
+export function ItemEditCompanyMemberBuyerMenu({ cancel, item }: StackedSheetProps) {
+  return (
+    <BottomSheetCTAList>
+      <ThumbnailReportRow itemId={item.value} cancel={cancel} />
+    </BottomSheetCTAList>
+  );
+}
+
+/** An item that is neither on sale nor being bought can only be deleted. */
+export function ItemDeleteMenu({ answer }: StackedSheetProps) {
+  return (
+    <BottomSheetCTAList>
+      <BottomSheetCTA btnName="삭제하기" btnColor={red800} onPress={answer("ItemDelete")} />
+    </BottomSheetCTAList>
+  );
+}
+
+export function ItemsDeleteMenu({ answer }: StackedSheetProps) {
+  return (
+    <BottomSheetCTAList>
+      <BottomSheetCTA btnName="삭제하기" btnColor={red800} marginBottom={GAP} onPress={answer("ItemsDelete")} />
+      <BottomSheetCTA btnName="모두 삭제하기" btnColor={red800} onPress={answer("AllItemsDelete")} />
+    </BottomSheetCTAList>
+  );
+}
+
+function ItemEditRows({ answer }: Pick<StackedSheetProps, "answer">) {
+  return (
+    <>
+      <BottomSheetCTA btnName="판매글 수정하기" marginBottom={GAP} onPress={answer("ItemEditPrice")} />
+      <BottomSheetCTA btnName="거래완료로 변경하기" marginBottom={GAP} onPress={answer("ItemEditState")} />
+      <BottomSheetCTA btnName="삭제하기" btnColor={red800} onPress={answer("ItemDelete")} />
+    </>
+  );
+}
+
+interface ThumbnailReportRowProps {
+  itemId: unknown;
+  cancel: () => void;
+}
+
+export function ThumbnailReportRow({ itemId, cancel }: ThumbnailReportRowProps) {
+  const report = () => {
+    if (typeof itemId === "string") void reportThumbnail(itemId);
+    cancel();
+  };
+  return <BottomSheetCTA btnName="누끼 제보하기" marginBottom={GAP} onPress={report} />;
+}

@@ -1,0 +1,54 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { logEvent } from "@/analytics/logEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import graphqlClient from "@/api/graphql/client";
+import { USER_BAN_ITEM, USER_BAN_UER } from "@/api/graphql/documents/block";
+import { ThumbnailReportRow } from "@/features/items/menus/ItemMenus";
+import { userVar } from "@/state/person/session";
+import type { StackedSheetProps } from "@/ui/popup/contents";
+import { type ModalStackItem, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+const event_id = EnumBrazeEventIds.TapBlockPopupOk;
+
+async function blockUser(targetId: string) {
+  void logEvent({ event_id, peer_id: targetId, item_id: "", screen: EnumAmplitudeReferral.SellerPage });
+  const { data } = await graphqlClient.mutate({
+    mutation: USER_BAN_UER,
+    variables: { userBlameInput: { targetId } },
+  });
+  if (data?.banUser) handleOpenToastMessage("사용자를 차단하였습니다.");
+}
+
+async function blockItem(targetId: string) {
+  void logEvent({ event_id, peer_id: "", item_id: targetId, screen: EnumAmplitudeReferral.ItemPage });
+  const { data } = await graphqlClient.mutate({
+    mutation: USER_BAN_ITEM,
+    variables: { userBlameInput: { targetId } },
+  });
+  if (data?.banItem) handleOpenToastMessage("해당 상품을 차단하였습니다.");
+}
+
+function block({ value, banType }: ModalStackItem) {
+  if (typeof value !== "string") return;
+  const blocking = banType === "user" ? blockUser(value) : blockItem(value);
+  blocking.catch(() => undefined);
+}
+
+/** Reporting or blocking a person or an item. Both need to be signed in. */
+export function UserReportMenu({ item, cancel }: StackedSheetProps) {
+  const signedIn = (act: () => void) => () => {
+    if (userVar()?.id) act();
+    else pushOntoModalStack({ category: "Login", viewOnly: true });
+    cancel();
+  };
+
+  return (
+    <BottomSheetCTAList>
+      {userVar()?.userIsCompanyMember && <ThumbnailReportRow itemId={item.value} cancel={cancel} />}
+      <BottomSheetCTA btnName="신고하기" marginBottom={10} onPress={signedIn(() => item.setOpenReportModal?.(true))} />
+      <BottomSheetCTA btnName="차단하기" onPress={signedIn(() => block(item))} />
+    </BottomSheetCTAList>
+  );
+}

@@ -1,0 +1,75 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { EnumScreenNames } from "@/config/screenNames";
+import { ScreenStack } from "@/navigation/navigators/ScreenStack";
+import {
+  homeScreens,
+  myLikeScreens,
+  myScreens,
+  searchScreens,
+  sellScreens,
+} from "@/navigation/navigators/stackScreens";
+import { useCurrentStack } from "@/navigation/navigators/useCurrentStack";
+import { useSearchFilterData } from "@/navigation/navigators/useSearchFilterData";
+import { useTabPresses } from "@/navigation/tabBar/useTabPresses";
+import { VeskBottomTab } from "@/navigation/tabBar/VeskBottomTab";
+
+const Tab = createBottomTabNavigator();
+const onWhite = { contentStyle: { backgroundColor: "#fff" } };
+
+function NavigatorStackHome() {
+  useCurrentStack(EnumScreenNames.NavigatorStackHome);
+  useSearchFilterData();
+  return <ScreenStack screens={homeScreens} screenOptions={onWhite} />;
+}
+
+function NavigatorStackSearch() {
+  useCurrentStack(EnumScreenNames.NavigatorStackSearch);
+  return <ScreenStack screens={searchScreens} screenOptions={onWhite} />;
+}
+
+function NavigatorStackSell() {
+  useCurrentStack(EnumScreenNames.NavigatorStackSell);
+  return <ScreenStack screens={sellScreens} screenOptions={onWhite} />;
+}
+
+function NavigatorStackMyLike() {
+  useCurrentStack(EnumScreenNames.NavigatorStackMyLike);
+  return <ScreenStack screens={myLikeScreens} />;
+}
+
+function NavigatorStackMy() {
+  useCurrentStack(EnumScreenNames.NavigatorStackMy);
+  return <ScreenStack screens={myScreens} screenOptions={onWhite} />;
+}
+
+const tabBar = (props: BottomTabBarProps) => <VeskBottomTab {...props} />;
+
+export function NavigatorTabMain() {
+  const press = useTabPresses();
+
+  return (
+    <Tab.Navigator tabBar={tabBar} screenOptions={{ headerShown: false }}>
+      <Tab.Screen
+        name={EnumScreenNames.StackHome}
+        component={NavigatorStackHome}
+        listeners={{ tabPress: press.home }}
+      />
+      <Tab.Screen
+        name={EnumScreenNames.StackSearch}
+        component={NavigatorStackSearch}
+        listeners={{ tabPress: press.search }}
+      />
+      <Tab.Screen
+        name={EnumScreenNames.StackSell}
+        component={NavigatorStackSell}
+        listeners={{ tabPress: press.sell }}
+      />
+      <Tab.Screen
+        name={EnumScreenNames.StackMyLike}
+        component={NavigatorStackMyLike}
+        listeners={{ tabPress: press.myLike }}
+      />
+      <Tab.Screen name={EnumScreenNames.StackMy} component={NavigatorStackMy} listeners={{ tabPress: press.my }} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,81 @@
+// @vitest-environment jsdom
+import { getDefaultStore } from "jotai";
+import { act } from "react";
+import { beforeAll, expect, test, vi } from "vitest";
+import { collectReports } from "@/analytics/reports.fixture";
+import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { loginPathVar, userVar } from "@/state/person/session";
+import { sellMainTabAtom } from "@/state/shell/sellTab";
+import { stackScrollToTopVar } from "@/state/shell/tabStacks";
+import { modalStack } from "@/ui/popup/modalStack";
+
+let container: ReturnType<typeof showNavigators>;
+const scrolled: string[] = [];
+
+beforeAll(() => {
+  collectReports();
+  vi.useFakeTimers({ toFake: ["Date"] });
+  container = showNavigators();
+  const tabs = ["home", "search", "sell", "myLike", "my"] as const;
+  const actions = tabs.map((tab) => [tab, () => scrolled.push(tab)]);
+  stackScrollToTopVar({ ...stackScrollToTopVar(), ...Object.fromEntries(actions) });
+});
+
+const press = (label: string) =>
+  act(async () => {
+    vi.setSystemTime(Date.now() + 1000);
+    document.querySelector<HTMLElement>(`[aria-label="${label}"]`)?.click();
+    await new Promise((resolve) => setTimeout(resolve));
+  });
+
+const followLinkToSearch = () =>
+  act(async () => {
+    vi.setSystemTime(Date.now() + 1000);
+    container.navigate("StackSearch", undefined);
+  });
+
+const place = () => container.getCurrentRoute()?.name;
+
+test("a visitor comes to a personal tab after signing in", async () => {
+  await press("나의베스크_name");
+  expect(place()).toBe("ScreenHome");
+  expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
+  await act(async () => loginPathVar().path());
+  expect(place()).toBe("ScreenMy");
+  await press("홈_name");
+  scrolled.length = 0;
+});
+
+test("a press on the tab that is shown brings its list back to the top", async () => {
+  VeskStorage.set(VeskStorageIds.AccessToken, "Bearer mine");
+  userVar({ id: "7" });
+  getDefaultStore().set(sellMainTabAtom, "draft");
+
+  const steps: [step: () => Promise<void>, place: string, scrolled: string[]][] = [
+    [() => press("홈_name"), "ScreenHome", ["home"]],
+    [followLinkToSearch, "SearchScreen", []],
+    [() => press("홈_name"), "ScreenHome", []],
+    [followLinkToSearch, "SearchScreen", []],
+    [() => press("검색_name"), "SearchScreen", ["search"]],
+    [() => press("판매_name"), "ScreenSellMain", []],
+    [() => press("판매_name"), "ScreenSellMain", ["sell"]],
+    [() => press("관심_name"), "ScreenMyLike", []],
+    [() => press("관심_name"), "ScreenMyLike", ["myLike"]],
+    [() => press("나의베스크_name"), "ScreenMy", []],
+    [() => press("나의베스크_name"), "ScreenMy", ["my"]],
+  ];
+  for (const [step, expectedPlace, expected] of steps) {
+    await step();
+    expect([place(), ...scrolled.splice(0)]).toEqual([expectedPlace, ...expected]);
+  }
+  expect(getDefaultStore().get(sellMainTabAtom)).toBe("sell");
+});
+
+test("the bar over the pictures of a draft names them, and closes them", async () => {
+  await press("홈_name");
+  act(() => container.navigate("ScreenImageGallery", { uris: [] }));
+  expect(document.body.textContent).toContain("사진 등록");
+  await press("닫기");
+  expect(place()).toBe("ScreenHome");
+});

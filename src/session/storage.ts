@@ -1,0 +1,41 @@
+import { buildSettings } from "@/config/appConfig";
+import { openStore } from "@/platform/storage";
+
+/** Everything that outlives a restart and belongs to a person or a device. Read and written synchronously. */
+export const VeskStorage = openStore({ id: "VeskStorage", encryptionKey: buildSettings.storageKey });
+
+/** Screen state that outlives a restart and need not be secret; reached through `atomWithMMKV` alone. */
+export const plainStorage = openStore({ id: "VeskPlainStorage" });
+
+export const VeskStorageIds = {
+  NaverUser: "@veskUserData",
+  KakaoUser: "@veskKakaoUser",
+  AccessToken: "@veskAccessToken",
+  AmplitudeNotificationsOn: "@veskAmplitudeNotificationsOn",
+  IsSeenSnsUploadGuide: "@veskIsSeenSnsUploadGuide",
+  PrePage: "prePage",
+  FailedMessages: "@failedMessages",
+  PermitNotification: "@permitNotification",
+  CompletedSignUp: "@completedSignUp",
+  BackOffUntilAt: "@BackOffUntilAt",
+  PopupFrontData: "@PopupFrontData",
+  popupFrontExpiredTime: "@popupFrontExpiredTime",
+  popupFrontOneTimePopup: "@popupFrontOneTimePopup",
+  AppReviewState: "@appReviewState",
+  ExternalDefferred: "@veskExternalDefferred",
+  BrazeNotificationsOn: "@veskBrazeNotificationsOn",
+  AlreadyLaunch: "@veskAlreadyLaunch",
+  SellerCertifiedDone: "@veskSellerCertifiedDone",
+  RecentSearchList: "recentSearchList",
+  ExternalItemTerms: "@veskExternalItemTerms",
+  HomeMenuHighlightAt: "@veskHomeMenuHighlightAt",
+  AppsFlyerDebugNotificationsOn: "@veskAppsFlyerDebugNotificationsOn",
+  MyLikeFollow: "@veskMyLikeFollow",
+  UserInfo: "@veskUserInfo",
+  HasSeenSearchTooltip: "@veskHasSeenSearchTooltip",
+  SearchViewColumn: "@veskSearchViewColumn",
+  BrandendViewColumn: "@veskBrandendViewColumn",
+  CertifiactionStep: "@certifiactionStep",
+  UnSentMessages: "@unSentMessages",
+} as const;
+export type VeskStorageIds = (typeof VeskStorageIds)[keyof typeof VeskStorageIds];

@@ -1,0 +1,163 @@
+import { makeVar } from "@apollo/client/cache";
+import type { ResultOf } from "gql.tada";
+import type { COMMON_PURCHASE_FIELDS } from "@/api/graphql/documents/fragments";
+import type { USER_GET_BANK_LIST_AND_SETTLEMENT_DATA } from "@/api/graphql/documents/settlement";
+import { makePersonalVar } from "@/session/signOut";
+import type { ShippingAddress } from "@/state/person/userRecord";
+
+export type Purchase = ResultOf<typeof COMMON_PURCHASE_FIELDS>;
+type PaymentMethod = NonNullable<Purchase["allowedPaymentMethods"]>[number];
+type Bank = ResultOf<typeof USER_GET_BANK_LIST_AND_SETTLEMENT_DATA>["userListBankAccountTypes"][number];
+
+type IssuingBank = { virtualBankAccountType: Bank["type"]; virtualBankAccountName: string };
+type RefundAccount = {
+  refundVirtualBankAccountNumber: string;
+  refundVirtualBankAccountType: Bank["type"];
+  refundVirtualBankAccountName: string;
+  refundVirtualBankAccountHolderName: string;
+};
+/** The bank that issues a virtual account, and the account to which a refund would go. */
+export type VirtualBankMethod = Partial<IssuingBank & RefundAccount>;
+
+type PaymentChoice = {
+  radioValue: "BrandPay" | "BrandPaySplit" | "QuickTransfer" | "VirtualBank" | "General";
+  paymentMethod: PaymentMethod;
+};
+
+type PersonalCode = { code: string; isAgreed: boolean };
+
+type Checkout = {
+  purchase: Partial<Purchase>;
+  /** The boxes to tick before paying, from top to bottom. */
+  checkList: boolean[];
+  btnLoading: boolean;
+  selectedPaymentMethod?: PaymentChoice;
+  selectedVirtualBankMethod?: VirtualBankMethod;
+  isVirtualBankIssued?: boolean;
+  selectedAddress?: ShippingAddress;
+  /** The customs code for goods from abroad. */
+  personalCode?: PersonalCode;
+};
+
+const emptyCheckout: Checkout = { purchase: {}, checkList: [false, false, false], btnLoading: false };
+
+export const purchaseInfoVar = makePersonalVar(emptyCheckout);
+
+function changeCheckout(change: Partial<Checkout>) {
+  purchaseInfoVar({ ...purchaseInfoVar(), ...change });
+}
+
+export function handleSetPurchaseData(purchase: Partial<Purchase>) {
+  if (!purchase.id) return;
+  changeCheckout({ purchase: { ...purchaseInfoVar().purchase, ...purchase }, btnLoading: false });
+}
+
+export function handleBtnLoading(btnLoading: boolean) {
+  changeCheckout({ btnLoading });
+}
+
+/** Ticks all boxes, none, or turns the one at the index. */
+export function handleSetCheckList(index?: number, all?: boolean, none?: boolean) {
+  const { checkList } = purchaseInfoVar();
+  if (all || none) changeCheckout({ checkList: checkList.map(() => Boolean(all)) });
+  else changeCheckout({ checkList: checkList.map((isTicked, place) => (place === index ? !isTicked : isTicked)) });
+}
+
+export function handleSetSelectedPaymentMethod(
+  radioValue: PaymentChoice["radioValue"],
+  paymentMethod: PaymentChoice["paymentMethod"],
+) {
+  changeCheckout({ selectedPaymentMethod: { radioValue, paymentMethod } });
+}
+
+export function handleSelectedVirtualBank({ virtualBankAccountType, virtualBankAccountName }: IssuingBank) {
+  const refund = purchaseInfoVar().selectedVirtualBankMethod;
+  changeCheckout({
+    selectedVirtualBankMethod: {
+      refundVirtualBankAccountNumber: refund?.refundVirtualBankAccountNumber ?? "",
+      refundVirtualBankAccountName: refund?.refundVirtualBankAccountName ?? "",
+      refundVirtualBankAccountHolderName: refund?.refundVirtualBankAccountHolderName ?? "",
+      refundVirtualBankAccountType: refund?.refundVirtualBankAccountType,
+      virtualBankAccountType,
+      virtualBankAccountName,
+    },
+  });
+}
+
+export function handleSelectedRefundVirtualBank(method: VirtualBankMethod) {
+  changeCheckout({ selectedVirtualBankMethod: { ...purchaseInfoVar().selectedVirtualBankMethod, ...method } });
+}
+
+export function handleClearSelectedVirtualBank() {
+  const { virtualBankAccountType, virtualBankAccountName, ...refund } =
+    purchaseInfoVar().selectedVirtualBankMethod ?? {};
+  changeCheckout({ selectedVirtualBankMethod: refund });
+}
+
+/** An issued account also is the chosen way to pay. */
+export function handleCheckVirtualBankIssued(isVirtualBankIssued: boolean, details?: VirtualBankMethod) {
+  changeCheckout({ isVirtualBankIssued });
+  if (!isVirtualBankIssued) return;
+  handleSetSelectedPaymentMethod("VirtualBank", "TOSSPAYMENTS_VIRTUAL_BANK");
+  if (details) handleSelectedRefundVirtualBank(details);
+}
+
+export function handleSetSelectedAddress(selectedAddress: ShippingAddress) {
+  changeCheckout({ selectedAddress });
+}
+
+export function handleControlPersonalCode(change: Partial<PersonalCode>) {
+  changeCheckout({ personalCode: { code: "", isAgreed: false, ...purchaseInfoVar().personalCode, ...change } });
+}
+
+export function handleClearPersonalCode() {
+  const { personalCode, ...checkout } = purchaseInfoVar();
+  purchaseInfoVar(checkout);
+}
+
+export function handleClearPurhchaseData() {
+  purchaseInfoVar(emptyCheckout);
+}
+
+/** What stands in the points field, and how many of the points the purchase will use. */
+export const pointInputValueVar = makePersonalVar(0);
+export const willBeUsedVeskPointVar = makePersonalVar(0);
+
+export function handlePointInputValue(points: number) {
+  pointInputValueVar(points);
+}
+
+export function handleWillBeUsedVeskPoint(points: number) {
+  willBeUsedVeskPointVar(points);
+}
+
+export const personalCustomsCodeVar = makeVar("");
+
+export const virtualBankListVar = makeVar<Bank[]>([]);
+
+export function handleUpdateVirtualBankList(banks: Bank[]) {
+  virtualBankListVar(banks);
+}
+
+export const visibleVirtualBankModalVar = makeVar<{ modalOpen: boolean; moveStep?: number }>({ modalOpen: false });
+
+export function handleVisibleVirtualBankModal(modalOpen: boolean) {
+  visibleVirtualBankModalVar({ modalOpen });
+}
+
+export function handleVisibleVirtualBankModalWithStepMoving(modalOpen: boolean, moveStep: number) {
+  visibleVirtualBankModalVar({ modalOpen, moveStep });
+}
+
+export const visibleVirtualBankIssuedModalVar = makeVar(false);
+
+export function handleVisibleVirtualBankIssuedModal(isVisible: boolean) {
+  visibleVirtualBankIssuedModalVar(isVisible);
+}
+
+/** The time left to pay into a virtual account. */
+export const expiredTimerTimeVar = makeVar({ ExMin: 0, ExSec: 0 });
+
+export function handleExpiredTimerTime(time: { ExMin: number; ExSec: number }) {
+  expiredTimerTimeVar(time);
+}

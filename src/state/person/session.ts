@@ -1,0 +1,56 @@
+import { makeVar } from "@apollo/client/cache";
+import { makePersonalVar } from "@/session/signOut";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { readStoredRecord } from "@/session/storedRecord";
+import type { SettlementMethod, ShippingAddress, UserRecord } from "./userRecord";
+
+/** The signed-in person; nobody while null. Mirrored on the phone under `UserInfo`. */
+export const userVar = makePersonalVar<UserRecord | null>(null);
+
+export const userShippingAddressVar = makePersonalVar<ShippingAddress[]>([]);
+
+export async function handleUserVarSignIn(fields: UserRecord | null | undefined) {
+  if (!fields) return;
+  const user = { ...userVar(), ...fields };
+  const stored = readStoredRecord<UserRecord>(VeskStorageIds.UserInfo);
+  VeskStorage.set(VeskStorageIds.UserInfo, JSON.stringify({ ...stored, ...user }));
+  userVar(user);
+  handleUserVarShippingAddresses(user.shippingAddresses);
+}
+
+export function handleUserVarSettlementMethods(settlementMethods: SettlementMethod[]) {
+  userVar({ ...userVar(), settlementMethods });
+}
+
+export function handleUserVarShippingAddresses(addresses: ShippingAddress[] | null | undefined) {
+  userShippingAddressVar(addresses ?? []);
+}
+
+const doNothing = () => {};
+
+type LoginContinuation = { needPath: boolean; path: () => void | Promise<void> };
+
+/** What a visitor wanted to do when asked to sign in; done once they have. */
+export const loginPathVar = makeVar<LoginContinuation>({ needPath: false, path: doNothing });
+
+export function handleloginPathSet(path: LoginContinuation["path"]) {
+  loginPathVar({ needPath: true, path });
+}
+
+export function handleloginPathReset() {
+  loginPathVar({ needPath: false, path: doNothing });
+}
+
+/** Whether the indicator over the whole app is shown. */
+export const loadingVar = makeVar(false);
+
+export function loadingOn() {
+  loadingVar(true);
+}
+
+export function loadingOff() {
+  loadingVar(false);
+}
+
+/** "active", "background" and the like, as the system last reported. */
+export const appStateVar = makeVar("active");

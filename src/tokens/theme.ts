@@ -1,0 +1,76 @@
+import { useMemo, useSyncExternalStore } from "react";
+import type { ImageStyle, TextStyle, ViewStyle } from "react-native";
+import { colors as legacyColors } from "@/tokens/colors";
+import { colors } from "@/tokens/designColors";
+import { appFontStyle } from "@/tokens/designFonts";
+import { fontsStyle } from "@/tokens/fonts";
+
+/** A token set's names, each free to take another value. */
+type Tokens<Value> = Value extends string ? string : { readonly [Name in keyof Value]: Tokens<Value[Name]> };
+
+export interface Theme {
+  legacyTypography: typeof fontsStyle;
+  legacyColors: Tokens<typeof legacyColors>;
+  typography: typeof appFontStyle;
+  colors: Tokens<typeof colors>;
+}
+
+const defaultTheme: Theme = {
+  legacyTypography: fontsStyle,
+  legacyColors,
+  typography: appFontStyle,
+  colors,
+};
+
+type Overrides = { [Member in keyof Theme]?: Theme[Member] | null };
+
+export function createTheme(overrides?: Overrides): Theme {
+  return {
+    legacyTypography: overrides?.legacyTypography ?? defaultTheme.legacyTypography,
+    legacyColors: overrides?.legacyColors ?? defaultTheme.legacyColors,
+    typography: overrides?.typography ?? defaultTheme.typography,
+    colors: overrides?.colors ?? defaultTheme.colors,
+  };
+}
+
+let theme = createTheme();
+const listeners = new Set<() => void>();
+
+function replaceTheme(next: Theme) {
+  theme = next;
+  for (const listener of listeners) {
+    listener();
+  }
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** Called once at start, before the first screen draws. */
+export function registerStyles(overrides?: Overrides) {
+  replaceTheme(createTheme(overrides));
+}
+
+export function updateStyles(update: (current: Theme) => Theme) {
+  replaceTheme(update(theme));
+}
+
+export function useTheme(): Theme {
+  return useSyncExternalStore(
+    subscribe,
+    () => theme,
+    () => theme,
+  );
+}
+
+type StyleEntry = ViewStyle | TextStyle | ImageStyle | ((...parameters: never[]) => ViewStyle | TextStyle | ImageStyle);
+
+/** A style sheet as a function of the theme, computed again only when the theme changes. */
+export function useStyles<Sheet extends Record<string, StyleEntry>>(createSheet: (theme: Theme) => Sheet): Sheet {
+  const current = useTheme();
+  return useMemo(() => createSheet(current), [createSheet, current]);
+}

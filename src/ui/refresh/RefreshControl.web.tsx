@@ -1,0 +1,62 @@
+import { type ReactNode, type TouchEvent, useRef, useState } from "react";
+import { ActivityIndicator } from "react-native";
+import { colors } from "@/tokens/colors";
+
+interface RefreshControlProps {
+  refreshing: boolean;
+  onRefresh?: () => void;
+  /** The list, handed over by the scroll view. */
+  children?: ReactNode;
+}
+
+const ENOUGH = 64;
+const MOST = 96;
+/** The list follows the finger more and more slowly. */
+const RESISTANCE = 0.5;
+
+/** Browsers do not tell a list that it is pulled down at its top: this does. */
+export function RefreshControl({ refreshing, onRefresh, children }: RefreshControlProps) {
+  const [pull, setPull] = useState(0);
+  const startY = useRef<number>(undefined);
+  // The finger may be lifted before its last move has been drawn.
+  const reached = useRef(0);
+
+  const pullTo = (distance: number) => {
+    reached.current = Math.min(MOST, Math.max(0, distance));
+    setPull(reached.current);
+  };
+  const begin = ({ currentTarget, touches }: TouchEvent<HTMLDivElement>) => {
+    const isAtTop = currentTarget.lastElementChild?.scrollTop === 0;
+    startY.current = isAtTop ? touches[0]?.clientY : undefined;
+  };
+  const follow = ({ touches }: TouchEvent) => {
+    const touch = touches[0];
+    if (startY.current !== undefined && touch) pullTo((touch.clientY - startY.current) * RESISTANCE);
+  };
+  const end = () => {
+    if (reached.current >= ENOUGH && !refreshing) onRefresh?.();
+    startY.current = undefined;
+    pullTo(0);
+  };
+
+  const offset = refreshing ? ENOUGH : pull;
+  return (
+    <div style={frame} onTouchStart={begin} onTouchMove={follow} onTouchEnd={end} onTouchCancel={end}>
+      {offset > 0 && (
+        <div style={{ ...indicator, height: offset }}>
+          <ActivityIndicator color={colors.gray.gray500} accessibilityLabel="새로고침" animating={refreshing} />
+        </div>
+      )}
+      {children}
+    </div>
+  );
+}
+
+const frame = { display: "flex", flexDirection: "column", flex: 1, minHeight: 0 } as const;
+const indicator = {
+  display: "flex",
+  flexShrink: 0,
+  alignItems: "center",
+  justifyContent: "center",
+  overflow: "hidden",
+};
