@@ -49,7 +49,8 @@ test("a second sheet opens although it is asked for while the first still closes
   // Ignored for as long as the first one is open.
   await home.waitForFunction(() => {
     window.door.pushOntoModalStack({ category: "ItemEdit", value: "second" });
-    return window.door.modalStack().stack[0]?.value === "second";
+    const [sheet] = window.door.modalStack().stack;
+    return sheet?.category === "ItemEdit" && sheet.value === "second";
   });
   // Longer than the first one needs to slide out and be taken away.
   await home.waitForTimeout(600);
@@ -61,7 +62,7 @@ test("the back key closes three layers, one a press, and only then leaves the sc
   await home.evaluate(() => {
     window.door.handleOpenBottomModal("SnsUploadGuide");
     window.door.openPopup({ open: true, title: "팝업" });
-    window.door.pushOntoModalStack({ category: "ItemDelete" });
+    window.door.pushOntoModalStack({ category: "ItemDelete", value: "IT1" });
   });
   const layers = ["삭제하기", "팝업", "준비 중입니다."];
   for (const [index, layer] of layers.entries()) {
@@ -133,7 +134,7 @@ test("whatever can be pressed on a popup has a name and room for a finger", asyn
         onClose: window.door.closeOneTimePopup,
       }),
     () => window.door.handlePriceEditInput({ action: 0, value: 1000 }),
-    () => window.door.pushOntoModalStack({ category: "ItemEdit" }),
+    () => window.door.pushOntoModalStack({ category: "ItemEdit", value: "IT1" }),
   ];
   for (const open of openers) {
     await home.evaluate(open);

@@ -1,5 +1,5 @@
-/** Every route name of the app. Each value is its own key, but for `ScreenJuminCertComplete`. */
-export const EnumScreenNames = {
+/** The routes that a navigator holds. */
+const routeNames = {
   // Above everything, tab bar included
   NavigatorStackTabWrapper: "NavigatorStackTabWrapper",
   ScreenImageGallery: "ScreenImageGallery",
@@ -87,6 +87,13 @@ export const EnumScreenNames = {
   ScreenMoment: "ScreenMoment",
   ScreenMomentRegistration: "ScreenMomentRegistration",
   ScreenMomentImageGallery: "ScreenMomentImageGallery",
+} as const;
+export type RouteName = keyof typeof routeNames;
+
+/** Every name of a screen. Each value is its own key, but for `ScreenJuminCertComplete`. */
+export const EnumScreenNames = {
+  ...routeNames,
+
   // Names of the tabs' stacks, compared on a repeated tab press; no route bears them
   NavigatorStackHome: "NavigatorStackHome",
   NavigatorStackMy: "NavigatorStackMy",

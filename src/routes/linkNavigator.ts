@@ -1,19 +1,18 @@
 import { StackActions } from "@react-navigation/native";
-import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
-import type { ScreenParams } from "@/routes/screenParams";
+import { EnumScreenNames } from "@/config/screenNames";
 import { type TypeCastedNavigate, typeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
 /** The two ways in which a link moves through the app. */
 export interface LinkNavigator {
   navigate: TypeCastedNavigate;
   /** Opens a further screen even when one of the name is open already. */
-  push: <Name extends ScreenName>(name: Name, params?: ScreenParams[Name] & object) => void;
+  push: TypeCastedNavigate;
 }
 
 export function linkNavigator(navigation: Parameters<typeof typeCastedNavigate>[0]): LinkNavigator {
   return {
     navigate: typeCastedNavigate(navigation),
-    push: (name, params) => navigation.dispatch(StackActions.push(name, params)),
+    push: (name, ...[params]) => navigation.dispatch(StackActions.push(name, params)),
   };
 }
 

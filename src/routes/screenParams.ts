@@ -1,7 +1,9 @@
 import type { EventProperties } from "@/analytics/logEvent";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
-import type { ScreenName } from "@/config/screenNames";
+import type { RouteName, ScreenName } from "@/config/screenNames";
+import type { Purchase } from "@/state/buying/checkout";
+import type { ChatPurchase } from "@/state/messages/chat";
 
 /** What opening the product page hands over; `itemDtoData` is drawn until the page's own answer is there. */
 export interface ProductDetailParams {
@@ -20,7 +22,7 @@ export interface ProductDetailParams {
 
 /** For a route that is itself a navigator: which of its screens to open. */
 export interface NavigatorParams {
-  screen?: ScreenName;
+  screen?: RouteName;
   params?: object;
   /** False keeps the navigator's first screen beneath the one that opens. */
   initial?: boolean;
@@ -45,26 +47,85 @@ interface OutsidePageParams {
   path: string;
 }
 
+/** A seller as the opening page knows them, drawn until the seller's page has its own answer. */
+export interface KnownSeller {
+  id: string;
+  nickname: string;
+}
+
 interface ParamsOfScreens {
-  ScreenStandAlone: { deckId: string };
-  /** The items of the campaign `listId`, and what a tap on one adds to its event. */
-  ScreenPopupstoreList: { listKey: string; listId?: string; amplitudeEvent?: EventProperties };
-  ScreenProductDetail: ProductDetailParams;
-  ScreenImageGalleryModal: GalleryParams;
-  ScreenExternalItemDetailWebView: OutsidePageParams;
-  ScreenOradelTransactionRulesWebView: OutsidePageParams;
-  ScreenOradelUsedConditionNoticeWebView: OutsidePageParams;
-  /** The campaign section whose items are listed. */
-  ScreenItemList: { campaignId: string };
-  ScreenSignUpFront: { loginType: LoginType };
+  // Navigators
   NavigatorTabMain: NavigatorParams | undefined;
   StackHome: NavigatorParams | undefined;
   StackSearch: NavigatorParams | undefined;
-  StackSell: NavigatorParams | undefined;
+  StackSell: (NavigatorParams & { afterLogin?: boolean }) | undefined;
   StackMyLike: NavigatorParams | undefined;
   StackMy: NavigatorParams | undefined;
+
+  // Home
+  ScreenStandAlone: { deckId: string };
+  /** The items of the campaign `listId`, and what a tap on one adds to its event. */
+  ScreenPopupstoreList: { listKey: string; listId?: string; amplitudeEvent?: EventProperties };
+
+  // Items, brands and sellers
+  ScreenProductDetail: ProductDetailParams;
+  /** The campaign section whose items are listed. */
+  ScreenItemList: { campaignId: string };
+  ScreenCurationItemList: { productIds: string[]; title: string };
+  ScreenBrandEnd: { designerId: string; previousScreen?: ScreenName };
+  ScreenLineup: { lineup: { name?: string; productIds?: string[] }; previousScreen?: ScreenName };
+  ScreenSeller: { id?: string; seller?: KnownSeller | null; screen?: EnumAmplitudeReferral };
+
+  // Photographs
+  ScreenImageGallery: GalleryParams;
+  ScreenImageGalleryModal: GalleryParams;
+
+  // Web pages
+  ScreenCommonWebView: { path: string; headerTitle?: string };
+  ScreenExternalItemDetailWebView: OutsidePageParams;
+  ScreenOradelTransactionRulesWebView: OutsidePageParams;
+  ScreenOradelUsedConditionNoticeWebView: OutsidePageParams;
+
+  // Becoming a member and a seller
+  ScreenSignUpFront: { loginType: LoginType };
+
+  // Checkout and payment
+  ScreenPurchase: { purchaseId: string; item: Purchase["item"] | ChatPurchase["item"] };
+
+  // Orders
+  ScreenBuyInfo: { purchaseId: string };
+  /** `remainingAt`: how long the buyer may still withdraw. */
+  ScreenSellInfo: { purchaseId: string; remainingAt?: number };
+
+  // Selling
+  ScreenItemDraft: { newItem: boolean; isUpdate?: boolean };
+
+  // Consignment
+
+  // Chat
+  ScreenChatRoom: { chatRoomId: string; chatRoomIdx: number; firebaseId: string; nickname?: string };
+
+  // Community
+  StackForMoment: NavigatorParams | undefined;
+  ScreenMomentDetail: { postId: string; goToComment?: boolean; deepLink?: boolean; commentId?: string };
+
+  // Writing posts and reviews
+
+  // Notifications and events
+  ScreenKeywordSetting: { routeDeepLink?: boolean; listTitle?: string } | undefined;
+  ScreenLuckyDrawLanding: { params?: { luckDrawId: string } } | undefined;
+  ScreenAttendanceCampaign: { attendanceCampaignId: string; participate?: boolean };
+  ScreenMyCouponList: { couponCode?: string | null; openCouponCodeRegister?: string | null } | undefined;
+
+  // My page, addresses and accounts
 }
 
+/** A route without a row above takes no parameters. */
 export type ScreenParams = {
-  [Name in ScreenName]: Name extends keyof ParamsOfScreens ? ParamsOfScreens[Name] : object | undefined;
+  [Name in RouteName]: Name extends keyof ParamsOfScreens ? ParamsOfScreens[Name] : undefined;
 };
+
+/** What follows a route's name in a call that opens it. */
+export type RouteArguments<Name extends RouteName> = undefined extends ScreenParams[Name]
+  ? [params?: ScreenParams[Name]]
+  : [params: ScreenParams[Name]];

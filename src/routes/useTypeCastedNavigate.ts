@@ -1,18 +1,14 @@
 import { CommonActions, type NavigationProp, useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
-import type { ScreenName } from "@/config/screenNames";
-import type { ScreenParams } from "@/routes/screenParams";
+import type { RouteName } from "@/config/screenNames";
+import type { RouteArguments } from "@/routes/screenParams";
 
-type Arguments<Name extends ScreenName> = undefined extends ScreenParams[Name]
-  ? [params?: ScreenParams[Name] | null]
-  : [params: ScreenParams[Name]];
-
-export type TypeCastedNavigate = <Name extends ScreenName>(name: Name, ...args: Arguments<Name>) => void;
+export type TypeCastedNavigate = <Name extends RouteName>(name: Name, ...args: RouteArguments<Name>) => void;
 
 type Dispatcher = Pick<NavigationProp<ReactNavigation.RootParamList>, "dispatch">;
 
 export function typeCastedNavigate(navigation: Dispatcher): TypeCastedNavigate {
-  return (name, ...[params]) => navigation.dispatch(CommonActions.navigate(name, params ?? undefined));
+  return (name, ...[params]) => navigation.dispatch(CommonActions.navigate(name, params));
 }
 
 /** Opens a route by name, wherever it is registered. */

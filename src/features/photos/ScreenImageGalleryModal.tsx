@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { Image } from "expo-image";
 import { useEffect, useMemo, useState } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
@@ -10,7 +10,7 @@ import { BtnTopbarCloseBlack } from "@/assets/icons/header";
 import { ImgBrandLogoBlack } from "@/assets/images/brand";
 import { convertImageURL } from "@/features/photos/convertImageURL";
 import { ZoomablePhoto } from "@/features/photos/ZoomablePhoto";
-import type { ScreenParams } from "@/routes/screenParams";
+import { useRouteParams } from "@/routes/useRouteParams";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
@@ -25,7 +25,7 @@ export function ScreenImageGalleryModal() {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const [height, setHeight] = useState(0);
-  const { uris, initialPage = 0, nickname } = useRoute<RouteProp<ScreenParams, "ScreenImageGalleryModal">>().params;
+  const { uris, initialPage = 0, nickname } = useRouteParams("ScreenImageGalleryModal");
   const addresses = useMemo(() => uris.map(convertImageURL), [uris]);
   const [page, setPage] = useState(initialPage);
   const [isZoomed, setIsZoomed] = useState(false);

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { CardBenefitInfo } from "@/features/product/benefit/CardBenefitInfo";
@@ -17,12 +16,13 @@ import { CardSellerInfo } from "@/features/product/seller/CardSellerInfo";
 import { ImgProductVeskBanner } from "@/features/product/seller/ImgProductVeskBanner";
 import { CardTitleInfo } from "@/features/product/title/CardTitleInfo";
 import { useScreenProductDetail } from "@/features/product/useScreenProductDetail";
-import type { ProductDetailParams, ScreenParams } from "@/routes/screenParams";
+import type { ProductDetailParams } from "@/routes/screenParams";
+import { useRouteParams } from "@/routes/useRouteParams";
 import { Divider } from "@/ui/layout/Divider";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 export function ScreenProductDetail() {
-  const { params } = useRoute<RouteProp<ScreenParams, "ScreenProductDetail">>();
+  const params = useRouteParams("ScreenProductDetail");
   // A link may turn the open page to another item, which then begins anew.
   return <ProductDetail key={params.id} {...params} />;
 }

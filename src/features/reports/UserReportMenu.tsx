@@ -30,14 +30,13 @@ async function blockItem(targetId: string) {
   if (data?.banItem) handleOpenToastMessage("해당 상품을 차단하였습니다.");
 }
 
-function block({ value, banType }: ModalStackItem) {
-  if (typeof value !== "string") return;
+function block({ value, banType }: ModalStackItem<"UserReport">) {
   const blocking = banType === "user" ? blockUser(value) : blockItem(value);
   blocking.catch(() => undefined);
 }
 
 /** Reporting or blocking a person or an item. Both need to be signed in. */
-export function UserReportMenu({ item, cancel }: StackedSheetProps) {
+export function UserReportMenu({ item, cancel }: StackedSheetProps<"UserReport">) {
   const signedIn = (act: () => void) => () => {
     if (userVar()?.id) act();
     else pushOntoModalStack({ category: "Login", viewOnly: true });

@@ -1,8 +1,7 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { StyleSheet } from "react-native";
 import { openAddress } from "@/platform/links";
 import { WebView } from "@/platform/webView";
-import type { ScreenParams } from "@/routes/screenParams";
+import { useRouteParams } from "@/routes/useRouteParams";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -16,7 +15,7 @@ function staysInside(address: string): boolean {
 
 /** A page of somebody else's site. Nothing listens to its messages, so it can drive nothing in the app. */
 export function ScreenOutsidePage() {
-  const { path } = useRoute<RouteProp<ScreenParams, "ScreenExternalItemDetailWebView">>().params;
+  const { path } = useRouteParams("ScreenExternalItemDetailWebView");
   return (
     <VeskRootView>
       <HeaderCommon />

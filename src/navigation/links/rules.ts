@@ -82,7 +82,8 @@ export const rules: readonly LinkRule[] = [
   { has: "my-page/brand-pay", to: myPage("ScreenMySetting"), signIn: true },
   { has: "my-page/coupons", to: coupons, signIn: true },
   { has: "notifications", to: screen("ScreenNotification"), signIn: true },
-  { has: "messages/purchases", to: screen("StackMessage", {}) },
+  // An old link whose page is no more. The row keeps it from opening the list of chats below.
+  { has: "messages/purchases", to: () => undefined },
   { has: "messages", to: screen("ScreenChatRoomList"), signIn: true },
   { has: "inquery", to: overHome(customerChat) },
   { has: "lucky-draw-campaign", to: luckyDraw },

@@ -1,8 +1,8 @@
 import type { ComponentType } from "react";
-import type { ScreenName } from "@/config/screenNames";
+import type { RouteName } from "@/config/screenNames";
 import { ScreenNotReady } from "@/navigation/navigators/ScreenNotReady";
 
-export type ScreenTable = Partial<Record<ScreenName, ComponentType>>;
+export type ScreenTable = Partial<Record<RouteName, ComponentType>>;
 
 let screens: ScreenTable = {};
 
@@ -11,6 +11,6 @@ export function provideScreens(table: ScreenTable) {
   screens = table;
 }
 
-export function screenFor(name: ScreenName): ComponentType {
+export function screenFor(name: RouteName): ComponentType {
   return screens[name] ?? ScreenNotReady;
 }

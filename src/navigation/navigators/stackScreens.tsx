@@ -1,11 +1,11 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { Platform } from "react-native";
-import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
+import { EnumScreenNames, type RouteName } from "@/config/screenNames";
 import { HeaderCloseButton } from "@/navigation/navigators/HeaderCloseButton";
 import { headerLight } from "@/ui/header/headerLight";
 
 /** The screens of one stack in their order, each with the options that differ from the stack's own. */
-export type StackScreens = readonly (readonly [ScreenName, NativeStackNavigationOptions?])[];
+export type StackScreens = readonly (readonly [RouteName, NativeStackNavigationOptions?])[];
 
 const white: NativeStackNavigationOptions = { contentStyle: { backgroundColor: "#fff" } };
 const locked: NativeStackNavigationOptions = { gestureEnabled: false };

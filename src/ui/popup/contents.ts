@@ -22,8 +22,8 @@ export interface BottomModalProps {
 }
 
 /** What every content of the modal stack is handed. Each member gives or is the action of a press. */
-export interface StackedSheetProps {
-  item: ModalStackItem;
+export interface StackedSheetProps<Category extends EnumSheetViewCategory = EnumSheetViewCategory> {
+  item: ModalStackItem<Category>;
   viewOnly: boolean;
   /** Slides the sheet out and takes it away. */
   cancel: () => void;
@@ -43,7 +43,7 @@ export type FilterSheetName = "FilterBottomSheet" | "FilterModal";
 /** What each category shows. The hosts know no feature: they draw what stands here. */
 export interface Contents {
   bottomModals: Partial<Record<EnumBottomModalCategory, Content<BottomModalProps>>>;
-  stackedSheets: Partial<Record<EnumSheetViewCategory, Content<StackedSheetProps>>>;
+  stackedSheets: { [Category in EnumSheetViewCategory]?: Content<StackedSheetProps<Category>> };
   popupBodies: Partial<Record<EnumPopUpModalCategory, PopupBody>>;
   /** Confirm popups that a feature draws whole, without the box of text and buttons. */
   wholePopups: Partial<Record<EnumPopUpModalCategory, PopupBody>>;

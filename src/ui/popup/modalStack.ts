@@ -42,20 +42,31 @@ export const EnumSheetViewCategory = {
 } as const;
 export type EnumSheetViewCategory = (typeof EnumSheetViewCategory)[keyof typeof EnumSheetViewCategory];
 
-export interface ModalStackItem {
-  category: EnumSheetViewCategory;
-  /** The sheet shows and does not let choose. */
-  viewOnly?: boolean;
-  /** What the sheet is about: an item's id, or a record that its content knows. */
-  value?: unknown;
-  campaignData?: unknown;
-  drawData?: unknown;
-  luckyDrawCampaignId?: string;
-  /** What `UserReport` blocks: the person behind `value`, or else the item. */
-  banType?: string;
-  /** Opens the report form of the screen that asks. */
-  setOpenReportModal?: (isOpen: true) => void;
+/** The id of the item that a menu is about. */
+type AboutItem = { value: string | undefined };
+
+/** What a sheet is told beside its category. A category without a row is told nothing. */
+interface Payloads {
+  ItemEdit: AboutItem;
+  ItemEditCompanyMemberSeller: AboutItem;
+  ItemEditCompanyMemberBuyer: AboutItem;
+  ItemDelete: AboutItem;
+  UserReport: {
+    /** The id of a person where `banType` is "user", else that of an item. */
+    value: string;
+    banType?: "user" | "item";
+    /** Opens the report form of the screen that asks. */
+    setOpenReportModal?: (isOpen: true) => void;
+  };
 }
+
+export type ModalStackItem<Category extends EnumSheetViewCategory = EnumSheetViewCategory> = {
+  [Each in Category]: {
+    category: Each;
+    /** The sheet shows and does not let choose. */
+    viewOnly?: boolean;
+  } & (Each extends keyof Payloads ? Payloads[Each] : unknown);
+}[Category];
 
 export interface ModalStackAction {
   category: EnumSheetViewCategory;

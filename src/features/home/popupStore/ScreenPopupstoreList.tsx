@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { FlashList } from "@shopify/flash-list";
 import { useState } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
@@ -6,7 +5,7 @@ import { appConfig } from "@/config/appConfig";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { useCampaignItems } from "@/features/home/popupStore/useCampaignItems";
 import { CardItem } from "@/features/items/CardItem";
-import type { ScreenParams } from "@/routes/screenParams";
+import { useRouteParams } from "@/routes/useRouteParams";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -24,7 +23,7 @@ const NAME_GONE = 140;
 const USUAL_CAMPAIGN = appConfig.IS_DEVELOPMENT ? "CA20220504B" : "CD_POP_UP_C";
 
 export function ScreenPopupstoreList() {
-  const { params } = useRoute<RouteProp<ScreenParams, "ScreenPopupstoreList">>();
+  const params = useRouteParams("ScreenPopupstoreList");
   const { items, isLoading, isLoadingMore, hasFailed, retry, loadMore } = useCampaignItems(
     params.listId ?? USUAL_CAMPAIGN,
   );

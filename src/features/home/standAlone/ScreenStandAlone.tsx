@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useMemo, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
 import { DiscoveryGetDeckResult_Deck_Block_BlockType as BlockType } from "@/api/protocol/discovery";
@@ -8,12 +7,12 @@ import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { StandAloneHeader, TitleText } from "@/features/home/standAlone/StandAloneHeader";
 import { useScreenStandAlone } from "@/features/home/standAlone/useScreenStandAlone";
-import type { ScreenParams } from "@/routes/screenParams";
+import { useRouteParams } from "@/routes/useRouteParams";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** A campaign: one deck of the operator on a page of its own. */
 export function ScreenStandAlone() {
-  const { params } = useRoute<RouteProp<ScreenParams, "ScreenStandAlone">>();
+  const params = useRouteParams("ScreenStandAlone");
   const { deck, isMissed, open, refreshing, onRefresh } = useScreenStandAlone(params?.deckId ?? "");
   const place = useMemo(() => campaignPlace(deck), [deck]);
   const beginsWithImage = deck?.blocks[0]?.type === BlockType.IMAGE;

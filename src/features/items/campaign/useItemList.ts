@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useInfiniteQuery } from "@tanstack/react-query";
 import { useCallback, useEffect, useMemo, useState } from "react";
 import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
@@ -12,7 +11,7 @@ import { CAMPAIGN_SECTION_LIST, type CampaignSection, type SectionSearch } from 
 import { resetCurationFilter } from "@/features/items/campaign/filter/filterCuration";
 import { useFilter } from "@/features/items/campaign/filter/useFilter";
 import { getTitleContents, isNewInSection, sectionInfoOf } from "@/features/items/campaign/sectionInfo";
-import type { ScreenParams } from "@/routes/screenParams";
+import { useRouteParams } from "@/routes/useRouteParams";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
 async function fetchPage(search: SectionSearch) {
@@ -30,7 +29,7 @@ async function fetchPage(search: SectionSearch) {
  * nothing of an older one is ever shown beneath newer chips.
  */
 export function useItemList() {
-  const { campaignId } = useRoute<RouteProp<ScreenParams, "ScreenItemList">>().params;
+  const { campaignId } = useRouteParams("ScreenItemList");
   const [section, setSection] = useState<CampaignSection>();
   const isNewIn = isNewInSection(section?.nameTag);
   const filter = useFilter(isNewIn);

@@ -16,7 +16,11 @@ export function ItemEditMenu({ answer }: StackedSheetProps) {
 }
 
 /** The same for one of the house, who may also report a badly cut-out picture. */
-export function ItemEditCompanyMemberSellerMenu({ answer, cancel, item }: StackedSheetProps) {
+export function ItemEditCompanyMemberSellerMenu({
+  answer,
+  cancel,
+  item,
+}: StackedSheetProps<"ItemEditCompanyMemberSeller">) {
   return (
     <BottomSheetCTAList>
       <ThumbnailReportRow itemId={item.value} cancel={cancel} />
@@ -25,7 +29,7 @@ export function ItemEditCompanyMemberSellerMenu({ answer, cancel, item }: Stacke
   );
 }
 
-export function ItemEditCompanyMemberBuyerMenu({ cancel, item }: StackedSheetProps) {
+export function ItemEditCompanyMemberBuyerMenu({ cancel, item }: StackedSheetProps<"ItemEditCompanyMemberBuyer">) {
   return (
     <BottomSheetCTAList>
       <ThumbnailReportRow itemId={item.value} cancel={cancel} />
@@ -62,13 +66,13 @@ function ItemEditRows({ answer }: Pick<StackedSheetProps, "answer">) {
 }
 
 interface ThumbnailReportRowProps {
-  itemId: unknown;
+  itemId: string | undefined;
   cancel: () => void;
 }
 
 export function ThumbnailReportRow({ itemId, cancel }: ThumbnailReportRowProps) {
   const report = () => {
-    if (typeof itemId === "string") void reportThumbnail(itemId);
+    if (itemId) void reportThumbnail(itemId);
     cancel();
   };
   return <BottomSheetCTA btnName="누끼 제보하기" marginBottom={GAP} onPress={report} />;

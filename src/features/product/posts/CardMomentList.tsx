@@ -25,7 +25,7 @@ export function CardMomentList({ product }: { product?: ItemDto }) {
 
   function openFeed() {
     if (!designer) return;
-    navigate(EnumScreenNames.StackForMoment, { designerId: designer.id });
+    navigate(EnumScreenNames.StackForMoment);
     logEvent({ event_id: EnumBrazeEventIds.TapMoreMoments });
   }
 

@@ -12,6 +12,7 @@ import { readServerError } from "@/api/serverError";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { explainRefusal } from "@/features/product/explainRefusal";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { handleUpdateSellingItem } from "@/state/selling/draft";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
 import { deleteMySellingItem, onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
 import { store } from "@/state/store";
@@ -70,7 +71,8 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
   return {
     ItemEditPrice() {
       if (item?.status !== ItemDto_Status.PUBLISHED) return explainRefusal(NOT_EDITABLE, BEING_PAID);
-      navigate(EnumScreenNames.ScreenItemDraft, { newItem: false, isUpdate: true, itemId });
+      handleUpdateSellingItem({ id: itemId });
+      navigate(EnumScreenNames.ScreenItemDraft, { newItem: false, isUpdate: true });
     },
 
     ItemEditState() {

@@ -5,18 +5,19 @@ import graphqlClient from "@/api/graphql/client";
 import { GET_SELLER } from "@/api/graphql/documents/seller";
 import { SELLER_GET_SELLING_ITEM } from "@/api/graphql/documents/sellingItem";
 import { sendError } from "@/api/graphql/errorReports";
-import type { ScreenName } from "@/config/screenNames";
+import type { RouteName } from "@/config/screenNames";
 import { getParameterByName } from "@/navigation/links/linkText";
 import { promotionCodeVar } from "@/navigation/links/linkVariables";
 import { askToSignIn, getSignedInUser } from "@/navigation/links/signInGate";
 import { segment, soon, type Target } from "@/navigation/links/target";
 import { goToHome } from "@/routes/linkNavigator";
+import type { RouteArguments } from "@/routes/screenParams";
 import { textAfter } from "@/ui/format/link";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 /** A screen that is the same whatever else the link says. */
-export function screen(name: ScreenName, params?: object): Target {
-  return (_link, { navigate }) => navigate(name, params);
+export function screen<Name extends RouteName>(name: Name, ...params: RouteArguments<Name>): Target {
+  return (_link, { navigate }) => navigate(name, ...params);
 }
 
 export const item: Target = (link, { navigate }) =>

@@ -1,5 +1,5 @@
 import { itemDto_ConditionFromJSON } from "@/api/protocol/records/item";
-import type { ScreenName } from "@/config/screenNames";
+import type { RouteName } from "@/config/screenNames";
 import { getDesigenrsForBrand, getParameterByName, listOf } from "@/navigation/links/linkText";
 import { soon, type Target } from "@/navigation/links/target";
 import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
@@ -50,11 +50,11 @@ function gradesOf(conditions: string) {
   return { buttonTitle: names.join(", "), selectedConditions: names.map(itemDto_ConditionFromJSON) };
 }
 
-function openMyPage(screen: ScreenName, { navigate }: LinkNavigator) {
+function openMyPage(screen: RouteName, { navigate }: LinkNavigator) {
   navigate("StackMy", { screen, initial: screen === "ScreenMy", pop: true });
 }
 
-export function myPage(screen: ScreenName): Target {
+export function myPage(screen: RouteName): Target {
   return (_link, app) => openMyPage(screen, app);
 }
 

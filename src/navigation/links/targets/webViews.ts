@@ -103,7 +103,7 @@ export function titledPage(open: keyof LinkNavigator): Target {
   return ({ path }, app) => {
     const address = getUrlPath(path);
     if (!address) return goToHome(app);
-    const [page] = address.split("&screenTitle");
+    const [page = address] = address.split("&screenTitle");
     const [title = ""] = textAfter(path, "screenTitle=").split("&url");
     const headerTitle = decodeURIComponent(title).replaceAll("+", " ");
     app[open]("ScreenCommonWebView", { path: page, headerTitle });

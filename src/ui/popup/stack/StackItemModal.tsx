@@ -1,7 +1,7 @@
 import { useMemo, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
-import type { StackedSheetProps } from "@/ui/popup/contents";
+import type { Content, StackedSheetProps } from "@/ui/popup/contents";
 import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
 import { type LoadedContent, SheetContent, useContent } from "@/ui/popup/layer/SheetContent";
 import { useAppearance } from "@/ui/popup/layer/useAppearance";
@@ -19,7 +19,8 @@ const SLIDE_MS = 200;
 export function StackItemModal({ item }: { item: ModalStackItem }) {
   const { category } = item;
   const content = useContent(
-    (contents) => contents.stackedSheets[category],
+    // Each row takes the item of its own category, which is the one that it is handed below.
+    (contents) => contents.stackedSheets[category] as Content<StackedSheetProps> | undefined,
     () => popFromModalStack(category),
   );
   return content ? <StackedSheet item={item} content={content} /> : null;

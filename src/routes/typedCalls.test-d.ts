@@ -1,0 +1,13 @@
+/** Never run: the type check itself is the test, and fails when one of these calls is let through. */
+import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+
+export function callsThatMustBeRefused(navigate: TypeCastedNavigate) {
+  // @ts-expect-error the route needs parameters
+  navigate("ScreenPurchase");
+  // @ts-expect-error the route has no such parameter
+  navigate("ScreenChatRoom", { nonsense: 1 });
+  // @ts-expect-error the route takes no parameters
+  navigate("ScreenHome", { nonsense: 1 });
+  // @ts-expect-error no navigator holds the name
+  navigate("StackMessage");
+}
