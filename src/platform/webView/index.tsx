@@ -3,6 +3,9 @@ import NativeWebView, { type WebViewMessageEvent } from "react-native-webview";
 import { monitoringScript, passToMonitoring } from "./monitoringBridge";
 import type { WebViewProps, WebViews } from "./types";
 
+/** As a number, for only iOS knows it by name: Android's view crashes on a text. */
+const NORMAL_DECELERATION = 0.998;
+
 function PhoneWebView({
   ref,
   source,
@@ -52,7 +55,7 @@ function PhoneWebView({
       scrollEnabled={isScrollable}
       bounces={isScrollable}
       overScrollMode={isScrollable ? "always" : "never"}
-      decelerationRate="normal"
+      decelerationRate={NORMAL_DECELERATION}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
     />

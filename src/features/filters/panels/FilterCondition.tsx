@@ -24,7 +24,7 @@ export function FilterCondition({ filterType }: PanelProps) {
   const logEvent = useLogEvent();
 
   function onApply() {
-    const selectedConditions = chosen.toSorted((one, other) => one - other);
+    const selectedConditions = [...chosen].sort((one, other) => one - other);
     const names = selectedConditions.map(itemDto_ConditionToJSON).join(", ");
     const buttonTitle = names || defaultFilterData.conditions.buttonTitle;
     logEvent({

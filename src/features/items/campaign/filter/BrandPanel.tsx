@@ -19,7 +19,7 @@ const selectDesigners = selectDesignerList();
 export function BrandPanel({ applied, onApply }: PanelProps) {
   const logEvent = useLogEvent();
   const { designerList, letters } = useAppSelector(selectDesigners).data;
-  const designers = designerList.designers.toSorted((one, other) => (one.name < other.name ? -1 : 1));
+  const designers = [...designerList.designers].sort((one, other) => (one.name < other.name ? -1 : 1));
   const [chosen, setChosen] = useState(applied.selectedDesigners);
   const list = useRef<FlatList<DesignerDto>>(null);
 
