@@ -2,9 +2,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { type EventProperties, logEvent } from "@/analytics/logEvent";
-import { collectReports, showHook } from "@/analytics/reports.fixture";
+import { collectReports } from "@/analytics/reports.fixture";
 import { sharedEventPropertiesData, useUpdateSharedBrazeData } from "@/analytics/sharedEventProperties";
 import { useLogEvent } from "@/analytics/useLogEvent";
+import { showHook } from "@/platform/showHook.fixture";
 import { userVar } from "@/state/person/session";
 
 const { TapChat, TapNotificationOpen, StartSession, None } = EnumBrazeEventIds;

@@ -1,5 +1,3 @@
-import { act } from "react";
-import { AppRegistry } from "react-native";
 import { vi } from "vitest";
 
 export type Report = Record<string, unknown>;
@@ -14,27 +12,4 @@ export function collectReports() {
     return new Response();
   });
   return reports;
-}
-
-interface ScreenProps<Result> {
-  useHook: () => Result;
-  results: Result[];
-}
-
-function Screen<Result>({ useHook, results }: ScreenProps<Result>) {
-  results.push(useHook());
-  return null;
-}
-
-/** Runs a hook as a screen would that stays open. Gives what it returned, newest last. */
-export function showHook<Result>(useHook: () => Result) {
-  vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
-  const results: Result[] = [];
-  AppRegistry.registerComponent("screen", () => Screen);
-  const screen = {
-    rootTag: document.body.appendChild(document.createElement("div")),
-    initialProps: { useHook, results },
-  };
-  act(() => AppRegistry.runApplication("screen", screen));
-  return results;
 }

@@ -2,8 +2,9 @@
 import { expect, test, vi } from "vitest";
 import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
 import { appsFlyerDebugPropertiesVar } from "@/analytics/debugHolders";
-import { collectReports, showHook } from "@/analytics/reports.fixture";
+import { collectReports } from "@/analytics/reports.fixture";
 import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
+import { showHook } from "@/platform/showHook.fixture";
 
 test("attribution events leave as they are, and development builds keep each", async () => {
   const reports = collectReports();

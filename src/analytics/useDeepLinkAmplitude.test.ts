@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
-import { collectReports, showHook } from "@/analytics/reports.fixture";
+import { collectReports } from "@/analytics/reports.fixture";
 import { useDeepLinkAmplitude } from "@/analytics/useDeepLinkAmplitude";
+import { showHook } from "@/platform/showHook.fixture";
 import { userVar } from "@/state/person/session";
 
 test.each([

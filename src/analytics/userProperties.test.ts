@@ -1,8 +1,9 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { expect, test, vi } from "vitest";
-import { collectReports, type Report, showHook } from "@/analytics/reports.fixture";
+import { collectReports, type Report } from "@/analytics/reports.fixture";
 import { setUsetProperties, useSetUserProperties } from "@/analytics/userProperties";
+import { showHook } from "@/platform/showHook.fixture";
 import { userVar } from "@/state/person/session";
 
 const user = {

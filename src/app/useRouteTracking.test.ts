@@ -2,8 +2,8 @@
 import type { NavigationContainerRef } from "@react-navigation/native";
 import { act } from "react";
 import { expect, test, vi } from "vitest";
-import { showHook } from "@/analytics/reports.fixture";
 import { useRouteTracking } from "@/app/useRouteTracking";
+import { showHook } from "@/platform/showHook.fixture";
 import { useBottomTabVisible, useCurrentRoute } from "@/routes/currentRoute";
 import type { ScreenParams } from "@/routes/screenParams";
 

@@ -15,12 +15,12 @@ export function InputChapter() {
           labelText="네이버 카페 아이디"
           labelSubText="(선택)"
           tooltipMsg="영문, 숫자, - 와 _ 만 쓸 수 있습니다."
-          value="vesk_01"
+          defaultValue="vesk_01"
           regExp={/^[\w-]*$/}
         />
         <FormLabelWithInput
           labelText="닉네임"
-          value="한남동빈티지수집가"
+          defaultValue="한남동빈티지수집가"
           maxLength={25}
           isMyProfile
           referenceText="닉네임은 30일에 한 번만 바꿀 수 있습니다."

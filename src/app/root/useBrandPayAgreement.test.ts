@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { expect, test, vi } from "vitest";
-import { showHook } from "@/analytics/reports.fixture";
 import { useBrandPayAgreement } from "@/app/root/useBrandPayAgreement";
+import { showHook } from "@/platform/showHook.fixture";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { userVar } from "@/state/person/session";
 

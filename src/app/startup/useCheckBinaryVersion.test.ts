@@ -2,9 +2,10 @@
 import { getDefaultStore } from "jotai";
 import { act } from "react";
 import { expect, test } from "vitest";
-import { collectReports, showHook } from "@/analytics/reports.fixture";
+import { collectReports } from "@/analytics/reports.fixture";
 import { useCheckBinaryVersion } from "@/app/startup/useCheckBinaryVersion";
 import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
+import { showHook } from "@/platform/showHook.fixture";
 import { writeOnlyServerlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { deviceInfo } from "@/state/shell/device";
 

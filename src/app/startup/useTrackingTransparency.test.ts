@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
-import { showHook } from "@/analytics/reports.fixture";
 import { asksForTracking, useTrackingTransparency } from "@/app/startup/useTrackingTransparency";
 import { onAppState } from "@/platform/appState";
 import { initializeFacebook, setAdvertiserTracking } from "@/platform/facebook";
+import { showHook } from "@/platform/showHook.fixture";
 import { getTrackingPermission, requestTrackingPermission } from "@/platform/tracking";
 
 vi.mock("@/platform/appState");

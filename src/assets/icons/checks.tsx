@@ -4,7 +4,7 @@ import { colors } from "@/tokens/colors";
 
 const { gray } = colors;
 const ticked = { solid: shapes.circle, mark: shapes.innerCheck, color: gray.gray900 };
-const unticked = { line: `${shapes.circle}${shapes.innerCheck}`, color: gray.gray400 };
+const unticked = { line: `${shapes.circle}${shapes.innerCheck}`, color: gray.gray600 };
 
 export const BtnCheckSmallNormal = createIcon({ ...unticked, width: 16, weight: 1.2 });
 export const BtnCheckSmallSelected = createIcon({ ...ticked, width: 16, weight: 1.2 });
@@ -12,7 +12,7 @@ export const BtnCheckMediumNormal = createIcon({ ...unticked, width: 20, weight:
 export const BtnCheckMediumSelected = createIcon({ ...ticked, width: 20, weight: 1.3 });
 export const BtnCheckLargeNormal = createIcon({ ...unticked, width: 24 });
 export const BtnCheckLargeSelected = createIcon({ ...ticked, width: 24 });
-export const RadioMediumNormal = createIcon({ line: shapes.circle, width: 20, weight: 1.3, color: gray.gray400 });
+export const RadioMediumNormal = createIcon({ line: shapes.circle, width: 20, weight: 1.3, color: gray.gray600 });
 export const RadioMediumSelected = createIcon({
   // Its thick line ends where that of the one above does.
   line: "M12 5.2a6.8 6.8 0 1 0 0 13.6 6.8 6.8 0 0 0 0-13.6z",

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
-import { showHook } from "@/analytics/reports.fixture";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
+import { showHook } from "@/platform/showHook.fixture";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { answerGateway } from "@/state/slices/gateway.fixture";
 

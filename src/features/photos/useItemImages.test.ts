@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
-import { showHook } from "@/analytics/reports.fixture";
 import { useCompleteImage, useReorderItemImages } from "@/features/photos/useItemImages";
+import { showHook } from "@/platform/showHook.fixture";
 
 test("the caller learns the new order, and of a refusal", async () => {
   const [reorder] = showHook(() => useReorderItemImages("bag"));

@@ -14,19 +14,24 @@ export interface FormLabelWithInputProps {
   labelSubText?: string;
   /** Explained by an icon after the label. */
   tooltipMsg?: string;
-  /** The text at first; the field keeps its own from then on. */
+  /** The text that the field shows, kept by its owner. */
   value?: string;
+  /** Without `value`: the text at first; the field keeps its own from then on. */
+  defaultValue?: string;
   placeholder?: string;
   placeholderTextColor?: string;
   keyboardType?: KeyboardTypeOptions;
   maxLength?: number;
+  autoFocus?: boolean;
   editable?: boolean;
   font?: FontStyle;
   marginBottom?: number;
   /** A change whose whole text does not match is refused. */
   regExp?: RegExp;
   onChangeText?: (text: string) => void;
+  onFocus?: () => void;
   onBlur?: () => void;
+  onSubmitEditing?: () => void;
   /** Told of every attempt to change the text, refused ones too. */
   setIsValueChanged?: (isChanged: true) => void;
   /** Shows the text's length and, in red, `referenceText` under the field. */
@@ -49,6 +54,8 @@ export function FormLabelWithInput(props: FormLabelWithInputProps) {
           placeholderTextColor={props.placeholderTextColor ?? colors.context.placeholder}
           keyboardType={props.keyboardType}
           maxLength={props.maxLength}
+          autoFocus={props.autoFocus}
+          onSubmitEditing={props.onSubmitEditing}
           editable={props.editable}
           returnKeyType="done"
           style={[styles.input, props.font ?? fonts.body.l16]}

@@ -6,7 +6,8 @@ import type { FormLabelWithInputProps } from "@/ui/input/FormLabelWithInput";
 const CLEAR_PRESS_MS = 200;
 
 export function useFormInput(props: FormLabelWithInputProps) {
-  const [text, setText] = useState(props.value ?? "");
+  const [ownText, setOwnText] = useState(props.defaultValue ?? "");
+  const text = props.value ?? ownText;
   const [isFocused, setIsFocused] = useState(false);
   const ref = useRef<TextInput>(null);
 
@@ -14,7 +15,7 @@ export function useFormInput(props: FormLabelWithInputProps) {
   useEffect(() => onKeyboard("didHide", () => ref.current?.blur()), []);
 
   function accept(next: string) {
-    setText(next);
+    setOwnText(next);
     props.onChangeText?.(next);
   }
 
@@ -29,6 +30,11 @@ export function useFormInput(props: FormLabelWithInputProps) {
     ref.current?.focus();
   }
 
+  function focus() {
+    setIsFocused(true);
+    props.onFocus?.();
+  }
+
   function blur() {
     // A press on the clear button takes the focus first; the button has to outlast it.
     setTimeout(() => setIsFocused(ref.current?.isFocused() ?? false), CLEAR_PRESS_MS);
@@ -37,8 +43,8 @@ export function useFormInput(props: FormLabelWithInputProps) {
 
   return {
     text,
-    isClearable: isFocused && text !== "",
+    isClearable: isFocused && props.editable !== false && text !== "",
     clear,
-    field: { ref, value: text, onChangeText: change, onFocus: () => setIsFocused(true), onBlur: blur },
+    field: { ref, value: text, onChangeText: change, onFocus: focus, onBlur: blur },
   };
 }

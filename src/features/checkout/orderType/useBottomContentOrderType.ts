@@ -14,6 +14,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import type { BottomModalProps } from "@/ui/popup/contents";
+import { sendOnce, useSendOnce } from "@/ui/timing/sendOnce";
 
 /** What the buyer can choose, and where the choice leads. */
 export function useBottomContentOrderType({ close, closeThen, closeAnimationStart }: BottomModalProps) {
@@ -25,7 +26,7 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   const tradeDirectly = useDirectTrade(purchase);
   const navigate = useTypeCastedNavigate();
 
-  async function goToCheckout(type: PurchaseTransactionTypeEnum) {
+  const [goToCheckout, isSending] = useSendOnce(async (type: PurchaseTransactionTypeEnum) => {
     try {
       await changeTransactionType(purchase.id, type);
       close()();
@@ -33,10 +34,10 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
     } catch (error) {
       explainRefusedChange(error);
     }
-  }
+  });
 
   function confirm() {
-    if (!chosen || closeAnimationStart) return;
+    if (!chosen || isSending || closeAnimationStart) return;
     if (chosen === "DIRECT") closeThen(() => tradeDirectly(hasChatted))();
     else if (purchase.hasVirtualAccount)
       closeThen(() => askForNewAccount(purchase.id, purchase.needInspection, chosen))();
@@ -76,29 +77,31 @@ function askForNewAccount(purchaseId: string, needInspection: boolean, transacti
   });
 }
 
-async function beginAnew(purchaseId: string, needInspection: boolean, transactionType: PurchaseTransactionTypeEnum) {
-  const cancelled = await graphqlClient
-    .mutate({
-      mutation: BUYER_CANCEL_PURCHASE_DURING_VIRTAUL_BANK,
-      variables: { cancelPurchaseSellerNegotiationAcceptance: { purchaseId } },
-    })
-    .catch(() => undefined);
-  const itemId = cancelled?.data?.buyerCancelPurchaseSellerNegotiationAcceptance.item?.id;
-  if (!itemId) return;
+const beginAnew = sendOnce(
+  async (purchaseId: string, needInspection: boolean, transactionType: PurchaseTransactionTypeEnum) => {
+    const cancelled = await graphqlClient
+      .mutate({
+        mutation: BUYER_CANCEL_PURCHASE_DURING_VIRTAUL_BANK,
+        variables: { cancelPurchaseSellerNegotiationAcceptance: { purchaseId } },
+      })
+      .catch(() => undefined);
+    const itemId = cancelled?.data?.buyerCancelPurchaseSellerNegotiationAcceptance.item?.id;
+    if (!itemId) return;
 
-  const created = await graphqlClient
-    .mutate({
-      mutation: BUYER_CREATE_PURCHASE,
-      variables: { createPurchaseInput: { itemId, needInspection, transactionType } },
-    })
-    .catch((error) => sendError(EnumResolverName.buyerCreatePurchase, error));
-  const purchase = created?.data?.buyerCreatePurchase;
-  if (!purchase) return;
-  try {
-    // The server gives back the purchase that it has of the item, with its former terms.
-    await changeTransactionType(purchase.id, transactionType);
-    handleModalVarDismissPop();
-  } catch (error) {
-    explainRefusedChange(error);
-  }
-}
+    const created = await graphqlClient
+      .mutate({
+        mutation: BUYER_CREATE_PURCHASE,
+        variables: { createPurchaseInput: { itemId, needInspection, transactionType } },
+      })
+      .catch((error) => sendError(EnumResolverName.buyerCreatePurchase, error));
+    const purchase = created?.data?.buyerCreatePurchase;
+    if (!purchase) return;
+    try {
+      // The server gives back the purchase that it has of the item, with its former terms.
+      await changeTransactionType(purchase.id, transactionType);
+      handleModalVarDismissPop();
+    } catch (error) {
+      explainRefusedChange(error);
+    }
+  },
+);

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from "vitest";
-import { showHook } from "@/analytics/reports.fixture";
 import { getPushPermission } from "@/platform/push";
+import { showHook } from "@/platform/showHook.fixture";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { closeOneTimePopup, oneTimePopupVar } from "@/ui/popup/oneTimePopup";
 import { useOpenPermitNotifyPopup } from "./useOpenPermitNotifyPopup";

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from "vitest";
-import { showHook } from "@/analytics/reports.fixture";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
+import { showHook } from "@/platform/showHook.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { notiVar } from "@/state/messages/notifications";

@@ -5,10 +5,10 @@ import type { EventProperties } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
-import { leadingOnly } from "@/features/items/opening/leadingOnly";
 import { linkNavigator } from "@/routes/linkNavigator";
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { thumbnailImageUrl, toThumbnail } from "@/ui/format/image";
+import { leadingOnly } from "@/ui/timing/leadingOnly";
 
 const QUIET_MS = 500;
 

@@ -3,12 +3,12 @@ import { useMemo } from "react";
 import type { EventProperties } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { type ItemEntity, toItemDto } from "@/features/items/opening/itemEntity";
-import { leadingOnly } from "@/features/items/opening/leadingOnly";
 import {
   preloadPagePicture,
   pushProductDetail,
   type TapEvent,
 } from "@/features/items/opening/useMoveToScreenProductDetail";
+import { leadingOnly } from "@/ui/timing/leadingOnly";
 
 const QUIET_MS = 500;
 

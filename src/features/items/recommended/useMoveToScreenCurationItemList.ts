@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames } from "@/config/screenNames";
-import { leadingOnly } from "@/features/items/opening/leadingOnly";
 import { linkNavigator } from "@/routes/linkNavigator";
+import { leadingOnly } from "@/ui/timing/leadingOnly";
 
 const QUIET_MS = 500;
 

@@ -6,8 +6,8 @@ import { readServerError } from "@/api/serverError";
 import { useCreateChatRoomMutation } from "@/features/chat/useCreateChatRoomMutation";
 import { explainRefusal, NOT_REACHED } from "@/features/product/explainRefusal";
 import { createPurchase } from "@/features/product/purchase/createPurchase";
-import { whenSignedIn } from "@/features/product/purchase/whenSignedIn";
 import { enterRoom } from "@/navigation/links/chatRoom";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/person/session";
@@ -47,7 +47,14 @@ export function useCreateChat() {
   return ({ isSeller, itemId, handleLoginPathSetCallback }: Chatting) => {
     if (!itemId) return;
     if (isSeller) void chatAsSeller(itemId);
-    else whenSignedIn(() => chatAsBuyer(itemId), handleLoginPathSetCallback);
+    else
+      whenSignedIn(
+        () => chatAsBuyer(itemId),
+        () => {
+          handleLoginPathSetCallback?.();
+          return chatAsBuyer(itemId);
+        },
+      );
   };
 }
 

@@ -5,7 +5,7 @@ import { readServerError } from "@/api/serverError";
 import { EnumScreenNames } from "@/config/screenNames";
 import { explainRefusal, NOT_REACHED } from "@/features/product/explainRefusal";
 import { createPurchase } from "@/features/product/purchase/createPurchase";
-import { whenSignedIn } from "@/features/product/purchase/whenSignedIn";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
@@ -48,6 +48,12 @@ export function useCreatePurchase() {
       }
     }
 
-    whenSignedIn(() => buy(item.id), handleLoginPathSetCallback);
+    whenSignedIn(
+      () => buy(item.id),
+      () => {
+        handleLoginPathSetCallback?.();
+        return buy(item.id);
+      },
+    );
   };
 }

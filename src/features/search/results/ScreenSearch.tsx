@@ -2,11 +2,11 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FloatingButtonSearchKeyword } from "@/features/search/categories/FloatingButtonSearchKeyword";
 import { SearchCategories } from "@/features/search/categories/SearchCategories";
-import { handleCloseVisibleSearchTooltip } from "@/features/search/results/columnTooltip";
 import { SearchHeader } from "@/features/search/results/SearchHeader";
 import { SearchItemList } from "@/features/search/results/SearchItemList";
 import { useScreenSearch } from "@/features/search/results/useScreenSearch";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { handleCloseVisibleSearchTooltip } from "@/ui/list/columnTooltip";
 
 /** Hears of every touch on the screen and leaves it to whom it is meant for. */
 function noteTouch() {

@@ -4,7 +4,6 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from "r
 import type { ItemDto } from "@/api/protocol/records/item";
 import { SearchKeywordRegistration } from "@/features/notifications/keywordAlarm/SearchKeywordRegistration";
 import { SearchRecommendItemList } from "@/features/search/recommended/SearchRecommendItemList";
-import { handleCloseVisibleSearchTooltip, showSearchTooltipOnce } from "@/features/search/results/columnTooltip";
 import { layouts } from "@/features/search/results/layouts";
 import { SearchListHeader } from "@/features/search/results/SearchListHeader";
 import { SearchMoreLoading } from "@/features/search/results/SearchMoreLoading";
@@ -17,6 +16,7 @@ import {
   selectViewColumn,
   useAppSelector,
 } from "@/state/store";
+import { handleCloseVisibleSearchTooltip, showSearchTooltipOnce } from "@/ui/list/columnTooltip";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 interface SearchItemListProps {

@@ -6,10 +6,10 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { FilterList } from "@/features/filters/FilterList";
 import { SearchLineupList } from "@/features/search/categories/SearchLineupList";
 import { layouts } from "@/features/search/results/layouts";
-import { SearchSoldAndCount } from "@/features/search/results/SearchSoldAndCount";
 import { useSearchSoldAndCount } from "@/features/search/results/useSearchSoldAndCount";
 import { onSelectViewColumn } from "@/state/slices/viewColumn";
 import { selectSearchItemListRequest, selectViewColumn, useAppDispatch, useAppSelector } from "@/state/store";
+import { SearchSoldAndCount } from "@/ui/list/SearchSoldAndCount";
 
 interface SearchListHeaderProps {
   /** Hears how much lies above the filter row. */

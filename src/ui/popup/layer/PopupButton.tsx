@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -13,16 +14,18 @@ const looks = {
 
 interface PopupButtonProps {
   label: string;
+  icon?: ReactNode;
   look: keyof typeof looks;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
 /** A button of a popup. */
-export function PopupButton({ label, look, style, onPress }: PopupButtonProps) {
+export function PopupButton({ label, icon, look, style, onPress }: PopupButtonProps) {
   const { backgroundColor, color } = looks[look];
   return (
     <PressArea dims style={[styles.button, { backgroundColor }, style]} onPress={onPress}>
+      {icon}
       <Text numberOfLines={1} style={[styles.label, { color }]}>
         {label}
       </Text>
@@ -31,6 +34,13 @@ export function PopupButton({ label, look, style, onPress }: PopupButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { alignItems: "center", justifyContent: "center", paddingHorizontal: 4, borderRadius: 2 },
-  label: { ...fonts.body.m14, textAlign: "center" },
+  button: {
+    flexDirection: "row",
+    gap: 8,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 4,
+    borderRadius: 2,
+  },
+  label: { ...fonts.body.m14, flexShrink: 1, textAlign: "center" },
 });

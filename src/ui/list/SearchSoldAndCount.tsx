@@ -3,12 +3,12 @@ import { memo } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { BtnCheckSmallNormal, BtnCheckSmallSelected } from "@/assets/icons/checks";
 import { Ic2ColumnFilterBtn, Ic3ColumnFilterBtn } from "@/assets/icons/search";
-import { visibleSearchTooltipVar } from "@/features/search/results/columnTooltip";
 import type { ViewColumn } from "@/state/slices/viewColumn";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { Rectangle } from "@/ui/layout/Rectangle";
+import { visibleSearchTooltipVar } from "@/ui/list/columnTooltip";
 import { PressArea } from "@/ui/press/PressArea";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 

@@ -2,13 +2,7 @@ import { askToSignIn } from "@/navigation/links/signInGate";
 import { userVar } from "@/state/person/session";
 
 /** Acts at once for whoever is signed in. A visitor signs in first, and need not tap again. */
-export function whenSignedIn(act: () => Promise<void>, first?: () => void) {
-  if (userVar()?.id) {
-    void act();
-    return;
-  }
-  askToSignIn(async () => {
-    first?.();
-    await act();
-  });
+export function whenSignedIn(act: () => unknown, afterSignIn = act) {
+  if (userVar()?.id) act();
+  else askToSignIn(afterSignIn);
 }

@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
+import type { Reach } from "@/ui/press/reach";
+
+export interface ChoiceProps {
+  checked: boolean;
+  onPress: () => void;
+  /** The text beside the mark. With children, only what a screen reader says. */
+  label?: string;
+  /** Drawn beside the mark in place of the label. */
+  children?: ReactNode;
+  /** Where the mark stands; at the end, the row spreads over its width. */
+  markAt?: "start" | "end";
+  disabled?: boolean;
+  reach?: Reach;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+interface ChoiceRowProps extends ChoiceProps {
+  role: "checkbox" | "radio";
+  mark: ReactNode;
+}
+
+/** What check boxes and radio rows have in common: a mark and its words, pressed as one. */
+export function ChoiceRow(props: ChoiceRowProps) {
+  const { checked, mark, markAt = "start", children, style, labelStyle, onPress, ...area } = props;
+  return (
+    <PressArea
+      {...area}
+      aria-checked={checked}
+      style={[styles.row, markAt === "end" && styles.spread, area.disabled && styles.disabled, style]}
+      onPress={() => onPress()}
+    >
+      {markAt === "start" && mark}
+      {children ?? (area.label ? <Text style={[styles.label, labelStyle]}>{area.label}</Text> : null)}
+      {markAt === "end" && mark}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  spread: { justifyContent: "space-between" },
+  disabled: { opacity: 0.4 },
+  label: { ...fonts.body.l14, flexShrink: 1, color: colors.gray.gray900 },
+});

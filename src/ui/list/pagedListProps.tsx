@@ -1,0 +1,16 @@
+import type { PagedList } from "@/state/serverLists/usePagedList";
+import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+import { RefreshControl } from "@/ui/refresh/RefreshControl";
+
+type Shown<Item> = Pick<PagedList<Item>, "items" | "loadMore" | "isLoadingMore" | "refreshing" | "onRefresh">;
+
+/** Spread into a FlashList or FlatList: its items, the next page near its end, and pull-to-refresh. */
+export function pagedListProps<Item>({ items, loadMore, isLoadingMore, refreshing, onRefresh }: Shown<Item>) {
+  return {
+    data: items,
+    onEndReached: loadMore,
+    onEndReachedThreshold: 0.5,
+    ListFooterComponent: isLoadingMore ? ListFooterLoading : null,
+    refreshControl: <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
+  };
+}

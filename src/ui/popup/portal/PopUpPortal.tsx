@@ -1,0 +1,32 @@
+import type { PropsWithChildren } from "react";
+import { Modal, StyleSheet, View } from "react-native";
+import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+
+interface PopUpPortalProps {
+  open: boolean;
+  /** Told false by the back key, which does nothing without it. */
+  setter?: (open: boolean) => void;
+}
+
+/** A popup that its screen owns: dims the window and holds a box in its middle, above the keyboard. */
+export function PopUpPortal({ open, setter, children }: PropsWithChildren<PopUpPortalProps>) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={open}
+      animationType="fade"
+      onRequestClose={() => setter?.(false)}
+    >
+      <View style={styles.dim}>
+        <KeyboardStickyView style={styles.middle}>{children}</KeyboardStickyView>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.15)" },
+  middle: { alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,106 @@
+import type { PropsWithChildren, ReactNode } from "react";
+import { StyleSheet, Text, TextInput, useWindowDimensions, View, type ViewProps } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PopupButton } from "@/ui/popup/layer/PopupButton";
+
+const SIDE_MARGINS = 96;
+
+export function PopUpContent({ style, ...props }: ViewProps) {
+  const width = useWindowDimensions().width - SIDE_MARGINS;
+  return <View {...props} style={[styles.box, { width }, style]} />;
+}
+
+export function PopUpTitle({ children }: PropsWithChildren) {
+  return <Text style={styles.title}>{children}</Text>;
+}
+
+export function PopUpSubTitle({ children }: PropsWithChildren) {
+  return <Text style={styles.subTitle}>{children}</Text>;
+}
+
+export function PopUpText({ children }: PropsWithChildren) {
+  return <Text style={styles.text}>{children}</Text>;
+}
+
+interface PopUpReportInputProps {
+  inputValue: string;
+  setInput: (text: string) => void;
+  placeholder?: string;
+}
+
+export function PopUpReportInput({ inputValue, setInput, placeholder }: PopUpReportInputProps) {
+  return (
+    <TextInput
+      multiline
+      value={inputValue}
+      placeholder={placeholder}
+      placeholderTextColor={colors.context.placeholder}
+      style={styles.input}
+      onChangeText={setInput}
+    />
+  );
+}
+
+interface PopUpDoubleTriggerProps {
+  onPress: () => void;
+  /** Told false by the left button. */
+  setter: (open: boolean) => void;
+  cancelCustomText?: string;
+  customText?: string;
+}
+
+export function PopUpDoubleTrigger({ onPress, setter, cancelCustomText, customText }: PopUpDoubleTriggerProps) {
+  return (
+    <View style={styles.buttons}>
+      <PopupButton
+        label={cancelCustomText ?? "취소"}
+        look="gray200"
+        style={styles.button}
+        onPress={() => setter(false)}
+      />
+      <PopupButton label={customText || "확인"} look="gray900" style={styles.button} onPress={() => onPress()} />
+    </View>
+  );
+}
+
+interface PopUpSingleTriggerProps {
+  onPress: () => void;
+  icon?: ReactNode;
+  children?: string;
+}
+
+export function PopUpSingleTrigger({ onPress, icon, children }: PopUpSingleTriggerProps) {
+  return (
+    <View style={styles.buttons}>
+      <PopupButton
+        label={children || "확인"}
+        icon={icon}
+        look="gray900"
+        style={styles.button}
+        onPress={() => onPress()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: "center", padding: 30, borderRadius: 2, backgroundColor: colors.white },
+  title: { ...fonts.body.b15, textAlign: "center", color: colors.gray.gray900 },
+  subTitle: { ...fonts.body.l14, marginVertical: 4, textAlign: "center", color: colors.gray.gray900 },
+  text: { ...fonts.body.l12, lineHeight: 18, textAlign: "center", color: colors.gray.gray600 },
+  input: {
+    ...fonts.body.l14,
+    alignSelf: "stretch",
+    height: 90,
+    marginTop: 16,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.gray.gray400,
+    textAlignVertical: "top",
+    color: colors.gray.gray900,
+  },
+  buttons: { alignSelf: "stretch", flexDirection: "row", gap: 8, marginTop: 24 },
+  button: { flex: 1, height: 44 },
+});

@@ -1,0 +1,56 @@
+import { useCallback, useEffect, useSyncExternalStore } from "react";
+import { onAppState } from "@/platform/appState";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/**
+ * Milliseconds until a deadline (milliseconds since the epoch), in whole seconds: a second that has begun counts, so
+ * the result is 0 only when the time is up, or without a deadline. `onEnd` runs once for each deadline that is
+ * reached, also for one that had passed before.
+ */
+export function useTimeLeft(deadline: number | undefined, onEnd?: () => void): number {
+  const subscribe = useCallback((onTick: () => void) => watchClock(deadline, onTick), [deadline]);
+  const timeLeft = useSyncExternalStore(subscribe, () => Math.ceil(timeUntil(deadline) / SECOND) * SECOND);
+
+  const end = useStableCallback(() => onEnd?.());
+  useEffect(() => {
+    if (deadline && timeLeft === 0) end();
+  }, [deadline, timeLeft, end]);
+
+  return timeLeft;
+}
+
+export function splitTime(ms: number) {
+  return {
+    days: Math.floor(ms / DAY),
+    hours: Math.floor((ms % DAY) / HOUR),
+    minutes: Math.floor((ms % HOUR) / MINUTE),
+    seconds: Math.floor((ms % MINUTE) / SECOND),
+  };
+}
+
+export const twoDigits = (part: number) => String(part).padStart(2, "0");
+
+const timeUntil = (deadline?: number) => (deadline ? Math.max(0, deadline - Date.now()) : 0);
+
+/** Each tick is aimed anew at the next whole second before the deadline, so that late timers do not add up. */
+function watchClock(deadline: number | undefined, onTick: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  function tick() {
+    clearTimeout(timer);
+    const left = timeUntil(deadline);
+    if (left > 0) timer = setTimeout(tick, left % SECOND || SECOND);
+    onTick();
+  }
+  tick();
+  // Timers sleep while the app lies in the background.
+  const unsubscribe = onAppState(tick);
+  return () => {
+    clearTimeout(timer);
+    unsubscribe();
+  };
+}
