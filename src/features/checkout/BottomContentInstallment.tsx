@@ -1,9 +1,10 @@
 import { useAtomValue } from "jotai";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { IssuerMark } from "@/assets/icons/payment/IssuerMark";
 import { serverlessInstallmentAtom } from "@/state/remoteSwitches/installments";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { InitialMark } from "@/ui/picture/InitialMark";
+import { getBrandPayIconCard } from "@/ui/payment/payIcons";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 /** Which cards can be paid off in months without interest. */
@@ -23,7 +24,7 @@ export function BottomContentInstallment() {
         {cards.map(({ koreanName, cardName, label = "", freeInstallments = [] }, index) => (
           <View key={cardName ?? koreanName ?? label} style={[styles.row, index === 0 && styles.firstRow]}>
             <View style={[styles.cell, styles.card]}>
-              <InitialMark name={koreanName || label} size={24} isRound />
+              <IssuerMark picture={getBrandPayIconCard(koreanName)} size={24} />
               <Text style={styles.text}>{label}</Text>
             </View>
             <View style={styles.cell}>

@@ -1,0 +1,32 @@
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+
+interface DesignersNameTextProps {
+  designers?: readonly { name?: string | null }[] | null;
+  textSize?: "medium" | "small";
+  /** Leaves room under the bold form. */
+  marginBottom?: boolean | null;
+}
+
+/** The brand above an item's name. Several are a collaboration: "A X B". */
+export function DesignersNameText({ designers, textSize, marginBottom }: DesignersNameTextProps) {
+  if (!designers?.length) return null;
+  const style = textSize === "small" ? styles.small : [styles.bold, marginBottom && styles.spaced];
+  return (
+    <View style={styles.line}>
+      {designers.map(({ name }, index) => (
+        <Text key={name} style={style}>
+          {index < designers.length - 1 ? `${name} X` : name}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", flexWrap: "wrap", columnGap: 4 },
+  small: { ...fonts.bodyText.regular14, color: colors.gray.gray900 },
+  bold: { ...fonts.label.bold14, color: colors.gray.gray900 },
+  spaced: { marginBottom: 2 },
+});

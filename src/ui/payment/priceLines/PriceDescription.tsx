@@ -1,0 +1,54 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { hideKeyboard } from "@/platform/keyboard";
+import { colors } from "@/tokens/colors";
+import { QualityInspectionFeeModalContents, SafePurchaseFeeModalContents } from "@/ui/payment/priceLines/feeSheets";
+import { type FeeSheet, INSPECTION_FEE, type PriceLine, SAFE_PURCHASE_FEE } from "@/ui/payment/priceLines/priceLine";
+import { RowComponent } from "@/ui/payment/priceLines/RowComponent";
+import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
+import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+
+/** What a purchase costs, line by line, with a sheet that explains its fees. */
+export function PriceDescription({
+  priceDescriptionLines: lines,
+}: {
+  priceDescriptionLines?: readonly PriceLine[] | null;
+}) {
+  const sheet = useRef<SheetHandle>(null);
+  const [explained, setExplained] = useState<FeeSheet>("safePurchaseFee");
+  const logEvent = useLogEvent();
+  if (!lines) return null;
+
+  const figureOf = (label: string) => lines.find(({ key }) => key === label)?.information;
+
+  function explain(fee: FeeSheet) {
+    hideKeyboard();
+    logEvent({ event_id: EnumBrazeEventIds.ViewSafetyFeeInfo });
+    setExplained(fee);
+    sheet.current?.present();
+  }
+
+  return (
+    <View style={styles.lines}>
+      {lines.map((line) => (
+        <RowComponent key={line.key} priceDescriptionLine={line} onPressIcon={explain} />
+      ))}
+      <BaseContentBottomSheet
+        bottomSheetRef={sheet}
+        ContentComponent={
+          explained === "safePurchaseFee" ? (
+            <SafePurchaseFeeModalContents feePercentage={figureOf(SAFE_PURCHASE_FEE) ?? "0.0"} />
+          ) : (
+            <QualityInspectionFeeModalContents qualityInspectionFee={figureOf(INSPECTION_FEE) ?? "0"} />
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { gap: 12, paddingBottom: 16, borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
+});
