@@ -84,7 +84,10 @@ const parcel = { deliveryCompany: "CJGLS", invoiceNumber: "123456789012" };
 
 /** What each variable may hold. A name means the same in every document. */
 const values: Record<string, (asking: Asking) => unknown> = {
-  purchaseId: (asking) => order(asking, "PAID").id,
+  purchaseId: (asking) =>
+    asking.field === "sellerRequestBuyerPurchaseConfirm"
+      ? Object.assign(order(asking, "PAID"), { transactionType: "DIRECT" }).id
+      : Object.assign(order(asking, "PAID"), { paidAt: Date.now() }).id,
   createPurchaseInput: ({ world }) => ({ itemId: onSale(world).id, needInspection: false }),
   cancelPurchaseSellerNegotiationAcceptance: (asking) => ({ purchaseId: order(asking, "ACCEPTED").id }),
   buyerUpdatePurchaseTransactionTypeInput: (asking) => ({
@@ -102,6 +105,11 @@ const values: Record<string, (asking: Asking) => unknown> = {
   paidPurchaseInput: payAtAgency,
   calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: () => ({ purchaseId: "" }),
   confirmPurchaseInput: (asking) => ({ purchaseId: order(asking, "ON_DELIVERY").id }),
+  buyerGetAppReviewRequestInput: (asking) => ({ targetId: order(asking, "PAID").id }),
+  updateAppReviewRequest: () => ({ appReviewRequestId: "AR1", clientOsType: "IOS_APPSTORE", responseType: "GOOD" }),
+  userListPostArgs: ({ world }) => ({
+    itemId: first(world.posts.all.filter(({ type }) => type === "BUYER_ITEM_REVIEW")).itemId,
+  }),
   listBuyingPurchasesArgs: () => ({}),
   listSellingPurchasesArgs: () => ({}),
   isValidInvoiceNumberArgs: () => parcel,

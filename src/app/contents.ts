@@ -14,6 +14,7 @@ import {
   FullSheetStackItem,
 } from "@/ui/sheet/fullSheets";
 
+const penaltyGuide = () => import("@/features/penaltyGuide/PenaltyGuide");
 const itemMenus = () => import("@/features/items/menus/ItemMenus");
 
 /**
@@ -35,7 +36,10 @@ export const contents: Contents = {
       load: () => import("@/features/payoutAccounts/AccountOptions").then((module) => module.AccountOptions),
     },
     DeliveryAdd: { frame: FullSheetFixedCTALayout },
-    PenaltyGuide: { frame: FullSheetGeneral },
+    PenaltyGuide: {
+      frame: FullSheetGeneral,
+      load: () => penaltyGuide().then((module) => module.ModalPenaltyGuide),
+    },
     ChatRoomOption: {
       frame: BottomSheetGeneral,
       load: () => import("@/features/chat/ChatRoomOptions").then((module) => module.ChatRoomOptions),
@@ -85,7 +89,13 @@ export const contents: Contents = {
     },
     StarReview: { frame: BottomSheetGeneral },
     ExternalPromotion: { frame: AutoHeightSheet },
-    DirectTransactionInfo: { frame: BottomSheetGeneral },
+    DirectTransactionInfo: {
+      frame: BottomSheetGeneral,
+      load: () =>
+        import("@/features/directTrade/ModalBottomDirectTransactionInfo").then(
+          (module) => module.ModalBottomDirectTransactionInfo,
+        ),
+    },
     ItemDraftCheckList: { frame: CheckListSheet },
     CommissionFee: { frame: AutoHeightSheet },
     ExternalItem: {
@@ -140,7 +150,10 @@ export const contents: Contents = {
     },
     WebView: { frame: FullSheetStackItem },
     ModalLuckyDraw: { frame: FullSheetStackItem },
-    PenaltyGuide: { frame: FullSheetStackItem },
+    PenaltyGuide: {
+      frame: FullSheetStackItem,
+      load: () => penaltyGuide().then((module) => module.PushOntoModalPenaltyGuide),
+    },
     Amplitude: { frame: FullSheetStackItem },
     Braze: { frame: FullSheetStackItem },
     AppsFlyerDebug: { frame: FullSheetStackItem },

@@ -1,16 +1,17 @@
+import { useCallback } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_DUE_PURCHASE_REFUND_AT } from "@/api/graphql/documents/purchase";
+import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { closePopup, openPopup } from "@/ui/popup/centrePopup";
 
 /** Opens the seller's page of an order. While its buyer may still withdraw, the seller is told so first. */
 export async function moveToSellInfoPage(purchaseId: string, navigate: TypeCastedNavigate) {
-  const { data } = await graphqlClient.query({
-    query: SELLER_GET_DUE_PURCHASE_REFUND_AT,
-    variables: { purchaseId },
-    fetchPolicy: "network-only",
-  });
-  const remainingAt = data?.sellerGetDuePurchaseRefundAt?.remainingAt;
+  const answer = await graphqlClient
+    .query({ query: SELLER_GET_DUE_PURCHASE_REFUND_AT, variables: { purchaseId }, fetchPolicy: "network-only" })
+    .catch(sendErrorExceptApollo);
+  if (!answer) return;
+  const remainingAt = answer.data?.sellerGetDuePurchaseRefundAt?.remainingAt;
   if (!remainingAt) return navigate("ScreenSellInfo", { purchaseId });
   openPopup({
     open: true,
@@ -25,5 +26,5 @@ export async function moveToSellInfoPage(purchaseId: string, navigate: TypeCaste
 
 export function useMoveToSellInfoPage() {
   const navigate = useTypeCastedNavigate();
-  return (purchaseId: string) => moveToSellInfoPage(purchaseId, navigate);
+  return useCallback((purchaseId: string) => moveToSellInfoPage(purchaseId, navigate), [navigate]);
 }

@@ -2,7 +2,6 @@ import type { Dispatch, ReactNode, SetStateAction } from "react";
 import { StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { BarButton } from "@/features/product/buttons/BarButton";
 import { buttonEvent } from "@/features/product/buttons/buttonEvent";
@@ -88,7 +87,7 @@ export function SellerBar(props: BarProps) {
     const purchaseId = sellingGetItemDetail.purchaseId?.value;
     if (!purchaseId) return;
     logEvent(buttonEvent(EnumBrazeEventIds.TapSoldInfo, sellingGetItemDetail));
-    moveToSellInfoPage(purchaseId).catch(sendErrorExceptApollo);
+    void moveToSellInfoPage(purchaseId);
   }
 
   return (

@@ -1,0 +1,16 @@
+import type { ResultOf } from "gql.tada";
+import { DELIVERY_LIST } from "@/api/graphql/documents/delivery";
+import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
+
+export type Courier = ResultOf<typeof DELIVERY_LIST>["userListDeliveryCompanies"][number];
+
+/** The parcel services that the shop knows; nothing until their list has arrived. */
+export function useCouriers(): Courier[] | undefined {
+  const { data } = useNetworkAwareQuery(DELIVERY_LIST);
+  return data && (data.userListDeliveryCompanies ?? []);
+}
+
+/** Empty for one that is not in the list. */
+export function courierName(couriers: readonly Courier[] | undefined, type: string | null | undefined): string {
+  return couriers?.find((courier) => courier.type === type)?.name ?? "";
+}

@@ -1,0 +1,54 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet, Text } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { THE_FAQ } from "@/navigation/links/webPages";
+import { linkNavigator } from "@/routes/linkNavigator";
+import { BOTTOM_TAB_HEIGHT } from "@/tokens/bottomTabSize";
+import { colors } from "@/tokens/colors";
+import { appFontStyle } from "@/tokens/designFonts";
+import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { PressArea } from "@/ui/press/PressArea";
+
+interface FAQButtonProps {
+  /** From its parent's foot. Without it, the button floats above the tab bar. */
+  bottom?: number;
+  /** An alarm lies above the tab bar, and the button above that. */
+  inCompleteAlarm?: boolean;
+}
+
+const SIZE = 48;
+const ABOVE_TABS = BOTTOM_TAB_HEIGHT + 14;
+const ALARM_HEIGHT = 70;
+
+/** Floats over a page and opens the frequently asked questions. */
+export function FAQButton({ bottom, inCompleteAlarm = false }: FAQButtonProps) {
+  const navigation = useNavigation();
+  const insets = useSafeAreaInsets();
+  const keyboardHeight = useReactiveVar(keyboardHeightVar);
+  if (keyboardHeight) return null;
+
+  return (
+    <PressArea
+      style={[styles.circle, { bottom: bottom || insets.bottom + ABOVE_TABS + (inCompleteAlarm ? ALARM_HEIGHT : 0) }]}
+      onPress={() => linkNavigator(navigation).push("ScreenCommonWebView", { path: THE_FAQ })}
+    >
+      <Text style={styles.text}>FAQ</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    position: "absolute",
+    right: 16,
+    zIndex: 10,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.black,
+  },
+  text: { ...appFontStyle.Body["13_Medium"], color: colors.white },
+});

@@ -1,0 +1,42 @@
+import { useQuery } from "@apollo/client/react";
+import { StyleSheet, View } from "react-native";
+import { USER_GET_PENALTY_TERMS } from "@/api/graphql/documents/purchase";
+import { BtnHeaderCloseBlack } from "@/assets/icons/header";
+import { PENALTY_POLICY } from "@/navigation/links/webPages";
+import { WebView } from "@/platform/webView";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { Spinner } from "@/ui/loading/Spinner";
+import type { BottomModalProps, StackedSheetProps } from "@/ui/popup/contents";
+import { t } from "@/ui/strings/texts";
+
+export function PushOntoModalPenaltyGuide({ cancel }: Pick<StackedSheetProps, "cancel">) {
+  return <PenaltyGuide onClose={cancel} />;
+}
+
+export function ModalPenaltyGuide({ close }: BottomModalProps) {
+  return <PenaltyGuide onClose={close()} />;
+}
+
+/** The terms themselves are never drawn: the policy's page is shown once the server has any. */
+function PenaltyGuide({ onClose }: { onClose: () => void }) {
+  const { data } = useQuery(USER_GET_PENALTY_TERMS);
+  return (
+    <>
+      <HeaderCommon
+        title={t("penalty_policy")}
+        backIconNone
+        borderNone
+        rightIcon={<BtnHeaderCloseBlack />}
+        rightLabel="닫기"
+        rightAction={onClose}
+      />
+      <View style={styles.fill}>{data?.userGetPenaltyTerms ? <ScreenWebViewPenaltyTerms /> : <Spinner />}</View>
+    </>
+  );
+}
+
+function ScreenWebViewPenaltyTerms() {
+  return <WebView source={{ uri: PENALTY_POLICY }} style={styles.fill} loading={<Spinner />} />;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
