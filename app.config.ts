@@ -63,6 +63,11 @@ const buildSettings = {
     tradingRulesUrl: setting("CAFE_TRADING_RULES_URL"),
     usedConditionUrl: setting("CAFE_USED_CONDITION_URL"),
   },
+  /** The two brands whose models the community knows, by their ids there. */
+  brandsWithModels: {
+    chanel: setting("BRAND_CHANEL_ID", "DGCHANEL0001"),
+    hermes: setting("BRAND_HERMES_ID", "DGHERMES0001"),
+  },
   deepLinkRoot: setting("DEEPLINK_ROOT"),
   appStore: { iOS: setting("APP_STORE_URL"), ANDROID: setting("PLAY_STORE_URL") },
   gatewayReferer: {

@@ -228,6 +228,20 @@ const values: Record<string, (asking: Asking) => unknown> = {
     statusList: ["PUBLISHED"],
   }),
   designerPostGroupArgs: () => ({ tiers: ["TIER_ONE", "TIER_TWO"] }),
+  userListPostArgs: ({ world }) => ({ userId: first(world.posts.all).authorId }),
+  getPostArgs: ({ world }) => ({ postId: first(world.posts.all).id }),
+  listCommentsArgs: ({ world }) => ({ targetId: first(world.comments.all).postId }),
+  reactionArgs: ({ world }) => ({ targetId: first(world.posts.all).id, targetType: "POST" }),
+  upsertPostArgs: () => ({ content: "오늘의 가방", imageIds: [] }),
+  deletePostArgs: ({ world, user }) => ({ postId: writePost(world, user, { content: "" }).id }),
+  createPostCommentArgs: ({ world }) => ({ postId: first(world.posts.all).id, content: "예뻐요" }),
+  createSubCommentArgs: (asking) => ({ commentId: comment(asking), content: "고마워요" }),
+  updateCommentArgs: (asking) => ({ commentId: comment(asking), content: "정말 예뻐요" }),
+  deleteCommentArgs: (asking) => ({ commentId: comment(asking) }),
+  userBlameArgs: ({ world, field }) => {
+    const other = { world, field, user: world.users.need(people.newcomer) };
+    return { targetId: field.endsWith("Post") ? writePost(world, other.user, { content: "" }).id : comment(other) };
+  },
   likeInput: ({ world }) => ({ postId: first(world.posts.all).id }),
   commentAddInput: ({ world }) => ({ postId: first(world.posts.all).id, content: "예뻐요" }),
   commentUpdateInput: (asking) => ({ id: comment(asking), content: "정말 예뻐요" }),

@@ -9,6 +9,9 @@ export const momentUserLevel = makePersonalVar<"ADMIN" | "DEFAULT" | "SUPER" | n
 /** Asks the community's feed to load its first page anew. */
 export const needPostsRefresh = makeVar(false);
 
+/** The same for the signed-in person's own posts. */
+export const needMyPostsRefresh = makeVar(false);
+
 /** Asks the open post to scroll to the comment that its route names. */
 export const needToScrollToComment = makeVar(false);
 
@@ -21,5 +24,26 @@ export type MomentDesignerGroup = Pick<Designer, "id" | "name" | "nameForKorean"
 
 /** The brands, categories and models by which the community's posts can be filtered. */
 export const PcPdDesignerVar = makeVar<MomentDesignerGroup[]>([]);
-export const PcPdCatergoryVar = makeVar<Catalogue["listCategoryPostGroups"]>([]);
-export const PcPdLineupsVar = makeVar<Catalogue["listAllLineups"]>([]);
+export const PcPdCatergoryVar = makeVar<MomentCategoryGroup[]>([]);
+export const PcPdLineupsVar = makeVar<MomentLineup[]>([]);
+export type MomentCategoryGroup = Catalogue["listCategoryPostGroups"][number];
+export type MomentLineup = Catalogue["listAllLineups"][number];
+
+export const ALL_BRANDS = "All";
+export const MORE_BRANDS = "More";
+
+function tile(id: string, label: string): MomentDesignerGroup {
+  return { id, name: label, nameForKorean: label, nameForEnglish: null, tier: "TIER_ONE" };
+}
+
+/** Puts the brands between their two tiles. An empty answer changes nothing. */
+export function handleMomentDesigners(designers: readonly Designer[]) {
+  if (designers.length === 0) return;
+  PcPdDesignerVar([tile(ALL_BRANDS, "모두보기"), ...designers, tile(MORE_BRANDS, "브랜드\n더보기")]);
+}
+
+export function handleMomentCatalogue({ listDesignerPostGroup, listCategoryPostGroups, listAllLineups }: Catalogue) {
+  handleMomentDesigners(listDesignerPostGroup);
+  if (listCategoryPostGroups.length > 0) PcPdCatergoryVar(listCategoryPostGroups);
+  if (listAllLineups.length > 0) PcPdLineupsVar(listAllLineups);
+}

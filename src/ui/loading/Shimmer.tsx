@@ -8,6 +8,7 @@ export interface ShimmerBlock {
   y: number;
   width: number;
   height: number;
+  borderRadius?: number;
 }
 
 interface ShimmerProps {

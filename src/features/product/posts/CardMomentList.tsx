@@ -6,6 +6,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
 import { EnumScreenNames } from "@/config/screenNames";
+import { onSelectBrand } from "@/features/community/filter/brand/useMomentFilterBrand";
 import { useGetMomentList } from "@/features/product/posts/useGetMomentList";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
@@ -25,7 +26,8 @@ export function CardMomentList({ product }: { product?: ItemDto }) {
 
   function openFeed() {
     if (!designer) return;
-    navigate(EnumScreenNames.StackForMoment);
+    onSelectBrand(designer.id);
+    navigate(EnumScreenNames.StackForMoment, {});
     logEvent({ event_id: EnumBrazeEventIds.TapMoreMoments });
   }
 

@@ -1,0 +1,73 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect, useRef } from "react";
+import { ScrollView, StyleSheet, Text } from "react-native";
+import Animated from "react-native-reanimated";
+import {
+  chooseLetter,
+  type EnumPcFilterTarget,
+  filterPcTargetModal,
+} from "@/features/community/filter/brand/pickerState";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
+
+const LETTER = 30;
+const GAP = 10;
+const SCROLL_AFTER_MS = 100;
+
+/** The initials of the brands, to jump to. It opens with the current one in view. */
+export function MomentFilterModalBrandLetterList({ target }: { target: EnumPcFilterTarget }) {
+  const picker = filterPcTargetModal[target];
+  const { letters, letter: current } = useReactiveVar(picker);
+  const index = useRef<ScrollView>(null);
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const { letters, letter = "" } = picker();
+      index.current?.scrollTo({ x: Math.max(0, letters.indexOf(letter)) * (LETTER + GAP) });
+    }, SCROLL_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [picker]);
+
+  return (
+    <ScrollView
+      ref={index}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      overScrollMode="never"
+      style={styles.bar}
+      contentContainerStyle={styles.letters}
+    >
+      {letters.map((letter) => (
+        <MomentFilterModalBrandLetter
+          key={letter}
+          letter={letter}
+          isCurrent={letter === current}
+          onPress={() => chooseLetter(target, letter)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+function MomentFilterModalBrandLetter(props: { letter: string; isCurrent: boolean; onPress: () => void }) {
+  return (
+    <PressArea aria-current={props.isCurrent} reach={{ left: 5, right: 5 }} style={styles.cell} onPress={props.onPress}>
+      <Text style={styles.letter}>{props.letter}</Text>
+      {props.isCurrent && <Animated.View style={[styles.line, opening]} />}
+    </PressArea>
+  );
+}
+
+const opening = {
+  animationName: { from: { transform: [{ scaleX: 0 }] }, to: { transform: [{ scaleX: 1 }] } },
+  animationDuration: 150,
+};
+
+const styles = StyleSheet.create({
+  bar: { height: 54, flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
+  letters: { gap: GAP, paddingLeft: 20, paddingRight: 12 },
+  cell: { width: LETTER, alignItems: "center", justifyContent: "center" },
+  letter: { ...fonts.body.m15, color: colors.black },
+  line: { position: "absolute", bottom: 0, width: LETTER, height: 2, backgroundColor: colors.black },
+});

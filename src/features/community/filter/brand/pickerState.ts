@@ -1,0 +1,58 @@
+import { makeVar } from "@apollo/client/cache";
+import type { MomentDesignerGroup } from "@/state/messages/community";
+
+/** The two lists of brands under an index of letters: the feed's, and that of a post being written. */
+export const EnumPcFilterTarget = { Brand: 0, RegistrationModalBrand: 1 } as const;
+export type EnumPcFilterTarget = (typeof EnumPcFilterTarget)[keyof typeof EnumPcFilterTarget];
+
+export interface PcBrandPickerState {
+  letter: string | undefined;
+  /** A new time leads the list to the letter again, even when it is the same one. */
+  letterSelectedAt: number;
+  letters: string[];
+  /** Where in the sorted list each letter begins, and where each brand stands. */
+  letterIndices: Partial<Record<string, number>>;
+  selectedDesignerIds: Partial<Record<string, MomentDesignerGroup>>;
+}
+
+export const defaultPcFilter: PcBrandPickerState = {
+  letter: "A",
+  letterSelectedAt: 0,
+  letters: [],
+  letterIndices: {},
+  selectedDesignerIds: {},
+};
+
+export const filterPcBrandEnd = makeVar(defaultPcFilter);
+export const filterPcRegistrationBrandEnd = makeVar(defaultPcFilter);
+
+export const filterPcTargetModal = {
+  [EnumPcFilterTarget.Brand]: filterPcBrandEnd,
+  [EnumPcFilterTarget.RegistrationModalBrand]: filterPcRegistrationBrandEnd,
+};
+
+export function handlePcFilterTargetModal(target: EnumPcFilterTarget, change: Partial<PcBrandPickerState>) {
+  const picker = filterPcTargetModal[target];
+  picker({ ...picker(), ...change });
+}
+
+export function chooseLetter(target: EnumPcFilterTarget, letter = "A") {
+  handlePcFilterTargetModal(target, { letter, letterSelectedAt: Date.now() });
+}
+
+/** The brands of both tiers, sorted by name. */
+export const PcSelectableDesignersVar = makeVar<MomentDesignerGroup[]>([]);
+
+export const initialOf = (name: string) => name.charAt(0).toUpperCase();
+
+/** By code units and with case kept: digits, capitals, small letters, Hangul. */
+export function indexBrands<Brand extends { id: string; name: string }>(brands: readonly Brand[]) {
+  const sorted = [...brands].sort((one, other) => Number(one.name > other.name) - Number(one.name < other.name));
+  const letters = [...new Set(brands.map(({ name }) => initialOf(name)))].filter(Boolean).sort();
+  const letterIndices: PcBrandPickerState["letterIndices"] = {};
+  for (const [index, { id, name }] of sorted.entries()) {
+    letterIndices[initialOf(name)] ??= index;
+    letterIndices[id] = index;
+  }
+  return { sorted, letters, letterIndices };
+}

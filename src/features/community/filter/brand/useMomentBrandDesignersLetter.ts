@@ -1,0 +1,32 @@
+import { useEffect } from "react";
+import { GET_MOMENT_DESIGNER_LIST } from "@/api/graphql/documents/communityCatalogue";
+import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
+import {
+  EnumPcFilterTarget,
+  handlePcFilterTargetModal,
+  indexBrands,
+  PcSelectableDesignersVar,
+} from "@/features/community/filter/brand/pickerState";
+import { bothTiers } from "@/features/community/service/catalogue";
+import { handleMomentDesigners, PcPdDesignerVar } from "@/state/messages/community";
+
+/** Keeps the sorted brands and their letters up to date, for both lists of brands. */
+export function useMomentBrandDesignersLetter() {
+  const { data } = useNetworkAwareQuery(GET_MOMENT_DESIGNER_LIST, {
+    variables: bothTiers,
+    context: { serviceName: "pc" },
+    fetchPolicy: "cache-and-network",
+  });
+  const designers = data?.listDesignerPostGroup;
+
+  useEffect(() => {
+    if (!designers?.length) return;
+    // The load at start may have failed.
+    if (PcPdDesignerVar().length === 0) handleMomentDesigners(designers);
+    const { sorted, letters, letterIndices } = indexBrands(designers);
+    PcSelectableDesignersVar(sorted);
+    for (const target of Object.values(EnumPcFilterTarget)) {
+      handlePcFilterTargetModal(target, { letters, letter: letters[0], letterIndices });
+    }
+  }, [designers]);
+}

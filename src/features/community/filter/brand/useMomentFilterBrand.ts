@@ -1,0 +1,58 @@
+import { makeVar } from "@apollo/client/cache";
+import { useReactiveVar } from "@apollo/client/react";
+import {
+  chooseLetter,
+  EnumPcFilterTarget,
+  handlePcFilterTargetModal,
+  initialOf,
+} from "@/features/community/filter/brand/pickerState";
+import { postSearchFilter, resetPostSearchFilter } from "@/features/community/filter/postSearchFilter";
+import { playHaptic } from "@/platform/haptics";
+import { ALL_BRANDS, MORE_BRANDS, type MomentDesignerGroup, PcPdDesignerVar } from "@/state/messages/community";
+
+/** The brand of the second tier that was last given a place in the strip. */
+export const selectedPcPdTierTwoDesigner = makeVar<MomentDesignerGroup | null>(null);
+
+/** Asks the strip to bring the chosen brand into view. */
+export const NeedMainBrandScroll = makeVar(false);
+
+/** The strip has one place for a brand of the second tier, just before its last tile. */
+function promote(brand: MomentDesignerGroup) {
+  const former = selectedPcPdTierTwoDesigner();
+  const others = PcPdDesignerVar()
+    .filter(({ id }) => id !== brand.id)
+    .map((other) => (other.id === former?.id ? former : other));
+  selectedPcPdTierTwoDesigner(brand);
+  PcPdDesignerVar([...others.slice(0, -1), { ...brand, tier: "TIER_ONE" }, ...others.slice(-1)]);
+}
+
+/** Narrows the feed to the newest posts of one brand. */
+export function chooseBrand(id: string) {
+  const brand = PcPdDesignerVar().find((entry) => entry.id === id);
+  if (brand?.tier === "TIER_TWO") promote(brand);
+  resetPostSearchFilter([id]);
+  handlePcFilterTargetModal(EnumPcFilterTarget.Brand, { selectedDesignerIds: brand ? { [id]: brand } : {} });
+  if (brand?.name) chooseLetter(EnumPcFilterTarget.Brand, initialOf(brand.name));
+  NeedMainBrandScroll(true);
+}
+
+function chooseAllBrands() {
+  resetPostSearchFilter();
+  handlePcFilterTargetModal(EnumPcFilterTarget.Brand, { selectedDesignerIds: {} });
+  chooseLetter(EnumPcFilterTarget.Brand);
+}
+
+export function onSelectBrand(id: string, setSheetOpen?: (isOpen: boolean) => void) {
+  if (id === ALL_BRANDS) chooseAllBrands();
+  else if (id === MORE_BRANDS) {
+    playHaptic("impactLight");
+    setSheetOpen?.(true);
+  } else if (id) chooseBrand(id);
+}
+
+export function useMomentFilterBrand() {
+  const { designerIds } = useReactiveVar(postSearchFilter);
+  const isSelectedBrand = (id: string, isSheetOpen: boolean) =>
+    id === ALL_BRANDS ? designerIds.length === 0 && !isSheetOpen : designerIds.includes(id);
+  return { isSelectedBrand, onSelectBrand };
+}
