@@ -107,9 +107,12 @@ const values: Record<string, (asking: Asking) => unknown> = {
   confirmPurchaseInput: (asking) => ({ purchaseId: order(asking, "ON_DELIVERY").id }),
   buyerGetAppReviewRequestInput: (asking) => ({ targetId: order(asking, "PAID").id }),
   updateAppReviewRequest: () => ({ appReviewRequestId: "AR1", clientOsType: "IOS_APPSTORE", responseType: "GOOD" }),
-  userListPostArgs: ({ world }) => ({
-    itemId: first(world.posts.all.filter(({ type }) => type === "BUYER_ITEM_REVIEW")).itemId,
-  }),
+  userListPostArgs: ({ world, field }) =>
+    field === "userListPosts"
+      ? { userId: first(world.posts.all).authorId }
+      : {
+          itemId: first(world.posts.all.filter(({ type }) => type === "BUYER_ITEM_REVIEW")).itemId,
+        },
   listBuyingPurchasesArgs: () => ({}),
   listSellingPurchasesArgs: () => ({}),
   isValidInvoiceNumberArgs: () => parcel,
@@ -228,7 +231,6 @@ const values: Record<string, (asking: Asking) => unknown> = {
     statusList: ["PUBLISHED"],
   }),
   designerPostGroupArgs: () => ({ tiers: ["TIER_ONE", "TIER_TWO"] }),
-  userListPostArgs: ({ world }) => ({ userId: first(world.posts.all).authorId }),
   getPostArgs: ({ world }) => ({ postId: first(world.posts.all).id }),
   listCommentsArgs: ({ world }) => ({ targetId: first(world.comments.all).postId }),
   reactionArgs: ({ world }) => ({ targetId: first(world.posts.all).id, targetType: "POST" }),

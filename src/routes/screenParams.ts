@@ -53,6 +53,19 @@ export interface KnownSeller {
   nickname: string;
 }
 
+export interface MomentDetailParams {
+  postId: string;
+  /** Opens at the comments: at `commentId`, when one is named. */
+  goToComment?: boolean;
+  commentId?: string;
+  /** An order's page opened it. */
+  postType?: "purchaseReview";
+  /** The post has just been written: going back leads to the list of posts. */
+  registered?: boolean;
+  deepLink?: boolean;
+  new?: boolean;
+}
+
 interface ParamsOfScreens {
   // Navigators
   NavigatorTabMain: NavigatorParams | undefined;
@@ -74,7 +87,12 @@ interface ParamsOfScreens {
   ScreenCurationItemList: { productIds: string[]; title: string };
   ScreenBrandEnd: { designerId: string; previousScreen?: ScreenName };
   ScreenLineup: { lineup: { name?: string; productIds?: string[] }; previousScreen?: ScreenName };
-  ScreenSeller: { id?: string; seller?: KnownSeller | null; screen?: EnumAmplitudeReferral };
+  ScreenSeller: {
+    id?: string;
+    seller?: KnownSeller | null;
+    screen?: EnumAmplitudeReferral;
+    initialTab?: "SELL" | "Moment";
+  };
 
   // Photographs
   ScreenImageGallery: GalleryParams;
@@ -107,7 +125,9 @@ interface ParamsOfScreens {
 
   // Community
   StackForMoment: NavigatorParams | undefined;
-  ScreenMomentDetail: { postId: string; goToComment?: boolean; deepLink?: boolean; commentId?: string };
+  ScreenMoment: { title?: string } | undefined;
+  ScreenMomentDetail: MomentDetailParams;
+  ScreenMomentModifyComment: { commentId: string; initContent?: string };
 
   // Writing posts and reviews
 

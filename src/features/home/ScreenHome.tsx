@@ -4,9 +4,9 @@ import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { HomeHeader } from "@/features/home/header/HomeHeader";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { HomeMenuBar } from "@/features/home/menu/HomeMenuBar";
-import { PagedScroll } from "@/features/home/pages/PagedScroll";
 import { useScreenHome } from "@/features/home/useScreenHome";
 import { askForHomeDecksEarly } from "@/state/slices/homeDecks";
+import { PagedScroll } from "@/ui/carousel/PagedScroll";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { useAndroidExitAppHandler } from "@/ui/popup/useAndroidExitAppHandler";
 

@@ -1,11 +1,11 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useRef } from "react";
 import { DiscoveryListDecksForInitRequest_Type } from "@/api/protocol/discovery";
-import type { PagedScrollHandle } from "@/features/home/pages/PagedScroll";
 import { useAskAgain } from "@/features/home/useAskAgain";
 import { onInitDiscoveryListDecks } from "@/state/slices/homeDecks";
 import { removeStackParams, setHomePagerViewCurrentFocusedPage } from "@/state/slices/interface";
 import { EnumThunkApiStatus, selectDiscoveryListDecks, useAppDispatch, useAppSelector } from "@/state/store";
+import type { PagedScrollHandle } from "@/ui/carousel/PagedScroll";
 
 /** The pages of Home. As long as they cannot be had, they are asked for again. */
 export function useScreenHome() {

@@ -47,7 +47,13 @@ const chatQueryKeys = {
   chats: <P>(params: P) => ["chats", "chatList", params] as const,
 };
 
+const postQueryKeys = {
+  feed: <P>(filter: P) => ["posts", "feed", filter] as const,
+  ofUser: (userId?: string) => ["posts", "user", userId] as const,
+};
+
 export const queryKeys = {
+  posts: postQueryKeys,
   coupons: couponQueryKeys,
   products: productQueryKeys,
   users: userQueryKeys,

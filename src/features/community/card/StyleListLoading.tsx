@@ -20,7 +20,11 @@ export const StyleListLoading = memo(function StyleListLoading({ isStyleScreen =
   const { width, height } = useWindowDimensions();
   return (
     <View style={styles.frame}>
-      <Shimmer width={width} height={height} blocks={isStyleScreen ? [...chips, ...cards(width, 40)] : cards(width, 0)} />
+      <Shimmer
+        width={width}
+        height={height}
+        blocks={isStyleScreen ? [...chips, ...cards(width, 40)] : cards(width, 0)}
+      />
     </View>
   );
 });

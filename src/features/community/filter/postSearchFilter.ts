@@ -12,15 +12,17 @@ export interface PostChoice {
 export const DEFAULT_ORDER = "CREATED_AT";
 
 /** Lasts for the whole run, also over a sign-out. */
-export const postSearchFilter = makeVar<PostChoice & { isDesc: true; engineType: "IN_HOUSE"; statusList: "PUBLISHED" }>({
-  designerIds: [],
-  categoryIds: [],
-  lineupIds: [],
-  orderType: DEFAULT_ORDER,
-  isDesc: true,
-  engineType: "IN_HOUSE",
-  statusList: "PUBLISHED",
-});
+export const postSearchFilter = makeVar<PostChoice & { isDesc: true; engineType: "IN_HOUSE"; statusList: "PUBLISHED" }>(
+  {
+    designerIds: [],
+    categoryIds: [],
+    lineupIds: [],
+    orderType: DEFAULT_ORDER,
+    isDesc: true,
+    engineType: "IN_HOUSE",
+    statusList: "PUBLISHED",
+  },
+);
 
 export function handlePostSearchFilter(change: Partial<PostChoice>) {
   postSearchFilter({ ...postSearchFilter(), ...change });

@@ -12,8 +12,8 @@ import type { DiscoveryGetDeckResult_Deck_Block_Banner } from "@/api/protocol/di
 import type { DoubleValue } from "@/api/protocol/records/values";
 import { useBlockLink } from "@/features/home/blocks/useBlockLink";
 import { HomeBannerLoading } from "@/features/home/loading/HomeBannerLoading";
-import { PagedScroll } from "@/features/home/pages/PagedScroll";
 import { colors } from "@/tokens/colors";
+import { PagedScroll } from "@/ui/carousel/PagedScroll";
 import { PressArea } from "@/ui/press/PressArea";
 
 export type Banner = DiscoveryGetDeckResult_Deck_Block_Banner;

@@ -5,10 +5,10 @@ import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
 import type { DeckListRef } from "@/features/home/deck/DeckList";
 import { homePlace } from "@/features/home/deck/DeckPlace";
 import { useDeckLoad } from "@/features/home/deck/useDeckLoad";
-import type { PagedScrollHandle } from "@/features/home/pages/PagedScroll";
 import { useAskAgain } from "@/features/home/useAskAgain";
 import { handleStackScrollToTop } from "@/state/shell/tabStacks";
 import { useAppSelector } from "@/state/store";
+import type { PagedScrollHandle } from "@/ui/carousel/PagedScroll";
 
 export interface HomeBodyProps {
   deck: DiscoveryGetDeckResult_Deck;

@@ -4,8 +4,8 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { ThreeToTwoItemCard } from "@/features/home/itemGroups/ThreeToTwoItemCard";
 import { ROW_GAP, threeToTwoLayout } from "@/features/home/itemGroups/threeToTwoLayout";
-import { PagedScroll } from "@/features/home/pages/PagedScroll";
 import { colors } from "@/tokens/colors";
+import { PagedScroll } from "@/ui/carousel/PagedScroll";
 
 const MOST = 30;
 const noItems: readonly ItemDto[] = [];

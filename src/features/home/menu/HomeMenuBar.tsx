@@ -3,9 +3,9 @@ import { type LayoutRectangle, ScrollView, StyleSheet, Text, useWindowDimensions
 import { HomeMenuLoading } from "@/features/home/loading/HomeMenuLoading";
 import { hasNews } from "@/features/home/menu/homeMenu";
 import { useHomeMenuBar } from "@/features/home/menu/useHomeMenuBar";
-import type { PagedScrollHandle } from "@/features/home/pages/PagedScroll";
 import { selectHomeMenuHighlights, useAppSelector } from "@/state/store";
 import { colors } from "@/tokens/colors";
+import type { PagedScrollHandle } from "@/ui/carousel/PagedScroll";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface HomeMenuBarProps {

@@ -6,11 +6,11 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { toRoutableDeepLink } from "@/features/home/blocks/toRoutableDeepLink";
 import { type HomeMenuEntry, homeMenuOf } from "@/features/home/menu/homeMenu";
-import type { PagedScrollHandle } from "@/features/home/pages/PagedScroll";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { onSetHomeMenuHighlights } from "@/state/slices/homeMenuHighlights";
 import { setHomePagerViewCurrentFocusedPage } from "@/state/slices/interface";
 import { selectDiscoveryListDecks, selectHomePagerView, useAppDispatch, useAppSelector } from "@/state/store";
+import type { PagedScrollHandle } from "@/ui/carousel/PagedScroll";
 
 export function useHomeMenuBar(pagerViewRef: RefObject<PagedScrollHandle | null>) {
   const dispatch = useAppDispatch();

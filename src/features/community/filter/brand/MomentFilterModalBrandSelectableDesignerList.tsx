@@ -23,7 +23,12 @@ interface Props {
 /** Every brand. The list opens at the chosen one and then follows the index of letters. */
 export function MomentFilterModalBrandSelectableDesignerList({ target, onPress }: Props) {
   const designers = useReactiveVar(PcSelectableDesignersVar);
-  const { letter = "", letterIndices, letterSelectedAt, selectedDesignerIds } = useReactiveVar(filterPcTargetModal[target]);
+  const {
+    letter = "",
+    letterIndices,
+    letterSelectedAt,
+    selectedDesignerIds,
+  } = useReactiveVar(filterPcTargetModal[target]);
   const list = useRef<ScrollView>(null);
 
   const [opening] = useState({ at: letterSelectedAt, chosenId: Object.keys(selectedDesignerIds)[0] });

@@ -1,0 +1,33 @@
+import type { ResultOf } from "gql.tada";
+import graphqlClient from "@/api/graphql/client";
+import { GET_SELLER } from "@/api/graphql/documents/seller";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+type Author = ResultOf<typeof GET_SELLER>["userGetUserByUserId"];
+
+/** Opens a person's page at their posts. */
+export function useMoveToSellerPage() {
+  const navigate = useTypeCastedNavigate();
+
+  return (seller: Author | undefined) => {
+    if (!seller?.id) return;
+    if (seller.status !== "ACTIVE") handleOpenToastMessage("탈퇴한 사용자 입니다.");
+    else navigate(EnumScreenNames.ScreenSeller, { id: seller.id, seller, initialTab: "Moment" });
+  };
+}
+
+export function useMomentDetailMoveHooks() {
+  const moveToSellerPage = useMoveToSellerPage();
+
+  async function goToUserProfile(userId: string | undefined) {
+    if (!userId) return;
+    const answer = await graphqlClient
+      .query({ query: GET_SELLER, variables: { getUserIdByUserId: { userId } } })
+      .catch(() => undefined);
+    moveToSellerPage(answer?.data?.userGetUserByUserId);
+  }
+
+  return { goToUserProfile };
+}

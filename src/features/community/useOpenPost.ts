@@ -1,0 +1,10 @@
+import { useNavigation } from "@react-navigation/native";
+import { EnumScreenNames } from "@/config/screenNames";
+import { linkNavigator } from "@/routes/linkNavigator";
+import type { MomentDetailParams } from "@/routes/screenParams";
+
+/** Opens a post over whatever is open, even over the same post. */
+export function useOpenPost() {
+  const navigation = useNavigation();
+  return (params: MomentDetailParams) => linkNavigator(navigation).push(EnumScreenNames.ScreenMomentDetail, params);
+}
