@@ -97,6 +97,7 @@ const buildSettings = {
     clientToken: setting("DATADOG_CLIENT_TOKEN", "local"),
     applicationId: setting("DATADOG_APPLICATION_ID", "local"),
     firstPartyHosts: setting("FIRST_PARTY_HOSTS", "localhost").split(","),
+    webViewHosts: setting("MONITORED_WEB_HOSTS", "localhost").split(","),
   },
 };
 

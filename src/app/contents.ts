@@ -67,7 +67,11 @@ export const contents: Contents = {
     ReturningAddressOption: { frame: BottomSheetGeneral },
     VeskLab: { frame: BottomSheetGeneral },
     SellerLevel: { frame: BottomSheetGeneral },
-    WebViewBottomCommon: { frame: FullSheetCustomStyle },
+    WebViewBottomCommon: {
+      frame: FullSheetCustomStyle,
+      load: () =>
+        import("@/features/webView/sheets/WebViewCommonBottomModal").then((module) => module.WebViewCommonBottomModal),
+    },
     OrderType: {
       frame: AutoHeightSheet,
       load: () =>
@@ -148,7 +152,11 @@ export const contents: Contents = {
       frame: FullSheetCustomStyle,
       load: () => import("@/features/signIn/ModalLogin").then((module) => module.ModalLogin),
     },
-    WebView: { frame: FullSheetStackItem },
+    WebView: {
+      frame: FullSheetStackItem,
+      load: () =>
+        import("@/features/webView/sheets/WebViewBottomStackModal").then((module) => module.WebViewBottomStackModal),
+    },
     ModalLuckyDraw: { frame: FullSheetStackItem },
     PenaltyGuide: {
       frame: FullSheetStackItem,

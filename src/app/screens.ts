@@ -4,8 +4,8 @@ import { NavigatorTabMain } from "@/navigation/navigators/NavigatorTabMain";
 import type { ScreenTable } from "@/navigation/navigators/screens";
 import { onDemand } from "@/ui/onDemand";
 
-const pageOfCafe = onDemand(() =>
-  import("@/features/webView/ScreenOutsidePage").then((module) => module.ScreenOutsidePage),
+const webPage = onDemand(() =>
+  import("@/features/webView/ScreenWebViewCommon").then((module) => module.ScreenWebViewCommon),
 );
 
 /**
@@ -43,7 +43,8 @@ export const screens: ScreenTable = {
   ScreenImageGalleryModal: onDemand(() =>
     import("@/features/photos/ScreenImageGalleryModal").then((module) => module.ScreenImageGalleryModal),
   ),
-  ScreenExternalItemDetailWebView: pageOfCafe,
-  ScreenOradelTransactionRulesWebView: pageOfCafe,
-  ScreenOradelUsedConditionNoticeWebView: pageOfCafe,
+  ScreenCommonWebView: webPage,
+  ScreenExternalItemDetailWebView: webPage,
+  ScreenOradelTransactionRulesWebView: webPage,
+  ScreenOradelUsedConditionNoticeWebView: webPage,
 };

@@ -42,9 +42,11 @@ interface GalleryParams {
   nickname?: string;
 }
 
-interface OutsidePageParams {
+interface WebPageParams {
   /** The whole address. */
   path: string;
+  /** Shown over pages that are not the store's. */
+  headerTitle?: string;
 }
 
 /** A seller as the opening page knows them, drawn until the seller's page has its own answer. */
@@ -99,10 +101,11 @@ interface ParamsOfScreens {
   ScreenImageGalleryModal: GalleryParams;
 
   // Web pages
-  ScreenCommonWebView: { path: string; headerTitle?: string };
-  ScreenExternalItemDetailWebView: OutsidePageParams;
-  ScreenOradelTransactionRulesWebView: OutsidePageParams;
-  ScreenOradelUsedConditionNoticeWebView: OutsidePageParams;
+  /** Without parameters when a tab's stack hands the address over as the route's path. */
+  ScreenCommonWebView: WebPageParams | undefined;
+  ScreenExternalItemDetailWebView: WebPageParams;
+  ScreenOradelTransactionRulesWebView: WebPageParams;
+  ScreenOradelUsedConditionNoticeWebView: WebPageParams;
 
   // Becoming a member and a seller
   ScreenSignUpFront: { loginType: LoginType };

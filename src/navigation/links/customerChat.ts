@@ -4,26 +4,34 @@ import { bootCustomerChat, isCustomerChatBooted, showCustomerChat, trackCustomer
 import { userVar } from "@/state/person/session";
 import type { UserRecord } from "@/state/person/userRecord";
 
-export async function openCustomerChat() {
-  try {
-    if (!(await isCustomerChatBooted())) await boot();
-    showCustomerChat();
-  } catch (error) {
-    sendErrorExceptApollo(error);
-  }
-}
+let lastBoot: Promise<unknown> = Promise.resolve();
 
-async function boot() {
-  const user = userVar() ?? {};
-  await bootCustomerChatAs(user);
-  trackCustomerChat("boot", { userId: user.id ?? "" });
-}
-
-/** Tells the messenger who would be asking. Visitors have empty names. */
+/**
+ * Tells the messenger who would be asking; visitors have empty names. One boot at a time, or a slow introduction of
+ * one person would undo that of the next.
+ */
 export function bootCustomerChatAs({ id = "", nickname, phoneNumber }: UserRecord) {
-  return bootCustomerChat({
-    pluginKey: appConfig.CHANNEL_IO_PLUGIN_KEY,
-    memberId: id,
-    profile: { name: nickname ?? "", mobileNumber: phoneNumber ?? "" },
-  });
+  const boot = lastBoot.then(() =>
+    bootCustomerChat({
+      pluginKey: appConfig.CHANNEL_IO_PLUGIN_KEY,
+      memberId: id,
+      profile: { name: nickname ?? "", mobileNumber: phoneNumber ?? "" },
+    }),
+  );
+  lastBoot = boot.catch(() => undefined);
+  return boot;
+}
+
+/** Shows the messenger once it knows the present person; `boot` starts one that has not started. */
+export async function showBootedCustomerChat(boot: (user: UserRecord | null) => Promise<unknown>) {
+  await lastBoot;
+  if (!(await isCustomerChatBooted())) await boot(userVar());
+  showCustomerChat();
+}
+
+export async function openCustomerChat() {
+  await showBootedCustomerChat(async (user) => {
+    await bootCustomerChatAs(user ?? {});
+    trackCustomerChat("boot", { userId: user?.id ?? "" });
+  }).catch(sendErrorExceptApollo);
 }

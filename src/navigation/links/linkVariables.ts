@@ -1,5 +1,6 @@
 import { makeVar } from "@apollo/client/cache";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumSheetViewCategory, modalStackUrlVar, pushOntoModalStack } from "@/ui/popup/modalStack";
 
 interface BottomWebPage {
   url: string;
@@ -17,6 +18,12 @@ export function handleDeepLinkModalWebViewVar(page: BottomWebPage) {
 export function handleOpenBottomWebview(url: string, title: string) {
   handleOpenBottomModal(EnumBottomModalCategory.WebViewBottomCommon);
   handleDeepLinkModalWebViewVar({ url, title });
+}
+
+/** Shows a web page over whatever sheet is open; one that shows a page already turns to this one. */
+export function handleOpenStackWebview(stackUrl: string) {
+  modalStackUrlVar({ stackUrl });
+  pushOntoModalStack({ category: EnumSheetViewCategory.WebView, viewOnly: true });
 }
 
 /** The invitation code that a link brought along, for the sheet that takes it. */

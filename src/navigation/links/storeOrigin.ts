@@ -1,13 +1,15 @@
-import { WEB_URL } from "@/navigation/links/webPages";
+import { PARTNER_ADMIN, WEB_URL } from "@/navigation/links/webPages";
+import { isSameOrigin } from "@/platform/webView/origin";
 
 /**
  * Whether a page is the store's own. Links may open any page inside the app; only one of which this holds may be told
  * who is signed in. Ask it about the page that is loaded, not about the link that led there.
  */
 export function isStorePage(address: string): boolean {
-  try {
-    return new URL(address).origin === new URL(WEB_URL).origin;
-  } catch {
-    return false;
-  }
+  return isSameOrigin(address, WEB_URL);
+}
+
+/** The store and the partners' site: the pages that may act for the signed-in person. */
+export function isOperatorPage(address: string): boolean {
+  return isStorePage(address) || isSameOrigin(address, PARTNER_ADMIN);
 }

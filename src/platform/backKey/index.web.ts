@@ -3,6 +3,13 @@ import type { BackKey } from "./types";
 
 let isListening = false;
 
+/** The browser's dialogs stand for what a phone lays over the app, which takes the key before the app hears of it. */
+function cancelDialog(): boolean {
+  const dialog = [...document.querySelectorAll<HTMLDialogElement>("dialog[open]")].at(-1);
+  if (dialog?.dispatchEvent(new Event("cancel", { cancelable: true }))) dialog.close();
+  return dialog !== undefined;
+}
+
 /** One spare entry in the page's history takes each press of the browser's back button, and is then put back. */
 function listen() {
   if (isListening) return;
@@ -11,7 +18,7 @@ function listen() {
 
   addSpareEntry();
   window.addEventListener("popstate", () => {
-    if (pressBackKey()) addSpareEntry();
+    if (cancelDialog() || pressBackKey()) addSpareEntry();
     else leaveApp();
   });
   window.addEventListener("keydown", (event) => {

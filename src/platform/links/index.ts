@@ -1,14 +1,22 @@
+import { startActivityAsync } from "expo-intent-launcher";
 import { Linking, Platform } from "react-native";
-import { plainAddress } from "./intent";
+import { appAddress, plainAddress } from "./intent";
 import type { Links } from "./types";
 
 const CHROME_PAGE = "googlechrome://navigate?url=";
 const WIFI_SETTINGS = "App-Prefs:root=WIFI";
+const FLAG_ACTIVITY_NEW_TASK = 0x10000000;
 
 const links: Links = {
   canOpen: (address) => Linking.canOpenURL(plainAddress(address)),
   async openAddress(address) {
     await Linking.openURL(plainAddress(address));
+  },
+  async openFromPage(address) {
+    const data = appAddress(address);
+    if (Platform.OS !== "android") return openAddress(data);
+    const category = "android.intent.category.BROWSABLE";
+    await startActivityAsync("android.intent.action.VIEW", { data, category, flags: FLAG_ACTIVITY_NEW_TASK });
   },
   async openInBrowser(address) {
     const inChrome = Platform.OS === "android" && (await canOpen(CHROME_PAGE));
@@ -18,4 +26,4 @@ const links: Links = {
   openNetworkSettings: () => (Platform.OS === "ios" ? openAddress(WIFI_SETTINGS) : openAppSettings()),
 };
 
-export const { canOpen, openAddress, openInBrowser, openAppSettings, openNetworkSettings } = links;
+export const { canOpen, openAddress, openFromPage, openInBrowser, openAppSettings, openNetworkSettings } = links;

@@ -1,5 +1,5 @@
 import { showAlert } from "../alert";
-import { plainAddress } from "./intent";
+import { appAddress, plainAddress } from "./intent";
 import type { Links } from "./types";
 
 const isWebPage = (address: string) => /^https?:/.test(address);
@@ -12,6 +12,7 @@ const links: Links = {
     if (!(await canOpen(address))) throw new Error(`No app is known to open "${address}"`);
     window.location.assign(plainAddress(address));
   },
+  openFromPage: async (address) => openAddress(appAddress(address)),
   openInBrowser: async (address) => openTab(address),
   openAppSettings: async () => showAlert("브라우저의 사이트 설정에서 권한을 바꿀 수 있어요."),
   openNetworkSettings: async () => showAlert("기기의 네트워크 설정을 확인해 주세요."),
@@ -23,4 +24,4 @@ function openTab(address: string): void {
   tab.opener = null;
 }
 
-export const { canOpen, openAddress, openInBrowser, openAppSettings, openNetworkSettings } = links;
+export const { canOpen, openAddress, openFromPage, openInBrowser, openAppSettings, openNetworkSettings } = links;

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { plainAddress } from "./intent";
+import { appAddress, plainAddress } from "./intent";
 
 test.each([
   ["intent://pay?id=1#Intent;scheme=bankapp;package=com.bank;end", "bankapp://pay?id=1"],
@@ -8,4 +8,18 @@ test.each([
   ["https://shop.example/#Intent;scheme=x;end", "https://shop.example/#Intent;scheme=x;end"],
 ])("%s leads to %s", (address, plain) => {
   expect(plainAddress(address)).toBe(plain);
+});
+
+test("a page's intent loses its component, selector and extras", () => {
+  const intent = "intent://pay#Intent;scheme=bankapp;component=com.bank/.Debug;S.secret=1;SEL;package=com.other;end";
+  expect(appAddress(intent)).toBe("bankapp://pay");
+});
+
+test.each([
+  "intent:#Intent;component=com.shop/.Hidden;end",
+  "intent:///data/data/com.shop/files#Intent;scheme=file;end",
+  "intent://contacts/people#Intent;scheme=CONTENT;end",
+  "javascript:alert(1)",
+])("a page may not open %s", (address) => {
+  expect(() => appAddress(address)).toThrow();
 });

@@ -11,3 +11,13 @@ export function plainAddress(address: string): string {
     ?.slice("scheme=".length);
   return scheme ? `${scheme}:${target}` : target;
 }
+
+/** Schemes that reach into the phone or run code, instead of naming an app. */
+const INWARD = /^(file|content|javascript|data|blob|about|intent|android-app):/i;
+
+/** Where a page's address leads. Whatever else an intent names (a component, a selector, extras) is dropped. */
+export function appAddress(address: string): string {
+  const plain = plainAddress(address);
+  if (!/^[a-z][a-z\d+._-]*:/i.test(plain) || INWARD.test(plain)) throw new Error("A page may not open this address");
+  return plain;
+}

@@ -1,10 +1,19 @@
 import { useImperativeHandle, useRef } from "react";
+import { Platform } from "react-native";
 import NativeWebView, { type WebViewMessageEvent } from "react-native-webview";
 import { monitoringScript, passToMonitoring } from "./monitoringBridge";
+import { allowedSource, originOf } from "./origin";
 import type { WebViewProps, WebViews } from "./types";
 
 /** As a number, for only iOS knows it by name: Android's view crashes on a text. */
 const NORMAL_DECELERATION = 0.998;
+
+/** The page may have changed while the text was on its way, so its origin is looked at there. */
+function deliveryTo(origin: string, text: string): string {
+  const listener = Platform.OS === "android" ? "document" : "window";
+  const event = `new MessageEvent("message", { data: ${JSON.stringify(text)} })`;
+  return `if (location.origin === ${JSON.stringify(origin)}) ${listener}.dispatchEvent(${event}); true;`;
+}
 
 function PhoneWebView({
   ref,
@@ -13,6 +22,8 @@ function PhoneWebView({
   loading,
   scriptOnLoad,
   onMessage,
+  onLoadStart,
+  onLoad,
   onLoadEnd,
   onState,
   shouldLoad,
@@ -24,6 +35,10 @@ function PhoneWebView({
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({
     post: (text) => view.current?.postMessage(text),
+    postTo(address, text) {
+      const origin = originOf(address);
+      if (origin) view.current?.injectJavaScript(deliveryTo(origin, text));
+    },
     runScript: (script) => view.current?.injectJavaScript(`${script}; true;`),
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
@@ -36,7 +51,7 @@ function PhoneWebView({
   return (
     <NativeWebView
       ref={view}
-      source={source}
+      source={allowedSource(source)}
       style={style}
       originWhitelist={["*"]}
       startInLoadingState={loading !== undefined}
@@ -44,6 +59,11 @@ function PhoneWebView({
       injectedJavaScript={scriptOnLoad && `${scriptOnLoad}; true;`}
       injectedJavaScriptBeforeContentLoaded={monitoredHosts && monitoringScript(monitoredHosts)}
       onMessage={receive}
+      onLoadStart={({ nativeEvent }) => {
+        // Android also reports a step in the history of a page that stays.
+        if (Platform.OS !== "android" || nativeEvent.loading) onLoadStart?.();
+      }}
+      onLoad={() => onLoad?.()}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
       onNavigationStateChange={({ url, title, loading: isLoading, canGoBack }) =>
         onState?.({ address: url, title, isLoading, canGoBack })

@@ -1,7 +1,13 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BRIDGE_SCRIPT, guardMoves, openWindow, runIn } from "./framedPage.web";
+import { allowedSource, originOf } from "./origin";
 import type { WebViewProps, WebViews } from "./types";
+
+/** No page may lead the app's window elsewhere. */
+const ANY_PAGE = "allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox";
+/** A page that is given as text would otherwise share the app's origin, and with it its storage. */
+const PAGE_OF_A_SITE = `${ANY_PAGE} allow-same-origin`;
 
 /**
  * The page in a frame. A browser lets the app look only into pages of its own origin; others are reached by messages,
@@ -9,9 +15,9 @@ import type { WebViewProps, WebViews } from "./types";
  */
 function BrowserWebView(props: WebViewProps) {
   const [reloads, setReloads] = useState(0);
-  const { source } = props;
+  const source = allowedSource(props.source);
   const page = "uri" in source ? source.uri : source.html;
-  return <PageFrame key={`${reloads} ${page}`} {...props} reload={() => setReloads(reloads + 1)} />;
+  return <PageFrame key={`${reloads} ${page}`} {...props} source={source} reload={() => setReloads(reloads + 1)} />;
 }
 
 function PageFrame({
@@ -21,6 +27,8 @@ function PageFrame({
   loading,
   scriptOnLoad,
   onMessage,
+  onLoadStart,
+  onLoad,
   onLoadEnd,
   onState,
   shouldLoad,
@@ -31,10 +39,13 @@ function PageFrame({
   const history = useRef({ pages: 0, isGoingBack: false });
   const [hasLoaded, setHasLoaded] = useState(false);
   const firstAddress = "uri" in source ? new URL(source.uri, window.location.href).href : "about:srcdoc";
-  const origin = useRef("uri" in source ? new URL(firstAddress).origin : window.location.origin);
 
   useImperativeHandle(ref, () => ({
-    post: (text) => frame.current?.contentWindow?.postMessage(text, origin.current),
+    post: (text) => frame.current?.contentWindow?.postMessage(text, "*"),
+    postTo(address, text) {
+      const origin = originOf(address);
+      if (origin) frame.current?.contentWindow?.postMessage(text, origin);
+    },
     runScript(script) {
       const page = frame.current && openWindow(frame.current);
       if (page) runIn(page, script);
@@ -50,8 +61,9 @@ function PageFrame({
   useEffect(() => {
     const receive = ({ source: sender, data, origin: senderOrigin }: MessageEvent) => {
       if (!frame.current || sender !== frame.current.contentWindow || typeof data !== "string") return;
-      origin.current = senderOrigin;
-      onMessage?.({ text: data, pageAddress: openWindow(frame.current)?.location.href ?? `${senderOrigin}/` });
+      // The frame may have gone on to another page since this one spoke.
+      const page = senderOrigin === window.location.origin ? openWindow(frame.current) : undefined;
+      onMessage?.({ text: data, pageAddress: page?.location.href ?? `${senderOrigin}/` });
     };
     window.addEventListener("message", receive);
     return () => window.removeEventListener("message", receive);
@@ -60,7 +72,7 @@ function PageFrame({
   const finishLoad = () => {
     const page = frame.current && openWindow(frame.current);
     if (page) {
-      origin.current = window.location.origin;
+      page.addEventListener("pagehide", () => onLoadStart?.());
       runIn(page, BRIDGE_SCRIPT);
       if (scriptOnLoad) runIn(page, scriptOnLoad);
       if (shouldLoad) guardMoves(page, shouldLoad);
@@ -71,6 +83,7 @@ function PageFrame({
     // Where a link of a foreign page has led is hidden from the app.
     const address = page ? page.location.href : hasLoaded ? "" : firstAddress;
     setHasLoaded(true);
+    onLoad?.();
     onLoadEnd?.(address);
     onState?.({
       address,
@@ -87,6 +100,7 @@ function PageFrame({
         title="웹 페이지"
         src={"uri" in source ? source.uri : undefined}
         srcDoc={"html" in source ? `<script>${BRIDGE_SCRIPT}</script>${source.html}` : undefined}
+        sandbox={"uri" in source ? PAGE_OF_A_SITE : ANY_PAGE}
         allow="clipboard-write; fullscreen; payment"
         scrolling={isScrollable ? "auto" : "no"}
         style={{ border: "none", flex: 1, width: "100%" }}

@@ -18,8 +18,10 @@ export interface PageState {
 }
 
 export interface WebViewHandle {
-  /** The page receives the text as a message event. */
+  /** Whatever page is there receives the text as a message event. */
   post(text: string): void;
+  /** For secrets: the text arrives only if the page that is there by then has the origin of `address`. */
+  postTo(address: string, text: string): void;
   /** In the browser only in pages of the app's own origin. */
   runScript(script: string): void;
   goBack(): void;
@@ -28,6 +30,7 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
+  /** Any address that is not of the web shows an empty page. */
   source: PageSource;
   style?: StyleProp<ViewStyle>;
   /** Shown over the page until its first load ends. */
@@ -36,6 +39,10 @@ export interface WebViewProps {
   scriptOnLoad?: string;
   /** Texts that the page hands to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (message: PageMessage) => void;
+  /** The page is about to give way to another. The browser tells it only of pages of the app's own origin. */
+  onLoadStart?: () => void;
+  /** After a load that succeeded. The browser does not tell of a failure. */
+  onLoad?: () => void;
   /** Also after a load that failed. */
   onLoadEnd?: (address: string) => void;
   onState?: (state: PageState) => void;

@@ -4,7 +4,7 @@ import { BtnCloseBottomSheetGray } from "@/assets/icons/sheet";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
-import { styledText } from "@/ui/layout/styled";
+import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The pieces of which popups in the middle of the window are made, here and in the features. */
@@ -18,6 +18,16 @@ export function Content({ contentSize, style, ...props }: ViewProps & { contentS
 
 export const PopupTitle = styledText({ ...fonts.body.b15, color: gray.gray900, textAlign: "center", marginBottom: 4 });
 export const PopupSubTitle = styledText({ ...fonts.body.l14, color: gray.gray900, textAlign: "center" });
+
+export const PopupContentContainer = styledView({ alignItems: "center" });
+
+export function PopupText({
+  small = false,
+  color = gray.gray900,
+  ...props
+}: TextProps & { small?: boolean; color?: string }) {
+  return <Text {...props} style={[small ? styles.smallText : styles.text, { color }]} />;
+}
 
 export const PopupSignUpOutTitle = styledText({ ...fonts.label.semiBold16, color: gray.gray900, marginBottom: 4 });
 export const PopupSignUpOutDesc = styledText({
@@ -61,6 +71,8 @@ export function CloseSheetGrayButton({ style, ...props }: PressProps) {
 
 const styles = StyleSheet.create({
   box: { padding: 30, alignItems: "center", borderRadius: 2, backgroundColor: white },
+  text: { ...fonts.body.l13, textAlign: "center" },
+  smallText: { ...fonts.body.l12, lineHeight: 18, textAlign: "center" },
   half: { flex: 1, alignItems: "center", paddingVertical: 12, backgroundColor: gray.gray200 },
   blackHalf: { marginLeft: 8, backgroundColor: gray.gray900 },
   halfText: { ...fonts.body.m14, textAlign: "center" },

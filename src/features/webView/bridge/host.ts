@@ -1,0 +1,22 @@
+import type { NavigationProp } from "@react-navigation/native";
+import type { EventProperties } from "@/analytics/logEvent";
+import type { PageChannel } from "@/features/webView/page/pageChannel";
+import type { PageBackKey } from "@/features/webView/page/usePageBackKey";
+
+export type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "dispatch" | "canGoBack" | "goBack">;
+
+/** What the web page screen lends to the messages of its page. */
+export interface BridgeHost {
+  /** The address with which the screen was opened. */
+  urlPath: string;
+  page: PageChannel;
+  backKey: PageBackKey;
+  navigation: Navigation & Stacked;
+  routeDeepLink: (link?: string) => unknown;
+  logEvent: (event: EventProperties<string>) => void;
+}
+
+export interface Stacked {
+  getState(): { routes: readonly { name: string }[] } | undefined;
+  getParent(): Stacked | undefined;
+}

@@ -1,0 +1,62 @@
+import { Platform } from "react-native";
+import type { BridgeHost, Navigation } from "@/features/webView/bridge/host";
+import type { Actions } from "@/features/webView/bridge/message";
+import { isSignedIn, openLoginSheet } from "@/features/webView/bridge/signIn";
+import { askToSignIn } from "@/navigation/links/signInGate";
+import { INVITE_ONELINK, INVITE_URL } from "@/navigation/links/webPages";
+import { copyText } from "@/platform/clipboard";
+import { shareText } from "@/platform/share";
+import { linkNavigator } from "@/routes/linkNavigator";
+import { inviteTooltipVar } from "@/state/person/myPage";
+import { userVar } from "@/state/person/session";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+const ANDROID_13 = 33;
+
+/** From then on Android says by itself that something was copied. */
+const systemConfirmsCopy = () => Platform.OS === "android" && Platform.Version >= ANDROID_13;
+
+const openCodeSheet = () => handleOpenBottomModal("InviteCode", undefined, "ScreenCommonWebView");
+
+const openInvitePage = (navigation: Navigation) =>
+  linkNavigator(navigation).navigate("ScreenCommonWebView", { path: INVITE_URL });
+
+/** The messages of the page on which friends are invited. */
+export const inviteActions: Actions<BridgeHost> = {
+  async INVITE_SHARE() {
+    const user = userVar();
+    if (!user) return openLoginSheet();
+    const { nickname, inviteCode } = user;
+    if (!inviteCode) return;
+    const lines = [
+      `${nickname}님이 초대 쿠폰을 보냈어요.`,
+      "지금 바로 가입해보세요!",
+      "*가입하고 쿠폰받기:",
+      `${INVITE_ONELINK}#code=${inviteCode}`,
+      `*쿠폰코드: ${inviteCode}`,
+    ];
+    await shareText({ title: "title??", message: lines.join("\n") });
+  },
+
+  async INVITE_CODE({ navigation }) {
+    if (await isSignedIn()) return openCodeSheet();
+    askToSignIn(() => {
+      openInvitePage(navigation);
+      setTimeout(openCodeSheet, 20);
+    });
+  },
+
+  async INVITE_LOGIN({ navigation }) {
+    if (!(await isSignedIn())) askToSignIn(() => setTimeout(() => openInvitePage(navigation), 500));
+  },
+
+  async INVITE_COPY() {
+    const code = userVar()?.inviteCode;
+    if (!code) return;
+    await copyText(code);
+    if (!systemConfirmsCopy()) handleOpenToastMessage("초대 코드가 복사되었습니다.");
+  },
+
+  INVITE_TOOLTIP: () => inviteTooltipVar(!userVar()),
+};

@@ -1,0 +1,15 @@
+import { CommonActions } from "@react-navigation/native";
+import { EnumScreenNames } from "@/config/screenNames";
+import type { Navigation } from "@/features/webView/bridge/host";
+import type { Payload } from "@/features/webView/bridge/message";
+
+const routeNames: readonly string[] = Object.values(EnumScreenNames);
+
+const isRouteName = (name: unknown): name is string => typeof name === "string" && routeNames.includes(name);
+
+/** The move to the screen that a page names; none when the app knows no such stack. */
+export function askedMove({ stack, screen }: Payload, navigation: Pick<Navigation, "dispatch">) {
+  if (!isRouteName(stack)) return undefined;
+  const params = { screen: isRouteName(screen) ? screen : undefined, initial: false };
+  return () => navigation.dispatch(CommonActions.navigate(stack, params));
+}

@@ -1,0 +1,79 @@
+import { StackActions } from "@react-navigation/native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import type { BridgeHost, Navigation } from "@/features/webView/bridge/host";
+import { type Actions, asText, type Payload } from "@/features/webView/bridge/message";
+import { askedMove } from "@/features/webView/bridge/moveScreen";
+import { isSignedIn, openLoginSheet } from "@/features/webView/bridge/signIn";
+import { askToSignIn } from "@/navigation/links/signInGate";
+import { DIDIRERUD_REGISTRATION } from "@/navigation/links/webPages";
+import { hideKeyboard } from "@/platform/keyboard";
+import { goToHome, linkNavigator } from "@/routes/linkNavigator";
+
+/** Long enough for the keyboard, or a screen, to have gone. */
+const SETTLE_MS = 500;
+
+const isRegistration = (address: string) => address.includes("landing/didirerud/registration");
+
+/** The messages that lead somewhere. */
+export const moveActions: Actions<BridgeHost> = {
+  DEEPLINK: ({ routeDeepLink }, { deeplink }) => routeDeepLink(asText(deeplink)),
+  MOVESCREEN: moveScreen,
+  LOGIN: signIn,
+
+  POPUPLIST({ navigation }, { id }) {
+    const listId = asText(id);
+    const amplitudeEvent = { event_id: EnumBrazeEventIds.TapHomeMenu, list_id: listId };
+    linkNavigator(navigation).navigate("ScreenPopupstoreList", { listKey: "CAMPAIGN", listId, amplitudeEvent });
+  },
+
+  BACK({ urlPath, navigation }) {
+    if (!isRegistration(urlPath)) return handleGoBack(navigation);
+    hideKeyboard();
+    setTimeout(() => navigation.goBack(), SETTLE_MS);
+  },
+
+  BACK_AND_REFETCH({ urlPath, navigation }) {
+    if (!isRegistration(urlPath)) return handleGoBack(navigation);
+    navigation.dispatch(StackActions.popToTop());
+    linkNavigator(navigation).navigate("ScreenDidiRerud");
+  },
+
+  SCREEN: ({ navigation }) => linkNavigator(navigation).push("ScreenCommonWebView", { path: DIDIRERUD_REGISTRATION }),
+
+  DIDIRERUDREG: ({ navigation }) =>
+    linkNavigator(navigation).navigate("ScreenCommonWebView", { path: DIDIRERUD_REGISTRATION }),
+
+  MOVE({ navigation }, { path }) {
+    if (typeof path === "string") linkNavigator(navigation).push("ScreenCommonWebView", { path });
+  },
+};
+
+function handleGoBack(navigation: Navigation) {
+  if (navigation.canGoBack()) navigation.goBack();
+  else goToHome(linkNavigator(navigation));
+}
+
+async function moveScreen({ navigation }: BridgeHost, payload: Payload) {
+  const move = askedMove(payload, navigation);
+  if (!move) return;
+  if (!payload.needLogin) return move();
+
+  const leaveAndMove = () => {
+    navigation.goBack();
+    setTimeout(move, SETTLE_MS);
+  };
+  if (await isSignedIn()) leaveAndMove();
+  else askToSignIn(leaveAndMove);
+}
+
+function pageAfterSignIn(address: string): string | undefined {
+  if (address.includes("landing/didirerud")) return DIDIRERUD_REGISTRATION;
+  return address.includes("landing/review") ? address : undefined;
+}
+
+function signIn({ urlPath, navigation }: BridgeHost) {
+  const path = pageAfterSignIn(urlPath);
+  if (!path) return openLoginSheet();
+  const { navigate } = linkNavigator(navigation);
+  askToSignIn(() => navigate("StackHome", { screen: "ScreenCommonWebView", path, initial: false }));
+}

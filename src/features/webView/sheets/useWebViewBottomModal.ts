@@ -1,0 +1,41 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { sheetLoadPush } from "@/features/webView/page/loadPush";
+import { receiveSheetMessage } from "@/features/webView/sheets/sheetBridge";
+import { isSheetHeaderHidden, sheetTitle } from "@/features/webView/sheets/sheetHeader";
+import { deepLinkModalWebViewVar } from "@/navigation/links/linkVariables";
+import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
+import type { BottomModalProps } from "@/ui/popup/contents";
+
+export function useWebViewBottomModal(close: BottomModalProps["close"]) {
+  const { url, title } = useReactiveVar(deepLinkModalWebViewVar);
+  const webViewRef = useRef<WebViewHandle>(null);
+  const navigation = useNavigation();
+  const { routeDeepLink } = useDeepLinkHandle();
+  const closeModal = close();
+  useCardEventLog();
+
+  return {
+    url,
+    getHeaderTitle: sheetTitle(url, title),
+    hideHeader: isSheetHeaderHidden(url, title),
+    closeModal,
+    webViewRef,
+    sendCodePushVersion: () => webViewRef.current?.post(sheetLoadPush()),
+    onMessageReceive: ({ text }: PageMessage) => receiveSheetMessage(text, { navigation, routeDeepLink, closeModal }),
+  };
+}
+
+function useCardEventLog() {
+  const logEvent = useLogEvent();
+  useEffect(() => {
+    const { url } = deepLinkModalWebViewVar();
+    if (!url.includes("cardevent")) return;
+    const name = url.includes("cardevent/installment") ? "이달의할부" : "카드프로모션";
+    logEvent({ event_id: EnumBrazeEventIds.ViewEventPage, mkt_name: name });
+  }, [logEvent]);
+}
