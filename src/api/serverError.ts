@@ -10,7 +10,7 @@ export interface ServerError {
  * as without a network: the screen then uses words of its own.
  */
 export function readServerError(error: unknown): ServerError {
-  const said = unpacked(isRecord(error) && Array.isArray(error.errors) ? error.errors[0]?.message : error);
+  const said = saidIn(error);
   if (typeof said === "string") return { title: "", message: said };
   if (!isRecord(said)) return { title: "", message: "" };
   return {
@@ -18,6 +18,16 @@ export function readServerError(error: unknown): ServerError {
     message: textOf(said.alert ?? said.messageLines),
     ...((typeof said.code === "string" || typeof said.code === "number") && { code: said.code }),
   };
+}
+
+/** Whether the server sent a record to be shown, and not a bare text, which may be meant for developers. */
+export function isWordedForUser(error: unknown): boolean {
+  const { title, message } = readServerError(error);
+  return isRecord(saidIn(error)) && (title !== "" || message !== "");
+}
+
+function saidIn(error: unknown): unknown {
+  return unpacked(isRecord(error) && Array.isArray(error.errors) ? error.errors[0]?.message : error);
 }
 
 function unpacked(said: unknown): unknown {

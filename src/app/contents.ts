@@ -24,13 +24,26 @@ const itemMenus = () => import("@/features/items/menus/ItemMenus");
 export const contents: Contents = {
   bottomModals: {
     MyProfile: { frame: FullSheetFixedCTALayout },
-    AddressAdd: { frame: FullSheetFixedCTALayout },
-    AddressModify: { frame: FullSheetFixedCTALayout },
+    AddressAdd: {
+      frame: FullSheetFixedCTALayout,
+      load: () =>
+        import("@/features/addresses/ModalMyAddressRegistration").then((module) => module.ModalMyAddressRegistration),
+    },
+    AddressModify: {
+      frame: FullSheetFixedCTALayout,
+      load: () => import("@/features/addresses/ModalMyAddressModify").then((module) => module.ModalMyAddressModify),
+    },
     AddressOption: {
       frame: BottomSheetGeneral,
       load: () => import("@/features/addresses/AddressOptions").then((module) => module.AddressOptions),
     },
-    AccountAdd: { frame: FullSheetFixedCTALayout },
+    AccountAdd: {
+      frame: FullSheetFixedCTALayout,
+      load: () =>
+        import("@/features/payoutAccounts/ModalMyAccountRegistration").then(
+          (module) => module.ModalMyAccountRegistration,
+        ),
+    },
     AccountOption: {
       frame: BottomSheetGeneral,
       load: () => import("@/features/payoutAccounts/AccountOptions").then((module) => module.AccountOptions),

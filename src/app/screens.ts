@@ -19,6 +19,8 @@ export const screens: ScreenTable = {
   ScreenErrorLoading: onDemand(() =>
     import("@/app/startup/ScreenErrorLoading").then((module) => module.ScreenErrorLoading),
   ),
+  ScreenMyAddress: onDemand(() => import("@/features/addresses/MyAddress").then((module) => module.MyAddress)),
+  MyAccount: onDemand(() => import("@/features/payoutAccounts/MyAccount").then((module) => module.MyAccount)),
   ScreenStandAlone: onDemand(() =>
     import("@/features/home/standAlone/ScreenStandAlone").then((module) => module.ScreenStandAlone),
   ),

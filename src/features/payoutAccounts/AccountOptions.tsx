@@ -1,44 +1,20 @@
-import graphqlClient from "@/api/graphql/client";
-import {
-  USER_DELETE_SETTLEMENT_METHOD,
-  USER_LIST_SETTLEMENT_METHODS,
-  USER_SET_DEFAULT_SETTLEMENT,
-} from "@/api/graphql/documents/settlement";
 import { sendError } from "@/api/graphql/errorReports";
 import { readServerError } from "@/api/serverError";
+import { deleteAccount, setDefaultAccount } from "@/features/payoutAccounts/accountBook";
 import { targetAccountVar } from "@/state/person/myPage";
-import type { SettlementMethod } from "@/state/person/userRecord";
 import { colors } from "@/tokens/colors";
 import { toastAfterSheet } from "@/ui/popup/bottomModal/toastAfterSheet";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** Every list of accounts on the screens is drawn from the cached answer. */
-function replaceAccounts(userListSettlementMethods: SettlementMethod[] = []) {
-  graphqlClient.writeQuery({ query: USER_LIST_SETTLEMENT_METHODS, data: { userListSettlementMethods } });
+async function makeDefault(id: string) {
+  if (await setDefaultAccount(id)) toastAfterSheet("기본 정산 계좌가 변경되었습니다.");
 }
 
-async function setDefaultAccount(settlementMethodId: string) {
+async function remove(id: string) {
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: USER_SET_DEFAULT_SETTLEMENT,
-      variables: { settlementMethodId },
-    });
-    replaceAccounts(data?.userSetDefaultSettlement);
-    toastAfterSheet("기본 정산 계좌가 변경되었습니다.");
-  } catch (error) {
-    sendError("userSetDefaultSettlement", error);
-  }
-}
-
-async function deleteAccount(settlementMethodId: string) {
-  try {
-    const { data } = await graphqlClient.mutate({
-      mutation: USER_DELETE_SETTLEMENT_METHOD,
-      variables: { settlementMethodId },
-    });
-    replaceAccounts(data?.userDeleteSettlementMethod);
+    await deleteAccount(id);
     toastAfterSheet("계좌가 삭제되었습니다.");
   } catch (error) {
     sendError("userDeleteSettlementMethod", error);
@@ -58,10 +34,10 @@ export function AccountOptions({ closeThen }: BottomModalProps) {
         <BottomSheetCTA
           btnName="기본 정산 계좌로 설정하기"
           marginBottom={10}
-          onPress={closeThen(() => setDefaultAccount(id))}
+          onPress={closeThen(() => makeDefault(id))}
         />
       )}
-      <BottomSheetCTA btnName="삭제하기" btnColor={colors.red.red800} onPress={closeThen(() => deleteAccount(id))} />
+      <BottomSheetCTA btnName="삭제하기" btnColor={colors.red.red800} onPress={closeThen(() => remove(id))} />
     </BottomSheetCTAList>
   );
 }

@@ -26,6 +26,9 @@ export type EnumMyTabMenuType = (typeof EnumMyTabMenuType)[keyof typeof EnumMyTa
 export const targetAdressVar = makePersonalVar<ShippingAddress | null>(null);
 export const targetAccountVar = makePersonalVar<SettlementMethod | null>(null);
 
+/** Added to the address of the person's picture, which is fetched anew when this changes. */
+export const profileGlobalTimeVar = makeVar(Date.now());
+
 /** The list is scrolled so far that its tab menu stands on the scrolled background. */
 export const myTapMenuColorVar = makeVar(false);
 export const inviteTooltipVar = makeVar(true);

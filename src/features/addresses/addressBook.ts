@@ -1,0 +1,95 @@
+import graphqlClient from "@/api/graphql/client";
+import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
+import {
+  BUYER_GET_BUYERS_ADDRESS,
+  USER_CREATE_SHIPPING_ADDRESS,
+  USER_DELETE_SHIPPING_ADDRESS,
+  USER_SET_DEFAULT_SHIPPING_ADDRESS,
+  USER_UPDATE_SHIPPING_ADDRESS,
+} from "@/api/graphql/documents/shippingAddress";
+import { sendError } from "@/api/graphql/errorReports";
+import type { AddressValues } from "@/features/addresses/form/addressValues";
+import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
+import { handleUserVarShippingAddresses } from "@/state/person/session";
+import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
+
+/**
+ * The person's saved addresses. Every change is answered with the whole list, which replaces the held one; each
+ * function tells whether the shop agreed, and has reported it if not.
+ */
+
+const asSaved = (values: AddressValues) => ({
+  ...values,
+  phoneNumber: convertPhoneNumberToProperFormat(values.phoneNumber),
+});
+
+export async function fetchAddresses() {
+  const { data } = await graphqlClient.query({ query: BUYER_GET_BUYERS_ADDRESS, fetchPolicy: "network-only" });
+  return data?.userListShippingAddresses ?? [];
+}
+
+export async function createAddress(values: AddressValues, { isDefault }: { isDefault: boolean }) {
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: USER_CREATE_SHIPPING_ADDRESS,
+      variables: { createShippingAddressInput: asSaved(values) },
+      fetchPolicy: "no-cache",
+    });
+    handleUserVarShippingAddresses(data?.userCreateShippingAddress);
+    const created = data?.userCreateShippingAddress[0];
+    if (isDefault && created) void setDefaultAddress(created.id);
+    graphqlClient.query({ query: USER_GET_COUNTDOWN_PURCHASE, fetchPolicy: "network-only" }).catch(() => undefined);
+    return true;
+  } catch (error) {
+    sendError("userCreateShippingAddress", error);
+    return false;
+  }
+}
+
+export async function updateAddress(id: string, values: AddressValues, { isDefault }: { isDefault: boolean }) {
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: USER_UPDATE_SHIPPING_ADDRESS,
+      variables: { updateShippingAddressInput: { ...asSaved(values), id, isDefault: false } },
+      fetchPolicy: "no-cache",
+    });
+    handleUserVarShippingAddresses(data?.userUpdateShippingAddress);
+    if (isDefault) void setDefaultAddress(id);
+    return true;
+  } catch (error) {
+    sendError("userUpdateShippingAddress", error);
+    return false;
+  }
+}
+
+export async function setDefaultAddress(shippingAddressId: string) {
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: USER_SET_DEFAULT_SHIPPING_ADDRESS,
+      variables: { shippingAddressId },
+      fetchPolicy: "no-cache",
+    });
+    handleUserVarShippingAddresses(data?.userSetDefaultShippingAddress);
+    return true;
+  } catch (error) {
+    sendError("userSetDefaultShippingAddress", error);
+    return false;
+  }
+}
+
+export async function deleteAddress(shippingAddressId: string) {
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: USER_DELETE_SHIPPING_ADDRESS,
+      variables: { shippingAddressId },
+      fetchPolicy: "no-cache",
+    });
+    const addresses = data?.userDeleteShippingAddress ?? [];
+    handleUserVarShippingAddresses(addresses);
+    if (addresses.length === 0) handlePurchaseVarSelectedAddress(null);
+    return true;
+  } catch (error) {
+    sendError("userDeleteShippingAddress", error);
+    return false;
+  }
+}

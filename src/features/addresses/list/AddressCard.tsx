@@ -1,0 +1,22 @@
+import { MyPrivacyCard } from "@/features/addresses/list/MyPrivacyCard";
+import type { ShippingAddress } from "@/state/person/userRecord";
+
+interface AddressCardProps {
+  item: ShippingAddress;
+  onPress: (item: ShippingAddress) => void;
+  onPressOptions: (item: ShippingAddress) => void;
+}
+
+export function AddressCard({ item, onPress, onPressOptions }: AddressCardProps) {
+  const { postalCode, roadAddress, detail, phoneNumber } = item.address;
+  return (
+    <MyPrivacyCard
+      title={item.name}
+      badge={item.isDefault ? "기본 주소" : undefined}
+      lines={[`(${postalCode}) ${roadAddress}`, detail]}
+      footnote={phoneNumber}
+      onPress={() => onPress(item)}
+      onPressOptions={() => onPressOptions(item)}
+    />
+  );
+}

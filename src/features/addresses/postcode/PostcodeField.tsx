@@ -1,0 +1,33 @@
+import { useState } from "react";
+import { FormForModalPostCode } from "@/features/addresses/postcode/FormForModalPostCode";
+import { ScreenDaumPostcode } from "@/features/addresses/postcode/ScreenDaumPostcode";
+import { hideKeyboard } from "@/platform/keyboard";
+import type { PostcodeSelection } from "@/platform/postcode/types";
+
+interface PostcodeFieldProps {
+  labelText: string;
+  value: string;
+  onPick: (selection: PostcodeSelection) => void;
+}
+
+/** The field of an address together with the search that fills it. */
+export function PostcodeField({ labelText, value, onPick }: PostcodeFieldProps) {
+  const [isSearching, setIsSearching] = useState(false);
+
+  function search() {
+    hideKeyboard();
+    setIsSearching(true);
+  }
+
+  function pick(selection: PostcodeSelection) {
+    onPick(selection);
+    setIsSearching(false);
+  }
+
+  return (
+    <>
+      <FormForModalPostCode labelText={labelText} value={value} onClick={search} />
+      {isSearching && <ScreenDaumPostcode callback={pick} cancel={() => setIsSearching(false)} />}
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { useStore } from "jotai";
+import { atom } from "jotai/vanilla";
+import { useEffect, useState } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { RETURN_REQUEST_ITEM } from "@/api/graphql/documents/returnRequest";
+import { sendError } from "@/api/graphql/errorReports";
+import type { AddressValues } from "@/features/addresses/form/addressValues";
+
+interface ReturnItemInfo {
+  requestedItemId?: string;
+  inspectionId?: string;
+  /** Reloads the list in which the item stands. */
+  refresh?: () => void;
+}
+
+/** Set together with opening "AddressAdd": the sheet then saves no address, but has a consigned item sent back to it. */
+export const IsReturnAddressAtom = atom(false);
+export const ReturnItemInfoAtom = atom<ReturnItemInfo>({});
+
+/** The item for whose return the sheet was opened, if any. The next opening knows nothing of it. */
+export function useItemToReturn() {
+  const store = useStore();
+  const [item] = useState(() => (store.get(IsReturnAddressAtom) ? store.get(ReturnItemInfoAtom) : undefined));
+  useEffect(
+    () => () => {
+      store.set(IsReturnAddressAtom, false);
+      store.set(ReturnItemInfoAtom, {});
+    },
+    [store],
+  );
+  return item;
+}
+
+export async function requestReturn(
+  { requestedItemId = "", inspectionId = "", refresh }: ReturnItemInfo,
+  returningAddress: AddressValues,
+  { isDefault }: { isDefault: boolean },
+) {
+  try {
+    await graphqlClient.mutate({
+      mutation: RETURN_REQUEST_ITEM,
+      variables: { userReturnedRequestedItemInput: { requestedItemId, inspectionId, isDefault, returningAddress } },
+      context: { serviceName: "pb" },
+      fetchPolicy: "no-cache",
+    });
+    refresh?.();
+    return true;
+  } catch (error) {
+    sendError("userGetReturnedRequestedItem", error);
+    return false;
+  }
+}

@@ -1,0 +1,55 @@
+import { StyleSheet, Text } from "react-native";
+import { useAccountRegistration } from "@/features/payoutAccounts/useAccountRegistration";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { CheckBox } from "@/ui/choice/CheckBox";
+import { FormLabelWithInput } from "@/ui/input/FormLabelWithInput";
+import type { BottomModalProps } from "@/ui/popup/contents";
+import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
+import { FormSheet } from "@/ui/sheet/FormSheet";
+
+export function ModalMyAccountRegistration({ close }: BottomModalProps) {
+  const { banks, values, change, canSave, save } = useAccountRegistration();
+
+  return (
+    <FormSheet
+      title="정산 계좌 등록"
+      onCancel={close()}
+      button={{ btnName: "저장하기", disabled: !canSave, onPress: save }}
+    >
+      <Text style={styles.label}>은행명</Text>
+      <Dropdown
+        virtualAccount
+        datas={banks}
+        placeholder="은행을 선택하세요"
+        selectedValue={values.bank?.label ?? ""}
+        setSelectedValue={(bank) => change({ bank })}
+        dropDownBorderStyle={styles.banks}
+      />
+      <FormLabelWithInput
+        labelText="계좌번호"
+        placeholder="- 없이 입력하세요."
+        keyboardType="number-pad"
+        value={values.bankAccountNumber}
+        onChangeText={(bankAccountNumber) => change({ bankAccountNumber })}
+      />
+      <FormLabelWithInput
+        labelText="예금주"
+        placeholder="예금주명을 정확히 입력하세요."
+        value={values.bankAccountHolder}
+        onChangeText={(bankAccountHolder) => change({ bankAccountHolder })}
+      />
+      <CheckBox
+        label="기본 정산 계좌로 설정"
+        checked={values.isDefault}
+        reach={10}
+        onPress={() => change({ isDefault: !values.isDefault })}
+      />
+    </FormSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { ...fonts.body.b13, color: colors.gray.gray900 },
+  banks: { marginTop: 10, marginBottom: 24 },
+});

@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { FloatingButtonRegistration } from "@/features/addresses/list/FloatingButtonRegistration";
+import { MyPrivacyCard } from "@/features/addresses/list/MyPrivacyCard";
+import { useMyAccount } from "@/features/payoutAccounts/useMyAccount";
+import { getKoreanBankName } from "@/ui/format/banks";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { Spinner } from "@/ui/loading/Spinner";
+
+/** The bank accounts into which the person's sales can be paid. */
+export function MyAccount() {
+  const { accounts, loading, choose, openOptions, register } = useMyAccount();
+
+  return (
+    <VeskRootView>
+      <HeaderCommon title="판매 정산 계좌" />
+      {loading ? (
+        <View style={styles.area}>
+          <Spinner />
+        </View>
+      ) : (
+        <>
+          <ScrollView role="list">
+            {accounts.map((account) => (
+              <MyPrivacyCard
+                key={account.id}
+                title={getKoreanBankName(account.bankAccountType)}
+                badge={account.isDefault ? "기본 정산 계좌" : undefined}
+                lines={[account.bankAccountNumber]}
+                footnote={account.bankAccountHolder}
+                onPress={choose && (() => choose(account))}
+                onPressOptions={() => openOptions(account)}
+              />
+            ))}
+          </ScrollView>
+          <FloatingButtonRegistration onClick={register} />
+        </>
+      )}
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

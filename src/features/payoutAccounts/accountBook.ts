@@ -1,0 +1,50 @@
+import type { VariablesOf } from "gql.tada";
+import graphqlClient from "@/api/graphql/client";
+import {
+  USER_CREATE_SETTLEMENT_METHOD,
+  USER_DELETE_SETTLEMENT_METHOD,
+  USER_LIST_SETTLEMENT_METHODS,
+  USER_SET_DEFAULT_SETTLEMENT,
+} from "@/api/graphql/documents/settlement";
+import { sendError } from "@/api/graphql/errorReports";
+import type { SettlementMethod } from "@/state/person/userRecord";
+
+type NewAccount = VariablesOf<typeof USER_CREATE_SETTLEMENT_METHOD>["createSettlementMethodInput"];
+
+/** Every change is answered with all of the person's accounts, and the screens draw them from the cached list. */
+function replaceAccounts(userListSettlementMethods: SettlementMethod[] = []) {
+  graphqlClient.writeQuery({ query: USER_LIST_SETTLEMENT_METHODS, data: { userListSettlementMethods } });
+}
+
+export async function createAccount(createSettlementMethodInput: NewAccount, { isDefault }: { isDefault: boolean }) {
+  const { data } = await graphqlClient.mutate({
+    mutation: USER_CREATE_SETTLEMENT_METHOD,
+    variables: { createSettlementMethodInput },
+  });
+  replaceAccounts(data?.userCreateSettlementMethod);
+  const created = data?.userCreateSettlementMethod[0];
+  if (isDefault && created) void setDefaultAccount(created.id);
+}
+
+/** Tells whether the shop agreed, and has reported it if not. */
+export async function setDefaultAccount(settlementMethodId: string) {
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: USER_SET_DEFAULT_SETTLEMENT,
+      variables: { settlementMethodId },
+    });
+    replaceAccounts(data?.userSetDefaultSettlement);
+    return true;
+  } catch (error) {
+    sendError("userSetDefaultSettlement", error);
+    return false;
+  }
+}
+
+export async function deleteAccount(settlementMethodId: string) {
+  const { data } = await graphqlClient.mutate({
+    mutation: USER_DELETE_SETTLEMENT_METHOD,
+    variables: { settlementMethodId },
+  });
+  replaceAccounts(data?.userDeleteSettlementMethod);
+}

@@ -1,0 +1,81 @@
+import { useState } from "react";
+import { BANK_ACCOUNT_LIST } from "@/api/graphql/documents/settlement";
+import type { BankAccountTypeEnum } from "@/api/graphql/enums";
+import { sendError } from "@/api/graphql/errorReports";
+import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
+import { isWordedForUser, readServerError } from "@/api/serverError";
+import { createAccount } from "@/features/payoutAccounts/accountBook";
+import { profileGlobalTimeVar } from "@/state/person/myPage";
+import { userVar } from "@/state/person/session";
+import { getBanks } from "@/ui/format/banks";
+import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+interface AccountValues {
+  bank?: { label: string; value: BankAccountTypeEnum };
+  bankAccountNumber: string;
+  bankAccountHolder: string;
+  isDefault: boolean;
+}
+
+export function useAccountRegistration() {
+  const { data } = useNetworkAwareQuery(BANK_ACCOUNT_LIST);
+  const banks = data?.userListBankAccountTypesForSettlement.map(({ name, type }, id) => ({
+    id,
+    label: name,
+    value: type,
+  }));
+  const [values, setValues] = useState<AccountValues>(() => ({
+    bankAccountNumber: "",
+    bankAccountHolder: "",
+    isDefault: !userVar()?.settlementMethods?.length,
+  }));
+  const { bank, bankAccountNumber, bankAccountHolder, isDefault } = values;
+
+  const [save] = useSendOnce(async () => {
+    if (!bank) return;
+    profileGlobalTimeVar(Date.now());
+    const name = userVar()?.name || bankAccountHolder;
+    const bankAccountType = getBanks(bank.label, bank.value);
+    try {
+      await createAccount({ name, bankAccountType, bankAccountHolder, bankAccountNumber }, { isDefault });
+      handleCloseBottomModal();
+    } catch (error) {
+      sendError("userCreateSettlementMethod", error);
+      explainRefusal(error);
+    }
+  });
+
+  return {
+    banks: banks ?? [],
+    values,
+    change: (fields: Partial<AccountValues>) => setValues((before) => ({ ...before, ...fields })),
+    canSave: bank !== undefined && bankAccountNumber !== "" && bankAccountHolder !== "",
+    save,
+  };
+}
+
+function explainRefusal(error: unknown) {
+  const { title, message } = readServerError(error);
+  if (isWordedForUser(error)) {
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.Popup,
+      title,
+      subTitle: message,
+      okText: "확인",
+      action: closePopup,
+    });
+    return;
+  }
+  handleModalVarPop({
+    open: true,
+    category: EnumPopUpModalCategory.Confirm,
+    title: "계좌 정보를 조회할 수 없습니다.",
+    subtitle: "은행 및 계좌번호를 정확히 입력 후\n다시 시도해 주세요.",
+    confirmButtonText: "확인",
+    onClick: handleModalVarDismissPop,
+  });
+}

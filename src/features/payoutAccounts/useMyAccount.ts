@@ -1,0 +1,43 @@
+import { useQuery } from "@apollo/client/react";
+import { useEffect, useRef } from "react";
+import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useOpenerName } from "@/features/addresses/list/useOpenerName";
+import { targetAccountVar } from "@/state/person/myPage";
+import { handleUserVarSettlementMethods, userVar } from "@/state/person/session";
+import type { SettlementMethod } from "@/state/person/userRecord";
+import { handleUpdateSellInfo } from "@/state/selling/sellInfo";
+import { useGoBack } from "@/ui/header/useGoBack";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+
+const register = () => handleOpenBottomModal("AccountAdd");
+
+function openOptions(account: SettlementMethod) {
+  targetAccountVar(account);
+  handleOpenBottomModal("AccountOption");
+}
+
+export function useMyAccount() {
+  const isChoosing = useOpenerName().includes(EnumScreenNames.ScreenSellInfo);
+  const goBack = useGoBack();
+  const { data, loading } = useQuery(USER_LIST_SETTLEMENT_METHODS, {
+    fetchPolicy: "network-only",
+    nextFetchPolicy: "cache-first",
+  });
+  const accounts = data?.userListSettlementMethods;
+
+  const isFirstAnswer = useRef(true);
+  useEffect(() => {
+    if (!accounts || !userVar()) return;
+    handleUserVarSettlementMethods(accounts);
+    if (isFirstAnswer.current && accounts.length === 0) register();
+    isFirstAnswer.current = false;
+  }, [accounts]);
+
+  function choose({ id, bankAccountHolder, bankAccountNumber, bankAccountType }: SettlementMethod) {
+    handleUpdateSellInfo({ settlementMethodId: id, bankAccountHolder, bankAccountNumber, bankAccountType });
+    goBack();
+  }
+
+  return { accounts: accounts ?? [], loading, choose: isChoosing ? choose : undefined, openOptions, register };
+}

@@ -1,0 +1,45 @@
+import { useReactiveVar } from "@apollo/client/react";
+import type { ComponentProps, PropsWithChildren } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { FixedFullBottomCTA } from "@/ui/button/FixedFullBottomCTA";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
+
+interface FormSheetProps {
+  title: string;
+  onCancel: () => void;
+  button: ComponentProps<typeof FixedFullBottomCTA>;
+}
+
+/** A form in a `FullSheetFixedCTALayout`: its header, its scrolling fields, and its button above the keyboard. */
+export function FormSheet({ title, onCancel, button, children }: PropsWithChildren<FormSheetProps>) {
+  const keyboardHeight = useReactiveVar(keyboardHeightVar) ?? 0;
+  // The keyboard may cover what the button leaves free for the home indicator.
+  const freeFoot = useSheetFoot() - useSafeAreaInsets().top;
+
+  return (
+    <View style={[styles.sheet, { paddingBottom: Math.max(0, keyboardHeight - freeFoot) }]}>
+      <HeaderCommon
+        title={title}
+        backIconNone
+        borderNone
+        rightIcon={<Text style={styles.cancel}>취소</Text>}
+        rightAction={onCancel}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        {children}
+      </ScrollView>
+      <FixedFullBottomCTA {...button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  cancel: { ...fonts.body.l15, color: colors.gray.gray900 },
+  fields: { padding: 20 },
+});
