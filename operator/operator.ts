@@ -8,6 +8,7 @@ import { createListener } from "./http/listener";
 import { createRouter, json, type Routes } from "./http/router";
 import { createWebFiles } from "./http/webFiles";
 import type { LocalWorld } from "./localWorld";
+import { photoLibraryRoutes } from "./outside/photoLibrary";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { sessionRoutes } from "./sessions";
@@ -35,6 +36,7 @@ const route = createRouter(
   staffRoutes,
   storeRoutes,
   cafeRoutes,
+  photoLibraryRoutes,
   outsideRoutes,
 );
 

@@ -43,7 +43,7 @@ export const screens: ScreenTable = {
     import("@/features/product/ScreenProductDetail").then((module) => module.ScreenProductDetail),
   ),
   ScreenImageGalleryModal: onDemand(() =>
-    import("@/features/photos/ScreenImageGalleryModal").then((module) => module.ScreenImageGalleryModal),
+    import("@/features/photos/viewer/ScreenImageGalleryModal").then((module) => module.ScreenImageGalleryModal),
   ),
   ScreenCommonWebView: webPage,
   ScreenExternalItemDetailWebView: webPage,

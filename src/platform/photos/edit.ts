@@ -2,7 +2,7 @@ import { ImageManipulator, type ImageRef, SaveFormat } from "expo-image-manipula
 import { fitInside, insidePixels } from "./geometry";
 import type { ImageEncoding, Photo, Photos } from "./types";
 
-type Editing = Pick<Photos, "resizePhoto" | "cropPhoto">;
+type Editing = Pick<Photos, "measurePhoto" | "resizePhoto" | "cropPhoto">;
 
 /** `readable` makes an address of the library one that the editor can load; `sizeOf` weighs a file. */
 export function editing(readable: (uri: string) => Promise<string>, sizeOf: (uri: string) => Promise<number>): Editing {
@@ -17,6 +17,10 @@ export function editing(readable: (uri: string) => Promise<string>, sizeOf: (uri
   };
 
   return {
+    async measurePhoto(uri) {
+      const { width, height } = await load(uri);
+      return { uri, width, height };
+    },
     async resizePhoto(uri, box, encoding) {
       const original = await load(uri);
       const size = fitInside(original, box);

@@ -8,7 +8,6 @@ import {
 } from "expo-image-picker";
 import {
   type Asset,
-  getAlbumAsync,
   getAlbumsAsync,
   getAssetInfoAsync,
   getAssetsAsync,
@@ -46,16 +45,16 @@ const photos: Photos = {
   requestCameraAccess: async () => accessOf(await requestCameraPermissionsAsync()),
 
   async listAlbums() {
-    const albums = await getAlbumsAsync();
+    const albums = await getAlbumsAsync({ includeSmartAlbums: true });
     return albums
       .filter(({ assetCount }) => assetCount > 0)
-      .map(({ title, assetCount }) => ({ title, count: assetCount }));
+      .map(({ id, title, assetCount }) => ({ id, title, count: assetCount }));
   },
   async readPhotos({ first, album, after }) {
     const page = await getAssetsAsync({
       first,
       after,
-      album: album === undefined ? undefined : await getAlbumAsync(album),
+      album,
       mediaType: "photo",
       sortBy: "creationTime",
     });
@@ -63,8 +62,10 @@ const photos: Photos = {
       photos: page.assets.map((asset: Asset) => toPhoto(asset)),
       endCursor: page.endCursor,
       hasNextPage: page.hasNextPage,
+      totalCount: page.totalCount,
     };
   },
+  importAlbum: undefined,
   async pickPhotos(limit) {
     return chosenPhotos(
       await launchImageLibraryAsync({
@@ -91,6 +92,12 @@ const photos: Photos = {
     });
     return { uri: path, width, height, size };
   },
+
+  async appendFile(form, field, file) {
+    // React Native reads the file at `uri` while it sends; the browser's types know only blobs.
+    form.append(field, file as unknown as Blob);
+  },
+  readFileBytes: (uri) => new File(uri).arrayBuffer(),
 };
 
 export const {
@@ -100,9 +107,13 @@ export const {
   requestCameraAccess,
   listAlbums,
   readPhotos,
+  importAlbum,
   pickPhotos,
   takePhoto,
+  measurePhoto,
   resizePhoto,
   cropPhoto,
   openCropper,
+  appendFile,
+  readFileBytes,
 } = photos;

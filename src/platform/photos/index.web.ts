@@ -1,42 +1,45 @@
 import { chooseFiles } from "./chooser.web";
 import { letUserCrop } from "./cropper.web";
 import { editing } from "./edit";
-import { addAlbum, albumList, hasPhotos, photoPage } from "./library.web";
+import { addAlbum, addShot, albumList, photoPage } from "./library.web";
 import type { Photos } from "./types";
 
-const { resizePhoto: resize, cropPhoto: crop } = editing(
+const readBlob = async (uri: string) => (await fetch(uri)).blob();
+
+const editor = editing(
   async (uri) => uri,
-  async (uri) => (await (await fetch(uri)).blob()).size,
+  async (uri) => (await readBlob(uri)).size,
 );
 
 const photos: Photos = {
-  // Asking again lets the user add files.
-  getPhotoAccess: async () => "askable",
-  async requestPhotoAccess() {
-    addAlbum(await chooseFiles({ isMultiple: true }));
-    return hasPhotos() ? "granted" : "askable";
-  },
+  getPhotoAccess: async () => "granted",
+  requestPhotoAccess: async () => "granted",
   getCameraAccess: async () => "granted",
   requestCameraAccess: async () => "granted",
 
-  listAlbums: async () => albumList(),
-  readPhotos: async (request) => photoPage(request),
+  listAlbums: albumList,
+  readPhotos: photoPage,
+  importAlbum: async () => addAlbum(await chooseFiles({ isMultiple: true })),
   pickPhotos: async (limit) => (await chooseFiles({ isMultiple: limit > 1 })).slice(0, limit),
   async takePhoto({ quality, keepInLibrary }) {
     const shot = (await chooseFiles({ isMultiple: false, withCamera: true })).at(-1);
     if (!shot) return undefined;
-    const photo = await resize(shot.uri, shot, { format: "JPEG", quality });
-    if (keepInLibrary) addAlbum([photo]);
+    const photo = await editor.resizePhoto(shot.uri, shot, { format: "JPEG", quality });
+    if (keepInLibrary) addShot(photo);
     return photo;
   },
 
-  resizePhoto: resize,
-  cropPhoto: crop,
+  ...editor,
   async openCropper(uri, side) {
     const part = await letUserCrop(uri);
-    const square = await crop(uri, part, { format: "PNG", quality: 100 });
-    return resize(square.uri, { width: side, height: side }, { format: "JPEG", quality: 100 });
+    const square = await editor.cropPhoto(uri, part, { format: "PNG", quality: 100 });
+    return editor.resizePhoto(square.uri, { width: side, height: side }, { format: "JPEG", quality: 100 });
   },
+
+  async appendFile(form, field, { uri, name, type }) {
+    form.append(field, new File([await readBlob(uri)], name, { type }));
+  },
+  readFileBytes: async (uri) => (await readBlob(uri)).arrayBuffer(),
 };
 
 export const {
@@ -46,9 +49,13 @@ export const {
   requestCameraAccess,
   listAlbums,
   readPhotos,
+  importAlbum,
   pickPhotos,
   takePhoto,
+  measurePhoto,
   resizePhoto,
   cropPhoto,
   openCropper,
+  appendFile,
+  readFileBytes,
 } = photos;

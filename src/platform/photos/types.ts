@@ -13,14 +13,22 @@ export interface PhotoFile extends Photo {
   size: number;
 }
 
+/** A file as a form names it. */
+export interface UploadFile {
+  uri: string;
+  name: string;
+  type: string;
+}
+
 export interface Album {
+  id: string;
   title: string;
   count: number;
 }
 
 export interface PhotoRequest {
   first: number;
-  /** An album's title; every photo without it. */
+  /** An album's id; every photo without it. */
   album?: string;
   /** `endCursor` of the page before. */
   after?: string;
@@ -31,6 +39,8 @@ export interface PhotoPage {
   photos: Photo[];
   endCursor?: string;
   hasNextPage: boolean;
+  /** Of all pages together. */
+  totalCount: number;
 }
 
 export interface Rectangle {
@@ -48,7 +58,6 @@ export interface ImageEncoding {
 
 export interface Photos {
   getPhotoAccess(): Promise<MediaAccess>;
-  /** In the browser the user chooses the files that make up the library. */
   requestPhotoAccess(): Promise<MediaAccess>;
   getCameraAccess(): Promise<MediaAccess>;
   requestCameraAccess(): Promise<MediaAccess>;
@@ -56,15 +65,22 @@ export interface Photos {
   /** The albums that hold photos. */
   listAlbums(): Promise<Album[]>;
   readPhotos(request: PhotoRequest): Promise<PhotoPage>;
+  /** Makes an album of files that the user chooses. Phones fill their library themselves, and have no such thing. */
+  importAlbum: (() => Promise<Album | undefined>) | undefined;
   /** The system's own picker, which needs no permission. Empty when the user closes it. */
   pickPhotos(limit: number): Promise<Photo[]>;
   /** Undefined when the user takes none. */
   takePhoto(options: { quality: number; keepInLibrary: boolean }): Promise<Photo | undefined>;
 
+  measurePhoto(uri: string): Promise<Photo>;
   /** A new file, scaled down into the box when it is larger, never up. */
   resizePhoto(uri: string, box: { width: number; height: number }, encoding: ImageEncoding): Promise<PhotoFile>;
   /** A new file with a part of the photo, measured in its own pixels; fractions are rounded. */
   cropPhoto(uri: string, part: Rectangle, encoding?: ImageEncoding): Promise<PhotoFile>;
   /** Lets the user choose a square of the photo and scales it to `side` pixels. Rejects when the user cancels. */
   openCropper(uri: string, side: number): Promise<PhotoFile>;
+
+  /** Adds a local file to a form that XMLHttpRequest will send; the phones' `fetch` cannot send such a form. */
+  appendFile(form: FormData, field: string, file: UploadFile): Promise<void>;
+  readFileBytes(uri: string): Promise<ArrayBuffer>;
 }

@@ -1,0 +1,83 @@
+import type { LibraryEntry } from "@/platform/photos/library.web";
+import { json, type Routes } from "../http/router";
+import { chanceOf } from "../pictures/chance";
+import { flatLay, type LaidPiece } from "../pictures/flatLay";
+import { photograph } from "../pictures/photograph";
+import { portrait } from "../pictures/portrait";
+import type { Color } from "../world/items";
+import type { Kind } from "../world/kinds";
+
+interface Snapshot {
+  id: string;
+  album: string;
+  width: number;
+  height: number;
+  /** The height of the drawing, which is 100 wide; what the photo's shape leaves over is cut off. */
+  drawnHeight: number;
+  draw: () => string;
+}
+
+const UPRIGHT = { width: 900, height: 1200 };
+const WIDE = { width: 1200, height: 900 };
+const SQUARE = { width: 1000, height: 1000 };
+
+const piece = (kind: Kind, color: Color, house: string): LaidPiece => ({ type: "piece", kind, color, house, model: kind });
+
+const FOR_SALE = [
+  piece("SHOULDER", "BLACK", "CHANEL"),
+  piece("TOTE", "ORANGE", "HERMES"),
+  piece("WRIST_WATCH", "SILVER", "ROLEX"),
+  piece("LOAFER", "BROWN", "GUCCI"),
+];
+
+function outfit(number: number): Snapshot {
+  const id = `outfit-${number}`;
+  const { pick } = chanceOf(id);
+  const colors = ["BEIGE", "BLACK", "NAVY", "BROWN", "KHAKI", "PINK", "GRAY", "GREEN"] as const;
+  const pieces = [
+    piece(pick(["COAT", "DRESS", "KNIT", "T_SHIRT"] as const), pick(colors), "MAX MARA"),
+    piece(pick(["TOTE", "SHOULDER", "CROSS"] as const), pick(colors), pick(["CHANEL", "HERMES", "DIOR"] as const)),
+    piece(pick(["HEELS", "LOAFER", "SNEAKERS", "FLAT"] as const), pick(colors), "GUCCI"),
+    piece(pick(["SUNGLASSES", "WRIST_WATCH", "RING"] as const), "GOLD", "CARTIER"),
+  ];
+  return { id, album: "데일리룩", ...UPRIGHT, drawnHeight: 400 / 3, draw: () => flatLay(id, pieces) };
+}
+
+function shotsOf(subject: LaidPiece): Snapshot[] {
+  return [SQUARE, WIDE, SQUARE, UPRIGHT, WIDE, UPRIGHT].map((size, shot) => {
+    const id = `${subject.kind.replace("_", "-").toLowerCase()}_${shot}`;
+    return { id, album: "판매할 상품", ...size, drawnHeight: 100, draw: () => photograph(id, { ...subject, shot }) };
+  });
+}
+
+function favourite(number: number): Snapshot {
+  const id = `favourite-${number}`;
+  return { id, album: "즐겨찾는 항목", ...SQUARE, drawnHeight: 100, draw: () => portrait(id) };
+}
+
+/** Newest first: some days of outfits, a piece that is to be sold, something dear, and so on. */
+const SNAPSHOTS = FOR_SALE.flatMap((subject, week) => [
+  ...[1, 2, 3, 4, 5].map((day) => outfit(week * 5 + day)),
+  ...shotsOf(subject),
+  favourite(week * 2),
+  favourite(week * 2 + 1),
+]);
+
+/** The photographs with which the library starts in a browser. */
+export const photoLibraryRoutes: Routes = {
+  "GET /outside/photos"({ world }) {
+    const entries = SNAPSHOTS.map(({ id, album, width, height }): LibraryEntry => {
+      return { uri: `${world.origin}/outside/photos/${id}`, album, width, height };
+    });
+    return json(entries);
+  },
+
+  "GET /outside/photos/:id"({ params }) {
+    const snapshot = SNAPSHOTS.find(({ id }) => id === params.id);
+    if (!snapshot) return new Response(null, { status: 404 });
+    const { width, height, drawnHeight, draw } = snapshot;
+    const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
+      viewBox="0 0 100 ${drawnHeight}" preserveAspectRatio="xMidYMid slice">${draw()}</svg>`;
+    return new Response(picture, { headers: { "content-type": "image/svg+xml", "cache-control": "max-age=86400" } });
+  },
+};

@@ -1,0 +1,31 @@
+import { Platform } from "react-native";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { ALERT_CAMERA_PHRASE, offerSettings } from "@/features/photos/access/offerSettings";
+import { getCameraAccess, requestCameraAccess, takePhoto } from "@/platform/photos";
+import type { Photo } from "@/platform/photos/types";
+
+export const launchCameraOptions = { quality: 70, keepInLibrary: true };
+
+async function requestCamera(): Promise<boolean> {
+  const answer = await requestCameraAccess();
+  // Android tells that it will not ask again only when it is asked to.
+  if (answer === "blocked" && Platform.OS === "android") offerSettings(ALERT_CAMERA_PHRASE);
+  return answer === "granted";
+}
+
+async function checkCameraPermission(): Promise<boolean> {
+  const access = await getCameraAccess();
+  if (access === "askable") return requestCamera();
+  if (access !== "granted") offerSettings(ALERT_CAMERA_PHRASE);
+  return access === "granted";
+}
+
+/** Asks for the camera and opens it. Undefined when no photo came of it; a failure is reported here. */
+export async function launchCamera(options = launchCameraOptions): Promise<Photo | undefined> {
+  try {
+    return (await checkCameraPermission()) ? await takePhoto(options) : undefined;
+  } catch (error) {
+    trackErrorBase({ error });
+    return undefined;
+  }
+}

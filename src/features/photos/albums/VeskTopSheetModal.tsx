@@ -1,0 +1,24 @@
+import { memo, type PropsWithChildren } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import Animated, { css } from "react-native-reanimated";
+import { colors } from "@/tokens/colors";
+
+/** Slides down over the view in which it stands, from that view's upper edge. Hidden, it keeps its content. */
+export const VeskTopSheetModal = memo(function VeskTopSheetModal(props: PropsWithChildren<{ isVisible: boolean }>) {
+  const { isVisible, children } = props;
+  const { height } = useWindowDimensions();
+
+  return (
+    <View style={styles.clip} pointerEvents={isVisible ? "auto" : "none"} aria-hidden={!isVisible}>
+      <Animated.View style={[motion.sheet, { transform: [{ translateY: isVisible ? 0 : -height }] }]}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ clip: { ...StyleSheet.absoluteFill, overflow: "hidden" } });
+
+const motion = css.create({
+  sheet: { flex: 1, backgroundColor: colors.white, transitionProperty: "transform", transitionDuration: 300 },
+});

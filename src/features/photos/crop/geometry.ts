@@ -1,0 +1,77 @@
+import type { Size } from "@/platform/photos/geometry";
+
+/** How a photo lies in the square: moved by so many points, then enlarged about the square's centre. */
+export interface Placement {
+  x: number;
+  y: number;
+  scale: number;
+}
+
+export interface Frame {
+  /** In its own pixels. */
+  photo: Size;
+  /** The square's side in points. */
+  side: number;
+  maxScale: number;
+}
+
+/** The square of the photo that the frame shows, in the photo's own pixels and not rounded. */
+export interface SquareCrop {
+  width: number;
+  height: number;
+  offsetX: number;
+  offsetY: number;
+  /** The points at which the photo was drawn before it was enlarged. */
+  imageWidth: number;
+  imageHeight: number;
+  translation: Placement;
+}
+
+function clamp(value: number, low: number, high: number): number {
+  "worklet";
+  return Math.min(Math.max(value, low), high);
+}
+
+/** The band on each side that enlarging pushes out of the square. */
+function hiddenBand(side: number, scale: number): number {
+  "worklet";
+  return (side * (scale - 1)) / (2 * scale);
+}
+
+/** The photo's shorter side is as long as the square's. */
+export function fittedSize({ photo, side }: Frame): Size {
+  "worklet";
+  const shorter = Math.min(photo.width, photo.height);
+  return { width: (photo.width * side) / shorter, height: (photo.height * side) / shorter };
+}
+
+export function centred(frame: Frame): Placement {
+  const { width, height } = fittedSize(frame);
+  return { x: (frame.side - width) / 2, y: (frame.side - height) / 2, scale: 1 };
+}
+
+/** The nearest placement in which the photo covers the whole square. */
+export function settled(frame: Frame, { x, y, scale: wanted }: Placement): Placement {
+  "worklet";
+  const scale = clamp(wanted, 1, frame.maxScale);
+  const band = hiddenBand(frame.side, scale);
+  const { width, height } = fittedSize(frame);
+  return { x: clamp(x, frame.side - width - band, band), y: clamp(y, frame.side - height - band, band), scale };
+}
+
+export function cropOf(frame: Frame, translation: Placement): SquareCrop {
+  const { x, y, scale } = translation;
+  const shorter = Math.min(frame.photo.width, frame.photo.height);
+  const band = hiddenBand(frame.side, scale);
+  const toPixels = (points: number) => (points * shorter) / frame.side;
+  const { width: imageWidth, height: imageHeight } = fittedSize(frame);
+  return {
+    width: shorter / scale,
+    height: shorter / scale,
+    offsetX: toPixels(band - x),
+    offsetY: toPixels(band - y),
+    imageWidth,
+    imageHeight,
+    translation,
+  };
+}

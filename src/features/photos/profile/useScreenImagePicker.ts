@@ -1,0 +1,56 @@
+import { useNavigation } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { launchCamera } from "@/features/photos/access/camera";
+import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
+import { uploadProfileImage } from "@/features/photos/profile/uploadProfileImage";
+import { openCropper } from "@/platform/photos";
+import type { Photo } from "@/platform/photos/types";
+import { cameraVar } from "@/state/person/myPage";
+import { useGoBack } from "@/ui/header/useGoBack";
+
+const PROFILE_SIDE = 100;
+
+export function useScreenImagePicker() {
+  const navigation = useNavigation();
+  const close = useGoBack();
+  const { photos, isLoading, loadMore } = usePhotoLibrary();
+  const [markedUris, setMarkedUris] = useState<string[]>([]);
+  const [isWorking, setIsWorking] = useState(false);
+
+  const makeProfileImage = useCallback(
+    async ({ uri }: Photo) => {
+      setIsWorking(true);
+      try {
+        const square = await openCropper(uri, PROFILE_SIDE);
+        const temporaryProfileImage = await uploadProfileImage(square.uri);
+        // Whoever has left meanwhile has done without the picture.
+        if (!navigation.isFocused()) return;
+        cameraVar({ ...cameraVar(), temporaryProfileImage });
+        close();
+      } catch (error) {
+        setIsWorking(false);
+        trackErrorBase({ error });
+      }
+    },
+    [navigation, close],
+  );
+
+  const pickPhoto = useCallback(
+    (photo: Photo) => {
+      const { uri } = photo;
+      setMarkedUris((marked) => (marked.includes(uri) ? marked.filter((other) => other !== uri) : [...marked, uri]));
+      void makeProfileImage(photo);
+    },
+    [makeProfileImage],
+  );
+
+  async function takePhoto() {
+    const shot = await launchCamera();
+    if (shot) await makeProfileImage(shot);
+  }
+
+  const liftVeil = useCallback(() => setIsWorking(false), []);
+
+  return { photos, isLoading, loadMore, markedUris, isWorking, liftVeil, pickPhoto, takePhoto, close };
+}

@@ -1,0 +1,67 @@
+import { useNavigation } from "@react-navigation/native";
+import { Image } from "expo-image";
+import { useEffect, useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { scheduleOnRN } from "react-native-worklets";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { BtnTopbarCloseBlack } from "@/assets/icons/header";
+import { convertImageURL } from "@/features/photos/viewer/convertImageURL";
+import { PhotoPager, Watermark } from "@/features/photos/viewer/PhotoPager";
+import { ZoomablePhoto } from "@/features/photos/viewer/ZoomablePhoto";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { colors } from "@/tokens/colors";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { Spinner } from "@/ui/loading/Spinner";
+
+const CLOSING = { distance: 100, velocity: 500 };
+
+/** Photographs one at a time over the whole screen. */
+export function ScreenImageGalleryModal() {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  const { uris, initialPage = 0, nickname } = useRouteParams("ScreenImageGalleryModal");
+  const addresses = useMemo(() => uris.map(convertImageURL), [uris]);
+  const [isZoomed, setIsZoomed] = useState(false);
+  const [isLoading, setIsLoading] = useState(true);
+
+  useEffect(() => {
+    Image.prefetch(addresses).catch(() => undefined);
+  }, [addresses]);
+
+  const close = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  const swipeDown = Gesture.Pan()
+    .enabled(!isZoomed)
+    .activeOffsetY(20)
+    .failOffsetX([-20, 20])
+    .onEnd(({ translationY, velocityY }) => {
+      if (translationY > CLOSING.distance && velocityY > CLOSING.velocity) scheduleOnRN(close);
+    });
+
+  const renderPage = (address: string) => (
+    <ZoomablePhoto
+      address={address}
+      onZoomed={setIsZoomed}
+      onLoad={() => setIsLoading(false)}
+      onError={() => trackErrorBase({ message: ` image url: ${address}`, error: new Error("Image Load Error") })}
+    />
+  );
+
+  return (
+    <GestureHandlerRootView style={[styles.screen, { paddingTop: top }]}>
+      <HeaderCommon backIconNone borderNone rightIcon={<BtnTopbarCloseBlack />} rightLabel="닫기" rightAction={close} />
+      <GestureDetector gesture={swipeDown}>
+        <View style={styles.screen}>
+          <PhotoPager addresses={addresses} initialPage={initialPage} isZoomed={isZoomed} renderPage={renderPage}>
+            {isLoading ? <Spinner /> : <Watermark nickname={nickname} />}
+          </PhotoPager>
+        </View>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });
