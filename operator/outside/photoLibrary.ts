@@ -32,13 +32,13 @@ const FOR_SALE = [
 
 function outfit(number: number): Snapshot {
   const id = `outfit-${number}`;
-  const { pick } = chanceOf(id);
+  const chance = chanceOf(id);
   const colors = ["BEIGE", "BLACK", "NAVY", "BROWN", "KHAKI", "PINK", "GRAY", "GREEN"] as const;
   const pieces = [
-    piece(pick(["COAT", "DRESS", "KNIT", "T_SHIRT"] as const), pick(colors), "MAX MARA"),
-    piece(pick(["TOTE", "SHOULDER", "CROSS"] as const), pick(colors), pick(["CHANEL", "HERMES", "DIOR"] as const)),
-    piece(pick(["HEELS", "LOAFER", "SNEAKERS", "FLAT"] as const), pick(colors), "GUCCI"),
-    piece(pick(["SUNGLASSES", "WRIST_WATCH", "RING"] as const), "GOLD", "CARTIER"),
+    piece(chance.pick(["COAT", "DRESS", "KNIT", "T_SHIRT"] as const), chance.pick(colors), "MAX MARA"),
+    piece(chance.pick(["TOTE", "SHOULDER", "CROSS"] as const), chance.pick(colors), chance.pick(["CHANEL", "HERMES", "DIOR"] as const)),
+    piece(chance.pick(["HEELS", "LOAFER", "SNEAKERS", "FLAT"] as const), chance.pick(colors), "GUCCI"),
+    piece(chance.pick(["SUNGLASSES", "WRIST_WATCH", "RING"] as const), "GOLD", "CARTIER"),
   ];
   return { id, album: "데일리룩", ...UPRIGHT, drawnHeight: 400 / 3, draw: () => flatLay(id, pieces) };
 }

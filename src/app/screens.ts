@@ -8,6 +8,10 @@ const webPage = onDemand(() =>
   import("@/features/webView/ScreenWebViewCommon").then((module) => module.ScreenWebViewCommon),
 );
 
+const profileImagePicker = onDemand(() =>
+  import("@/features/photos/profile/ScreenImagePicker").then((module) => module.ScreenImagePicker),
+);
+
 /**
  * Which component each route shows. All but Home are loaded when they are first opened, so that start-up pays for Home
  * alone. Routes without a row show that they are not ready yet.
@@ -41,6 +45,11 @@ export const screens: ScreenTable = {
   ),
   ScreenProductDetail: onDemand(() =>
     import("@/features/product/ScreenProductDetail").then((module) => module.ScreenProductDetail),
+  ),
+  ScreenImagePicker: profileImagePicker,
+  ScreenProfileImagePicker: profileImagePicker,
+  ScreenImageGallery: onDemand(() =>
+    import("@/features/photos/viewer/ScreenImageGallery").then((module) => module.ScreenImageGallery),
   ),
   ScreenImageGalleryModal: onDemand(() =>
     import("@/features/photos/viewer/ScreenImageGalleryModal").then((module) => module.ScreenImageGalleryModal),

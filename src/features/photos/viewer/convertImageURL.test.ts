@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { appConfig } from "@/config/appConfig";
 import { convertImageURL } from "@/features/photos/viewer/convertImageURL";
