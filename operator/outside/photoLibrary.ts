@@ -21,7 +21,13 @@ const UPRIGHT = { width: 900, height: 1200 };
 const WIDE = { width: 1200, height: 900 };
 const SQUARE = { width: 1000, height: 1000 };
 
-const piece = (kind: Kind, color: Color, house: string): LaidPiece => ({ type: "piece", kind, color, house, model: kind });
+const piece = (kind: Kind, color: Color, house: string): LaidPiece => ({
+  type: "piece",
+  kind,
+  color,
+  house,
+  model: kind,
+});
 
 const FOR_SALE = [
   piece("SHOULDER", "BLACK", "CHANEL"),
@@ -36,7 +42,11 @@ function outfit(number: number): Snapshot {
   const colors = ["BEIGE", "BLACK", "NAVY", "BROWN", "KHAKI", "PINK", "GRAY", "GREEN"] as const;
   const pieces = [
     piece(chance.pick(["COAT", "DRESS", "KNIT", "T_SHIRT"] as const), chance.pick(colors), "MAX MARA"),
-    piece(chance.pick(["TOTE", "SHOULDER", "CROSS"] as const), chance.pick(colors), chance.pick(["CHANEL", "HERMES", "DIOR"] as const)),
+    piece(
+      chance.pick(["TOTE", "SHOULDER", "CROSS"] as const),
+      chance.pick(colors),
+      chance.pick(["CHANEL", "HERMES", "DIOR"] as const),
+    ),
     piece(chance.pick(["HEELS", "LOAFER", "SNEAKERS", "FLAT"] as const), chance.pick(colors), "GUCCI"),
     piece(chance.pick(["SUNGLASSES", "WRIST_WATCH", "RING"] as const), "GOLD", "CARTIER"),
   ];

@@ -133,6 +133,12 @@ interface ParamsOfScreens {
   ScreenMomentModifyComment: { commentId: string; initContent?: string };
 
   // Writing posts and reviews
+  /** With `postId`, for a post that is being edited. */
+  ScreenMomentImageGallery: { postId?: string } | undefined;
+  ScreenMomentRegistration: { postId?: string; content?: string } | undefined;
+  /** The review itself is in `reviewPostVar`, its photographs in `momentImageVar`. */
+  ScreenReviewForm: { mode: "write" | "modify" };
+  ScreenReviewImageGallery: { postId?: string } | undefined;
 
   // Notifications and events
   ScreenKeywordSetting: { routeDeepLink?: boolean; listTitle?: string } | undefined;

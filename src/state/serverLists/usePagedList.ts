@@ -11,7 +11,14 @@ import { useRefreshing } from "@/state/serverLists/useRefreshing";
 
 type CacheOptions<Page, Item, Cursor> = Pick<
   UseInfiniteQueryOptions<Page, Error, Loaded<Page, Item>, QueryKey, Cursor | undefined>,
-  "enabled" | "staleTime" | "gcTime" | "retry" | "refetchOnMount" | "refetchOnWindowFocus" | "refetchOnReconnect"
+  | "enabled"
+  | "networkMode"
+  | "staleTime"
+  | "gcTime"
+  | "retry"
+  | "refetchOnMount"
+  | "refetchOnWindowFocus"
+  | "refetchOnReconnect"
 >;
 
 interface Paging<Page, Item, Cursor> {

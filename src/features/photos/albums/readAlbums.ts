@@ -24,7 +24,10 @@ async function withCover({ id, title }: AlbumChoice): Promise<AlbumRow> {
 }
 
 /** Every photo first, then the albums that hold any, in the library's order. */
-export async function readAlbums({ allTitle, coverLimit = Number.POSITIVE_INFINITY }: AlbumListing): Promise<AlbumRow[]> {
+export async function readAlbums({
+  allTitle,
+  coverLimit = Number.POSITIVE_INFINITY,
+}: AlbumListing): Promise<AlbumRow[]> {
   const albums = await listAlbums();
   if (albums.length > coverLimit) return albums;
   // iOS keeps an album of every photo itself.

@@ -23,8 +23,20 @@ test.each<[Pixels, number, Square]>([
 test.each<[string, Pixels, Placement, Placement, Square]>([
   ["enlarged in place", [400, 300], { x: -65, y: 0, scale: 2 }, { x: -65, y: 0, scale: 2 }, [125, 75, 150]],
   ["to the upper left", [3000, 4000], { x: 98, y: 98, scale: 2 }, { x: 97.5, y: 97.5, scale: 2 }, [0, 0, 1500]],
-  ["to the lower right", [3000, 4000], { x: -99, y: -228, scale: 2 }, { x: -97.5, y: -227.5, scale: 2 }, [1500, 2500, 1500]],
-  ["too far and too large", [3000, 4000], { x: 500, y: -900, scale: 3 }, { x: 97.5, y: -227.5, scale: 2 }, [0, 2500, 1500]],
+  [
+    "to the lower right",
+    [3000, 4000],
+    { x: -99, y: -228, scale: 2 },
+    { x: -97.5, y: -227.5, scale: 2 },
+    [1500, 2500, 1500],
+  ],
+  [
+    "too far and too large",
+    [3000, 4000],
+    { x: 500, y: -900, scale: 3 },
+    { x: 97.5, y: -227.5, scale: 2 },
+    [0, 2500, 1500],
+  ],
   ["too small", [400, 300], { x: -200, y: 40, scale: 0.5 }, { x: -130, y: 0, scale: 1 }, [100, 0, 300]],
   ["square, and pulled aside", [1000, 1000], { x: 30, y: -30, scale: 1 }, { x: 0, y: 0, scale: 1 }, [0, 0, 1000]],
 ])("a photo that is let go %s covers the frame", (_, pixels, released, rest, square) => {

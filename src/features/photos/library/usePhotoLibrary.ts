@@ -1,12 +1,11 @@
-import { useInfiniteQuery } from "@tanstack/react-query";
-import { useCallback, useEffect, useId } from "react";
+import { useEffect, useId } from "react";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { useCheckPermission } from "@/features/photos/access/useCheckPermission";
 import { readPhotos } from "@/platform/photos";
 import type { Photo, PhotoPage } from "@/platform/photos/types";
+import { usePagedList } from "@/state/serverLists/usePagedList";
 
 const PAGE_SIZE = 35;
-const NO_PHOTOS: Photo[] = [];
 
 /** The library is on the phone: it needs no network, and what was read is not kept beyond the screen that shows it. */
 export const libraryReading = {
@@ -16,32 +15,22 @@ export const libraryReading = {
   staleTime: Number.POSITIVE_INFINITY,
 } as const;
 
-/** A photo taken between two reads pushes the pages along, so that one photo comes twice. */
-function eachPhotoOnce({ pages }: { pages: PhotoPage[] }): Photo[] {
-  return [...new Map(pages.flatMap(({ photos }) => photos.map((photo) => [photo.uri, photo] as const))).values()];
-}
-
 /** Asks for the library and reads one album of it page by page; every photo without `albumId`. */
 export function usePhotoLibrary(albumId?: string) {
   const isGranted = useCheckPermission();
-  const visit = useId();
-  const { data, error, isLoading, hasNextPage, fetchNextPage } = useInfiniteQuery({
+  const { items, error, isLoading, loadMore } = usePagedList<PhotoPage, Photo, string>({
     ...libraryReading,
-    queryKey: ["photoLibrary", visit, albumId],
+    queryKey: ["photoLibrary", useId(), albumId],
     enabled: isGranted,
-    initialPageParam: "",
-    queryFn: ({ pageParam }) => readPhotos({ first: PAGE_SIZE, album: albumId, after: pageParam || undefined }),
-    getNextPageParam: (page) => (page.hasNextPage && page.endCursor) || undefined,
-    select: eachPhotoOnce,
+    fetchPage: (after) => readPhotos({ first: PAGE_SIZE, album: albumId, after }),
+    nextCursor: ({ hasNextPage, endCursor }) => (hasNextPage ? endCursor : undefined),
+    itemsOf: ({ photos }) => photos,
+    idOf: ({ uri }) => uri,
   });
 
   useEffect(() => {
     if (error) trackErrorBase({ error });
   }, [error]);
 
-  const loadMore = useCallback(() => {
-    if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
-  }, [hasNextPage, fetchNextPage]);
-
-  return { isGranted, photos: data ?? NO_PHOTOS, isLoading, loadMore };
+  return { isGranted, photos: items, isLoading: isGranted && isLoading, loadMore };
 }

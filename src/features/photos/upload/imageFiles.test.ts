@@ -34,7 +34,9 @@ test.each([
   photo.bytes = mebibytes * MEBIBYTE;
   const { file } = await convert("ph://1", format);
   expect(file.uri).toBe(content);
-  expect(`${file.name} ${file.type}`).toMatch(format === "PNG" ? /^0\d+-\d+\.png image\/png$/ : /^0\d+-\d+\.jpg image\/jpeg$/);
+  expect(`${file.name} ${file.type}`).toMatch(
+    format === "PNG" ? /^0\d+-\d+\.png image\/png$/ : /^0\d+-\d+\.jpg image\/jpeg$/,
+  );
 });
 
 test("a profile picture is a PNG named after the time", async () => {

@@ -16,7 +16,13 @@ interface PhotoPagerProps {
 }
 
 /** One photograph at a time, with its children over the middle and a bar beneath that tells which one it is. */
-export function PhotoPager({ addresses, initialPage, isZoomed, renderPage, children }: PropsWithChildren<PhotoPagerProps>) {
+export function PhotoPager({
+  addresses,
+  initialPage,
+  isZoomed,
+  renderPage,
+  children,
+}: PropsWithChildren<PhotoPagerProps>) {
   const { width } = useWindowDimensions();
   const [height, setHeight] = useState(0);
   const [page, setPage] = useState(initialPage);
