@@ -32,6 +32,8 @@ const buildSettings = {
   },
   /** The operator's pages outside the store: its partners' site, and documents on a public document site. */
   partnerSite: setting("PARTNER_SITE_URL"),
+  /** The web search that tracks parcels. */
+  webSearch: setting("WEB_SEARCH_URL"),
   documents: {
     site: setting("DOCUMENT_SITE_URL"),
     workspace: setting("DOCUMENT_WORKSPACE_URL"),

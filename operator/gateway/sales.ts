@@ -44,7 +44,9 @@ function salesIn({ purchaseStatuses, itemStatuses }: Wanted, { world, user }: Ga
 
 const changedAt = ({ item, purchase }: Sale) => purchase?.paidAt ?? item.createdAt;
 
-function row({ item, purchase }: Sale, context: GatewayContext): PartOf<SellingGetItemResult_Item> {
+function row({ item, purchase: latest }: Sale, context: GatewayContext): PartOf<SellingGetItemResult_Item> {
+  // Whoever has only asked about the item, or has yet to pay, has placed no order.
+  const purchase = latest?.paidAt ? latest : undefined;
   return {
     item: itemRecord(item, context),
     seller: userRecord(context.world, context.user),

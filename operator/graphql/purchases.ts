@@ -1,18 +1,15 @@
 import { needChoice } from "../world/accounts";
 import { isFirstSale } from "../world/commission";
 import { COURIERS, isInvoiceNumber } from "../world/couriers";
+import { confirm, refund, requestConfirmation, ship } from "../world/fulfilment";
 import {
   applyCoupon,
   chooseAddress,
   chooseTransactionType,
-  confirm,
   confirmAgencyPayment,
   needOwn,
   needSale,
   openPurchase,
-  refund,
-  requestConfirmation,
-  ship,
   startPayment,
   usePoints,
   withdraw,
@@ -144,8 +141,8 @@ const salesOperations = {
   },
 
   sellerGetDuePurchaseRefundAt({ purchaseId }, context) {
-    const { paidAt } = needSale(context.world, context.user, purchaseId);
-    if (!paidAt) return undefined;
+    const { status, paidAt } = needSale(context.world, context.user, purchaseId);
+    if (status !== "PAID" || !paidAt) return undefined;
     const endAt = paidAt + REFUND_WINDOW;
     return { endAt, remainingAt: endAt > Date.now() ? endAt - Date.now() : undefined };
   },
@@ -250,7 +247,9 @@ export const purchaseOperations = {
     isInvoiceNumber(isValidInvoiceNumberArgs.deliveryCompany, isValidInvoiceNumberArgs.invoiceNumber),
   userListPenaltiesInPendingStatus: (_args, { world, user }) =>
     world.purchases.all.flatMap(({ penalty }) =>
-      penalty?.userId === user.id && penalty.amount > 0 ? { ...penalty, penaltyReason: penalty.reason } : [],
+      penalty?.userId === user.id && penalty.amount > 0 && !penalty.executedAt
+        ? { ...penalty, penaltyReason: penalty.reason }
+        : [],
     ),
   userGetPenaltyTerms: () => PENALTY_TERMS,
 } satisfies Operations<"pd">;

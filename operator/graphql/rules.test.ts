@@ -25,7 +25,7 @@ import {
 import { USER_GET_USER } from "@/api/graphql/documents/user";
 import { gatewayRoutes } from "../gateway/batch";
 import { createRouter } from "../http/router";
-import { moveParcel } from "../world/ordering";
+import { takeStep } from "../world/orderSteps";
 import { REFUND_WINDOW } from "../world/purchases";
 import { openShop, people } from "./testShop";
 
@@ -82,7 +82,7 @@ describe("a purchase", () => {
 
     const confirm = () => buyer(BUYER_CONFIRM_PURCHASE, { confirmPurchaseInput: { purchaseId: id } });
     expect((await confirm()).errors?.[0]?.message).toMatchObject({ title: "구매확정을 진행할 수 없습니다." });
-    for (let step = 0; step < 2; step += 1) moveParcel(purchase);
+    for (const step of ["parcel", "parcel", "pass", "parcel"]) takeStep(world, purchase, step);
     expect((await confirm()).errors).toBeUndefined();
 
     const sold = await seller(SELLER_GET_PURCHASE, { purchaseId: id });

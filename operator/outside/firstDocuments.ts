@@ -88,7 +88,19 @@ const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
     generalPayment: { pgType: "KCP" },
     oradelSellerIds: [],
     commisionConfirmPopup: true,
-    controlBanner: { moment: [], mySellItemListSwipeBanner: [], upload: [], certificationProcess: [] },
+    controlBanner: {
+      moment: [],
+      mySellItemListSwipeBanner: [
+        {
+          title: "빨리 팔리는 판매글의 비결을 알려 드려요",
+          deepLink: "vesk://vesk-page/tips/sellertips",
+          bannerType: "seller_tips",
+        },
+        { title: "결제 후 48시간 안에 발송해 주세요", deepLink: "", bannerType: "shipping_notice" },
+      ],
+      upload: [],
+      certificationProcess: [],
+    },
     momentAddBtn: { myScreen: true, momentScreen: true },
     inviteCodeController: {
       numberOfDays: 30,

@@ -4,6 +4,7 @@ import { APP_DATA_PATH } from "./firstDocuments";
 import type { AttributionLink } from "./outside";
 import { certificationRoutes } from "./pages/certification";
 import { customerChatRoutes } from "./pages/customerChat";
+import { orderRoutes } from "./pages/orders";
 import { paymentRoutes } from "./pages/payment";
 import { postcodeRoutes } from "./pages/postcode";
 import { signInRoutes } from "./pages/signIn";
@@ -97,6 +98,7 @@ export const outsideRoutes: Routes = {
   ...serviceRoutes,
   ...operatorRoutes,
   ...signInRoutes,
+  ...orderRoutes,
   ...paymentRoutes,
   ...certificationRoutes,
   ...customerChatRoutes,

@@ -1,4 +1,5 @@
-import { isSold } from "./items";
+import { type Item, isSold } from "./items";
+import { tradesOf } from "./trades";
 import type { World } from "./world";
 
 /** Per cent of the price. */
@@ -13,4 +14,12 @@ export function sellerCommission(price: number, isWaived: boolean) {
   const full = Math.round((price * SELLER_COMMISSION_RATE) / 1000) * 10;
   const discount = isWaived ? full : 0;
   return { full, discount, settlement: price - full + discount };
+}
+
+/** The waiver stays with the item that was sold first. */
+export function commissionOn(world: World, item: Item) {
+  const isWaived = isSold(item)
+    ? tradesOf(world).find((trade) => trade.item.sellerId === item.sellerId)?.item === item
+    : isFirstSale(world, item.sellerId);
+  return sellerCommission(item.price, isWaived);
 }

@@ -3,25 +3,14 @@ import { payablePoints } from "./accounts";
 import type { Bank } from "./banks";
 import { newId, newNumber } from "./ids";
 import type { Item, ItemStatus } from "./items";
-import { notify } from "./notices";
-import { earned, spent } from "./points";
-import {
-  type Delivery,
-  earnedPoints,
-  highestPoints,
-  type Payment,
-  type Purchase,
-  priceOf,
-  purchaseOf,
-  REFUND_WINDOW,
-} from "./purchases";
+import { tell } from "./orderNotices";
+import { spent } from "./points";
+import { highestPoints, type Payment, type Purchase, priceOf, purchaseOf } from "./purchases";
 import { Refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
 const MINUTE = 60_000;
-const DAY = 1440 * MINUTE;
-const REFUNDS_A_DAY = 3;
 
 const NOT_FOR_SALE: Partial<Record<ItemStatus, string>> = {
   CONCLUDED: "다른 회원이 결제하고 있는 상품입니다.",
@@ -248,10 +237,6 @@ function openVirtualAccount(buyer: User, amount: number, bank: Bank, request: Pa
   };
 }
 
-function tell(world: World, userId: string, item: Item, title: string, body: string) {
-  notify(world, { userId, type: "TRANSACTION", title, body: `${item.name}: ${body}`, itemId: item.id });
-}
-
 /** The payment agency says that one of the buyer's payments came through. */
 export function confirmAgencyPayment(world: World, buyer: User, paymentId: string, agencyId: string): Purchase {
   const purchase = world.purchases.all.find(({ payments }) => payments.some(({ id }) => id === paymentId));
@@ -281,101 +266,7 @@ function complete(world: World, purchase: Purchase): Purchase {
   Object.assign(purchase, { status: "PAID", paidAt: now, updatedAt: now });
   item.status = "PAID";
   if (coupon) coupon.status = "USED";
-  tell(world, item.sellerId, item, "상품이 판매되었어요", "48시간 안에 발송하고 운송장 번호를 등록해 주세요.");
+  tell(world, "seller", purchase, "상품이 판매되었어요", "48시간 안에 발송하고 운송장 번호를 등록해 주세요.");
   if (points > 0) world.accounts.need(purchase.buyerId).points.unshift(spent("포인트 사용", item.name, points));
-  return purchase;
-}
-
-export function refund(world: World, buyer: User, purchaseId: string): Purchase {
-  const purchase = needOwn(world, buyer, purchaseId);
-  const now = Date.now();
-  if (purchase.status !== "PAID" || (purchase.paidAt ?? 0) + REFUND_WINDOW < now) {
-    throw new Refusal("BAD_REQUEST", "거래가 시작되어 취소가 불가합니다.");
-  }
-  const refundsToday = world.purchases.all.filter(
-    ({ buyerId, paidAt, closedAt = 0 }) => buyerId === buyer.id && paidAt && closedAt > now - DAY,
-  );
-  if (refundsToday.length >= REFUNDS_A_DAY) {
-    throw new Refusal("BAD_REQUEST", `구매 취소는 하루에 최대 ${REFUNDS_A_DAY}회까지 가능합니다.`);
-  }
-
-  const { item, coupon, points } = priceOf(world, purchase);
-  Object.assign(purchase, { status: "CLOSED", closedAt: now, updatedAt: now });
-  item.status = "PUBLISHED";
-  if (coupon) coupon.status = "ACTIVE";
-  if (points > 0) world.accounts.need(buyer.id).points.unshift(earned("포인트 반환", item.name, points));
-  return purchase;
-}
-
-export function ship(
-  world: World,
-  seller: User,
-  purchaseId: string,
-  parcel: Pick<Delivery, "company" | "invoiceNumber">,
-  choices: Pick<Purchase, "payoutId" | "returningAddressId">,
-): Purchase {
-  const purchase = needSale(world, seller, purchaseId);
-  if (purchase.status !== "PAID" || purchase.transactionType === "DIRECT") {
-    throw new Refusal("BAD_REQUEST", "운송장 번호를 등록할 수 없는 거래입니다.");
-  }
-  if ((purchase.paidAt ?? 0) + REFUND_WINDOW > Date.now()) {
-    throw new Refusal("BAD_REQUEST", "결제 5분 뒤 거래가 확정된 후 등록해 주세요.");
-  }
-  const type = purchase.transactionType === "INSPECTION" ? "S2I" : "S2B";
-  startLeg(purchase, { type, ...parcel });
-  const item = world.items.need(purchase.itemId);
-  tell(world, purchase.buyerId, item, "배송이 시작되었어요", "상품을 받으면 구매를 확정해 주세요.");
-  return Object.assign(purchase, { ...choices, status: "ON_DELIVERY" });
-}
-
-function startLeg(purchase: Purchase, leg: Pick<Delivery, "type" | "company" | "invoiceNumber">) {
-  const now = Date.now();
-  purchase.deliveries.unshift({ ...leg, status: "ON_GOING", createdAt: now, updatedAt: now });
-  purchase.updatedAt = now;
-}
-
-/** What couriers and inspectors do: the parcel arrives, is inspected, or leaves for the buyer. */
-export function moveParcel(purchase: Purchase): Purchase {
-  const now = Date.now();
-  const [leg] = purchase.deliveries;
-  if (purchase.status !== "ON_DELIVERY" || !leg) throw titledRefusal("배송 오류", "배송 중인 거래가 아닙니다.");
-  if (leg.status === "ON_GOING") {
-    Object.assign(leg, { status: "ARRIVED", updatedAt: now });
-    if (leg.type === "S2I") purchase.inspection = { status: "PENDING", isFake: false, createdAt: now, updatedAt: now };
-  } else if (purchase.inspection?.status === "PENDING") {
-    Object.assign(purchase.inspection, { status: "COMPLETED", updatedAt: now });
-    startLeg(purchase, { type: "I2B", company: "CJGLS", invoiceNumber: newNumber(12) });
-  }
-  return purchase;
-}
-
-/** A direct trade is over when the buyer says so; the seller may ask for it. */
-export function requestConfirmation(world: World, seller: User, purchaseId: string): Purchase {
-  const purchase = needSale(world, seller, purchaseId);
-  if (purchase.transactionType !== "DIRECT" || purchase.status !== "PAID") {
-    throw titledRefusal("구매 확정을 요청할 수 없습니다.", "결제가 끝난 직거래만 요청할 수 있습니다.");
-  }
-  return Object.assign(purchase, { confirmRequest: "PENDING", updatedAt: Date.now() });
-}
-
-const CONFIRMABLE: ReadonlySet<Delivery["type"]> = new Set(["S2B", "I2B"]);
-
-/** The buyer has what was bought: the sale is final, and the seller gets the money. */
-export function confirm(world: World, buyer: User, purchaseId: string): Purchase {
-  const purchase = needOwn(world, buyer, purchaseId);
-  const [leg] = purchase.deliveries;
-  const isReceived =
-    purchase.transactionType === "DIRECT"
-      ? purchase.status === "PAID"
-      : purchase.status === "ON_DELIVERY" && leg && CONFIRMABLE.has(leg.type);
-  if (!isReceived) throw titledRefusal("구매확정을 진행할 수 없습니다.", "구매확정 대상 상품이 아닙니다.");
-
-  const item = world.items.need(purchase.itemId);
-  const now = Date.now();
-  Object.assign(purchase, { status: "SOLD", closedAt: now, updatedAt: now });
-  if (purchase.confirmRequest === "PENDING") purchase.confirmRequest = "COMPLETED";
-  item.status = "SOLD";
-  world.accounts.need(buyer.id).points.unshift(earned("구매 적립", item.name, earnedPoints(item)));
-  tell(world, item.sellerId, item, "구매가 확정되었어요", "정산 계좌로 판매 대금을 보내 드려요.");
   return purchase;
 }

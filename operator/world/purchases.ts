@@ -21,6 +21,8 @@ export interface Purchase {
   buyerId: string;
   status: PurchaseStatusEnum;
   transactionType: PurchaseTransactionTypeEnum;
+  /** So old that the server tells only whether it is inspected. */
+  isUntyped?: boolean;
   shippingAddress?: Address;
   /** Who receives the parcel. */
   recipient?: string;
@@ -32,7 +34,8 @@ export interface Purchase {
   /** The leg under way first. */
   deliveries: Delivery[];
   inspection?: { status: "PENDING" | "COMPLETED" | "CANCELED"; isFake: boolean; createdAt: number; updatedAt: number };
-  penalty?: { id: string; userId: string; reason: string; amount: number; executedAt: number };
+  /** Owed until it is executed. */
+  penalty?: { id: string; userId: string; reason: string; amount: number; executedAt?: number };
   /** Chosen by the seller for this sale. */
   payoutId?: string;
   returningAddressId?: string;
@@ -43,6 +46,8 @@ export interface Purchase {
   acceptedAt?: number;
   paidAt?: number;
   closedAt?: number;
+  /** When the seller got the money. */
+  settledAt?: number;
 }
 
 export interface Payment {

@@ -11,7 +11,8 @@ export interface Sale {
 
 export function saleOf({ purchases }: World, item: Item): Sale {
   const ofItem = purchases.all.filter(({ itemId }) => itemId === item.id);
-  const current = ofItem.findLast(({ status }) => status !== "CLOSED");
+  const open = ofItem.filter(({ status }) => status !== "CLOSED");
+  const current = open.find(({ paidAt }) => paidAt) ?? open.at(-1);
   return { item, purchase: current ?? (item.status === "PUBLISHED" ? undefined : ofItem.at(-1)) };
 }
 

@@ -1,4 +1,4 @@
-import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../../world/commission";
+import { commissionOn, SELLER_COMMISSION_RATE } from "../../world/commission";
 import { discountPercentage, type Item, imagesOf } from "../../world/items";
 import { inspectionFee, type Purchase } from "../../world/purchases";
 import type { User } from "../../world/users";
@@ -53,7 +53,7 @@ export function itemRecord(item: Item, context: GraphqlContext) {
 
 /** What only the seller needs to know: fees, the payout and where a refused item returns to. */
 function saleFields(item: Item, { world, visitor }: GraphqlContext) {
-  const commission = sellerCommission(item.price, isFirstSale(world, item.sellerId));
+  const commission = commissionOn(world, item);
   const fees = {
     sellerCommissionRate: SELLER_COMMISSION_RATE,
     sellerCommissionDiscountRate: commission.discount > 0 ? SELLER_COMMISSION_RATE : undefined,
@@ -64,7 +64,7 @@ function saleFields(item: Item, { world, visitor }: GraphqlContext) {
   if (visitor?.id !== item.sellerId) return fees;
 
   const { addresses, payouts } = world.accounts.need(item.sellerId);
-  const sale = world.purchases.all.findLast(({ itemId, status }) => itemId === item.id && status !== "CLOSED");
+  const sale = world.purchases.all.findLast(({ itemId, paidAt }) => itemId === item.id && paidAt);
   const returning = addresses.find(({ id }) => id === sale?.returningAddressId) ?? addresses.find(isDefault);
   const payout = payouts.find(({ id }) => id === sale?.payoutId) ?? payouts.find(isDefault);
   return {

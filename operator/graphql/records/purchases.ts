@@ -1,4 +1,6 @@
-import { isFirstSale, sellerCommission } from "../../world/commission";
+import { BANK_NAMES } from "../../world/banks";
+import { commissionOn } from "../../world/commission";
+import { INSPECTION_CENTRE } from "../../world/fulfilment";
 import {
   BUYER_COMMISSION_RATE,
   earnedPoints,
@@ -31,12 +33,12 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
   const payments = isBuyer ? purchase.payments : purchase.payments.map(withoutAccounts);
   const { item, commission, inspection, points, total } = priceOf(world, purchase);
   const lines = priceLines(world, purchase);
-  const sale = sellerCommission(item.price, isFirstSale(world, item.sellerId));
+  const sale = commissionOn(world, item);
   const negotiation = { price: price(item.price), negotiatedAt: purchase.createdAt, count: 0 };
   return {
     id: purchase.id,
     status: purchase.status,
-    transactionType: purchase.transactionType,
+    transactionType: purchase.isUntyped ? undefined : purchase.transactionType,
     needInspection: purchase.transactionType === "INSPECTION",
     isNegotiable: item.isNegotiable,
     isFirstPaidPurchase: () => isFirstPaid(world, purchase),
@@ -72,7 +74,8 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     payments: payments.map((payment) => ({ ...payment, paymentTxs: [transactionRecord(payment)] })),
     impUid: purchase.payments.find(({ agencyId }) => agencyId)?.agencyId,
 
-    shippingAddress: purchase.shippingAddress,
+    shippingAddress:
+      !isBuyer && purchase.transactionType === "INSPECTION" ? INSPECTION_CENTRE : purchase.shippingAddress,
     shippingAddressName: purchase.recipient,
     buyerDeliveryName: purchase.recipient,
     deliveries: purchase.deliveries,
@@ -97,12 +100,9 @@ function transactionRecord({ method, virtualAccount, reason, ...payment }: Payme
   return {
     ...payment,
     status: reason ? "FAILED" : payment.status,
-    paymentMethod: method && {
-      type: method.type === "card" ? "CARD" : "TRANSFER_BANK_ACCOUNT",
-      name: method.name,
-      number: method.number,
-    },
-    paymentMethodCard: method?.type === "card" ? { cardName: method.name, cardNumber: method.number } : undefined,
+    paymentMethod: methodRecord({ method, virtualAccount }),
+    paymentMethodCard:
+      method?.type === "card" ? { cardName: method.name, cardNumber: method.number.slice(-4) } : undefined,
     virtualBankAccountType: virtualAccount?.bank,
     virtualBankAccountNumber: virtualAccount?.number,
     virtualBankAccountExpireAt: virtualAccount?.expireAt,
@@ -110,6 +110,19 @@ function transactionRecord({ method, virtualAccount, reason, ...payment }: Payme
     refundVirtualBankAccountNumber: virtualAccount?.refundTo.number,
     refundVirtualBankAccountHolder: virtualAccount?.refundTo.holder,
   };
+}
+
+function methodRecord({ method, virtualAccount }: Pick<Payment, "method" | "virtualAccount">) {
+  if (virtualAccount) {
+    return { type: "VIRTUAL_BANK_ACCOUNT", name: BANK_NAMES[virtualAccount.bank], number: virtualAccount.number };
+  }
+  return (
+    method && {
+      type: method.type === "card" ? "CARD" : "TRANSFER_BANK_ACCOUNT",
+      name: method.name,
+      number: method.number,
+    }
+  );
 }
 
 interface PriceLine {

@@ -1,177 +1,180 @@
 import type { Account } from "../accounts";
+import { penaltyFor } from "../fulfilment";
 import type { Item } from "../items";
 import { type Delivery, type Payment, type Purchase, quote } from "../purchases";
 import type { User } from "../users";
-import { BUYER_ID, NEWCOMER_ID } from "./people";
+import { COURSES, type Course, preparedOrderId, type Stage } from "./orderCourses";
+import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "./people";
 import { Random } from "./random";
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-/** How far an order has come. */
-type Stage =
-  "waiting" | "justPaid" | "paid" | "sent" | "atInspection" | "inspected" | "arrived" | "direct" | "sold" | "cancelled";
-
-const STAGES: Partial<Record<Item["status"], Stage[]>> = {
+const USUAL_STAGES: Partial<Record<Item["status"], Stage[]>> = {
   CONCLUDED: ["waiting"],
   PAID: ["justPaid", "paid", "sent", "atInspection", "inspected", "arrived", "direct"],
   SOLD: ["sold"],
 };
 
-/** Behind every item that is not on sale any more stands an order. The prepared buyer has one in each stage. */
-export function seedPurchases(items: Item[], users: User[], accounts: Account[], now: number): Purchase[] {
-  const random = new Random(11);
-  const buyers = users.filter(({ id }) => id !== NEWCOMER_ID);
-  const shown = new Set<Stage>();
-
-  const orders = items.flatMap((item, index) => {
-    const stages = STAGES[item.status];
-    if (!stages || item.external) return [];
-    const missing = stages.find((stage) => !shown.has(stage));
-    const stage = missing ?? random.pick(stages) ?? "paid";
-    const buyer = missing ? users.find(({ id }) => id === BUYER_ID) : random.pick(buyers);
-    if (!buyer || buyer.id === item.sellerId) return [];
-    shown.add(stage);
-    if (stage === "direct") item.transactionType = "DIRECT";
-    return order({ id: serial(index), item, buyer, account: accounts.find(({ id }) => id === buyer.id), stage, now });
-  });
-
-  const cancelled = items.find(({ status }) => status === "PUBLISHED");
-  const buyer = users.find(({ id }) => id === BUYER_ID);
-  if (cancelled && buyer) {
-    const account = accounts.find(({ id }) => id === BUYER_ID);
-    orders.push(order({ id: serial(items.length), item: cancelled, buyer, account, stage: "cancelled", now }));
-  }
-  return orders.sort((one, other) => one.createdAt - other.createdAt);
-}
-
-const serial = (index: number) => `PU${String(index + 1).padStart(10, "0")}`;
-
-const HOURS_SINCE_PAID: Record<Stage, number> = {
-  waiting: 0,
-  justPaid: 0,
-  paid: 5,
-  sent: 26,
-  atInspection: 50,
-  inspected: 74,
-  arrived: 40,
-  direct: 3,
-  sold: 400,
-  cancelled: 100,
-};
-
-const INSPECTED: ReadonlySet<Stage> = new Set(["atInspection", "inspected"]);
+/** The seller's own items lead into these already. */
+const PLAYED_ANYWAY: ReadonlySet<string> = new Set<Stage>(["waiting", "justPaid", "cancelled"]);
 
 interface Order {
   id: string;
   item: Item;
   buyer: User;
-  account?: Account;
-  stage: Stage;
-  now: number;
+  course: Course;
 }
 
-function order({ id, item, buyer, account, stage, now }: Order): Purchase {
-  const paidAt = now - HOURS_SINCE_PAID[stage] * HOUR - 1000;
-  const isOver = stage === "sold" || stage === "cancelled";
+/** Behind every item that is not on sale any more stands an order. The prepared buyer and seller share one in each stage. */
+export function seedPurchases(items: Item[], users: User[], accounts: Account[], now: number): Purchase[] {
+  const buyer = users.find(({ id }) => id === BUYER_ID);
+  if (!buyer) return [];
+  const usual = usualOrders(items, users, buyer);
+  const prepared = preparedOrders(items, buyer);
+  const taken = new Set(prepared.map(({ item }) => item));
+
+  return [...usual.filter(({ item }) => !taken.has(item)), ...prepared]
+    .map((order) =>
+      purchaseOf(
+        order,
+        accounts.find(({ id }) => id === order.buyer.id),
+        now,
+      ),
+    )
+    .sort((one, other) => one.createdAt - other.createdAt);
+}
+
+const serial = (index: number) => `PU${String(index + 1).padStart(10, "0")}`;
+
+function usualOrders(items: Item[], users: User[], preparedBuyer: User): Order[] {
+  const random = new Random(11);
+  const buyers = users.filter(({ id }) => id !== NEWCOMER_ID);
+  const shown = new Set<Stage>();
+
+  const orders = items.flatMap((item, index): Order[] => {
+    const stages = USUAL_STAGES[item.status];
+    if (!stages || item.external) return [];
+    const missing = stages.find((stage) => !shown.has(stage));
+    const stage = missing ?? random.pick(stages) ?? "paid";
+    const buyer = missing ? preparedBuyer : random.pick(buyers);
+    if (!buyer || buyer.id === item.sellerId) return [];
+    shown.add(stage);
+    const course: Course = COURSES[stage];
+    return [{ id: serial(index), item: Object.assign(item, course.item), buyer, course }];
+  });
+
+  const item = items.find(({ status }) => status === "PUBLISHED");
+  return item
+    ? [...orders, { id: serial(items.length), item, buyer: preparedBuyer, course: COURSES.cancelled }]
+    : orders;
+}
+
+/** They take over the last of the ordinary sellers' items that are off the shelves, so that no list grows. */
+function preparedOrders(items: Item[], buyer: User): Order[] {
+  const others = items.filter(({ sellerId, external }) => sellerId !== SELLER_ID && !external);
+  const sold = others.filter(({ status }) => status === "SOLD");
+  const hidden = others.filter(({ status }) => status === "HIDE" || status === "CANCELED");
+
+  return Object.entries<Course>(COURSES).flatMap(([stage, course]) => {
+    if (PLAYED_ANYWAY.has(stage)) return [];
+    const isClosed = course.status === "CLOSED";
+    const item = (isClosed ? hidden : sold).pop();
+    if (!item) return [];
+    const plain: Partial<Item> = {
+      sellerId: SELLER_ID,
+      status: isClosed ? "HIDE" : course.status === "SOLD" ? "SOLD" : "PAID",
+      transactionType: "DELIVERY",
+      isConsignment: false,
+      isInspected: false,
+      isDeliveryFromVesk: false,
+      isSeeAndBuy: false,
+    };
+    return { id: preparedOrderId(stage), item: Object.assign(item, plain, course.item), buyer, course };
+  });
+}
+
+const VERDICTS = {
+  open: { status: "PENDING", isFake: false },
+  passed: { status: "COMPLETED", isFake: false },
+  rejected: { status: "CANCELED", isFake: false },
+  fake: { status: "COMPLETED", isFake: true },
+} as const;
+
+function purchaseOf(order: Order, account: Account | undefined, now: number): Purchase {
+  const { id, item, buyer, course } = order;
+  const { status, transactionType = "DELIVERY", confirmRequest = "NONE", verdict, penalty } = course;
+  const paidAt = now - course.hoursSincePaid * HOUR - 1000;
+  const closedAt = status === "SOLD" || status === "CLOSED" ? paidAt + 90 * HOUR : undefined;
   const home = account?.addresses[0];
-  const transactionType = stage === "direct" ? "DIRECT" : INSPECTED.has(stage) ? "INSPECTION" : "DELIVERY";
-  const { total } = quote(item, { transactionType, points: 0 });
   return {
     id,
     itemId: item.id,
     buyerId: buyer.id,
-    status: statusOf(stage),
+    status,
     transactionType,
+    isUntyped: course.isUntyped,
     shippingAddress: home?.address,
     recipient: home?.name,
+    customsCode: course.customsCode,
     points: 0,
-    payments: [paymentOf({ id, total, buyer, account, stage, paidAt })],
-    deliveries: deliveriesOf(id, stage, paidAt),
-    inspection: INSPECTED.has(stage)
-      ? {
-          status: stage === "inspected" ? "COMPLETED" : "PENDING",
-          isFake: false,
-          createdAt: paidAt + 40 * HOUR,
-          updatedAt: paidAt + 48 * HOUR,
-        }
-      : undefined,
-    penalty:
-      stage === "cancelled"
-        ? {
-            id: id.replace("PU", "PN"),
-            userId: item.sellerId,
-            reason: "CANCEL_BEFORE_DELIVERY",
-            amount: 0,
-            executedAt: paidAt,
-          }
-        : undefined,
-    confirmRequest: "NONE",
+    payments: paymentsOf(order, account, quote(item, { transactionType, points: 0 }).total, paidAt),
+    deliveries: deliveriesOf(order, paidAt),
+    inspection: verdict && { ...VERDICTS[verdict], createdAt: paidAt + 40 * HOUR, updatedAt: paidAt + 48 * HOUR },
+    penalty: penalty && {
+      id: id.replace("PU", "PN"),
+      userId: penalty.against === "buyer" ? buyer.id : item.sellerId,
+      reason: penalty.reason,
+      amount: penalty.isFree ? 0 : penaltyFor(item.price),
+      executedAt: closedAt,
+    },
+    confirmRequest,
     createdAt: paidAt - 2 * MINUTE,
     updatedAt: paidAt,
     acceptedAt: paidAt - MINUTE,
-    paidAt: stage === "waiting" ? undefined : paidAt,
-    closedAt: isOver ? paidAt + 90 * HOUR : undefined,
+    paidAt: status === "ACCEPTED" ? undefined : paidAt,
+    closedAt,
+    settledAt: status === "SOLD" ? closedAt : undefined,
   };
 }
 
-function statusOf(stage: Stage): Purchase["status"] {
-  if (stage === "waiting") return "ACCEPTED";
-  if (stage === "sold") return "SOLD";
-  if (stage === "cancelled") return "CLOSED";
-  return stage === "paid" || stage === "justPaid" || stage === "direct" ? "PAID" : "ON_DELIVERY";
-}
-
-interface Paying {
-  id: string;
-  total: number;
-  buyer: User;
-  account?: Account;
-  stage: Stage;
-  paidAt: number;
-}
-
-function paymentOf({ id, total, buyer, account, stage, paidAt }: Paying): Payment {
-  const payment: Payment = {
+function paymentsOf(
+  { id, buyer, course }: Order,
+  account: Account | undefined,
+  total: number,
+  paidAt: number,
+): Payment[] {
+  const paid = (amount: number, more: Partial<Payment>): Payment => ({
     id: id.replace("PU", "PT"),
     status: "COMPLETED",
-    amount: total,
-    paidAmount: total,
+    amount,
+    paidAmount: amount,
     pgType: "TOSS_PAYMENTS",
     createdAt: paidAt - MINUTE,
     updatedAt: paidAt,
+    ...more,
+  });
+  const [card, secondCard] = account?.payMethods ?? [];
+  const virtualAccount: Payment["virtualAccount"] = {
+    bank: "KOOKMIN",
+    number: `7001${id.replace(/\D/g, "").padStart(10, "3")}`,
+    holder: "VESK",
+    expireAt: paidAt + 30 * MINUTE,
+    refundTo: account?.payouts[0] ?? { bank: "KOOKMIN", number: "00000000", holder: buyer.name },
   };
-  if (stage !== "waiting") return { ...payment, method: account?.payMethods[0] };
-  const refundTo = account?.payouts[0] ?? { bank: "KOOKMIN", number: "00000000", holder: buyer.name };
-  return {
-    ...payment,
-    status: "PENDING",
-    paidAmount: 0,
-    virtualAccount: {
-      bank: "KOOKMIN",
-      number: id.replace("PU", "7001"),
-      holder: "VESK",
-      expireAt: paidAt + 30 * MINUTE,
-      refundTo,
-    },
-  };
+
+  if (course.status === "ACCEPTED") return [paid(total, { status: "PENDING", paidAmount: 0, virtualAccount })];
+  if (course.paidBy === "virtualAccount") return [paid(total, { virtualAccount })];
+  if (course.paidBy !== "twoCards") return [paid(total, course.paidBy ? { pgType: course.paidBy } : { method: card })];
+  const half = Math.floor(total / 2);
+  return [paid(total - half, { method: card }), paid(half, { id: id.replace("PU", "PS"), method: secondCard })];
 }
 
-function deliveriesOf(id: string, stage: Stage, paidAt: number): Delivery[] {
-  const leg = (type: Delivery["type"], status: Delivery["status"], hours: number): Delivery => ({
-    type,
-    status,
-    company: "CJGLS",
-    invoiceNumber: id.replace("PU", "63"),
-    createdAt: paidAt + hours * HOUR,
-    updatedAt: paidAt + (hours + 2) * HOUR,
+function deliveriesOf({ item, course: { legs = [], hoursSincePaid } }: Order, paidAt: number): Delivery[] {
+  return legs.map(([type, status], index) => {
+    const earlierLegs = legs.length - 1 - index;
+    const createdAt = paidAt + Math.min(20 + 40 * earlierLegs, hoursSincePaid - 3) * HOUR;
+    const invoiceNumber = item.id.replace("IT", String(63 + earlierLegs));
+    return { type, status, company: "CJGLS", invoiceNumber, createdAt, updatedAt: createdAt + 2 * HOUR };
   });
-  const legs: Partial<Record<Stage, Delivery[]>> = {
-    sent: [leg("S2B", "ON_GOING", 20)],
-    atInspection: [leg("S2I", "ARRIVED", 20)],
-    inspected: [leg("I2B", "ON_GOING", 60), leg("S2I", "ARRIVED", 20)],
-    arrived: [leg("S2B", "ARRIVED", 20)],
-    sold: [leg("S2B", "ARRIVED", 20)],
-  };
-  return legs[stage] ?? [];
 }

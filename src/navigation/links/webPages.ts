@@ -21,6 +21,9 @@ export const VESK_LINEUP = `vesk://vesk-page?url=${WEB_URL}/Dev_lineup`;
 /** The site of the partners; ends with a slash. */
 export const PARTNER_ADMIN = buildSettings.partnerSite || `${OPERATOR_URL}/partner/`;
 
+/** Somebody else's search, which tracks parcels. */
+export const WEB_SEARCH = buildSettings.webSearch || `${OPERATOR_URL}/outside/search`;
+
 const { documents } = buildSettings;
 const documentSite = documents.site || `${OPERATOR_URL}/documents`;
 

@@ -1,0 +1,80 @@
+import type { Routes } from "../../http/router";
+import { COURIERS } from "../../world/couriers";
+import { openSteps, takeStep } from "../../world/orderSteps";
+import type { Delivery, Purchase } from "../../world/purchases";
+import type { World } from "../../world/world";
+import { type Markup, markup } from "./markup";
+import { page, readForm } from "./page";
+
+const TRADES = { DELIVERY: "일반 거래", INSPECTION: "정품 검수 거래", DIRECT: "직거래" };
+const STATUSES = {
+  NEGOTIATING: "주문서 작성 중",
+  ACCEPTED: "결제 대기",
+  PAID: "결제 완료",
+  ON_DELIVERY: "배송 중",
+  SOLD: "구매 확정",
+  CLOSED: "거래 취소",
+};
+const LEGS = { S2B: "판매자 → 구매자", S2I: "판매자 → 베스크랩", I2B: "베스크랩 → 구매자", I2S: "베스크랩 → 판매자" };
+const LEG_STATUSES = { PENDING: "집화 대기", ON_GOING: "이동 중", ARRIVED: "도착", CANCELED: "취소" };
+
+const whereIs = ({ type, status }: Delivery) => `${LEGS[type]}: ${LEG_STATUSES[status]}`;
+
+function orderCard(world: World, purchase: Purchase): Markup {
+  const { id, itemId, buyerId, status, transactionType, deliveries } = purchase;
+  const { name, sellerId } = world.items.need(itemId);
+  const facts = [TRADES[transactionType], STATUSES[status], ...deliveries.slice(0, 1).map(whereIs)];
+  return markup`<section aria-label="${id}"><h2>${name}</h2>
+<p>${facts.join(" · ")}<br>
+<span class="hint">${world.users.need(sellerId).nickname} → ${world.users.need(buyerId).nickname} · ${id}</span></p>
+<form method="post" action="/operator/orders"><input type="hidden" name="id" value="${id}">
+${openSteps(purchase).map(([step, { label }]) => markup`<button name="step" value="${step}">${label}</button>`)}
+</form></section>`;
+}
+
+function ordersPage(world: World): Response {
+  const prepared = new Set(world.preparedPeople.map(({ userId }) => userId));
+  const isPlayed = ({ buyerId, itemId }: Purchase) =>
+    prepared.has(buyerId) || prepared.has(world.items.need(itemId).sellerId);
+  const open = world.purchases.all
+    .filter((purchase) => purchase.status === "PAID" || openSteps(purchase).length > 0)
+    .toSorted((one, other) => Number(isPlayed(other)) - Number(isPlayed(one)) || other.createdAt - one.createdAt);
+
+  return page({
+    title: "진행 중인 거래",
+    content: markup`<main class="wide"><h1>진행 중인 거래</h1>
+<p class="hint">은행, 택배사, 검수자와 시간이 하는 일을 대신합니다. 앱에서는 거래 정보를 다시 열면 보입니다. <a href="/operator">로컬 운영자</a></p>
+<div class="row">${open.map((purchase) => orderCard(world, purchase))}</div></main>
+<style>.row { grid-template-columns: repeat(auto-fill, minmax(280px, 1fr)); } .row > section, .row > section:first-child { margin: 0 0 12px; }</style>`,
+  });
+}
+
+/** What the web search finds for a courier's name and a parcel's number. */
+function trackingPage({ purchases }: World, query: string): Response {
+  const leg = purchases.all
+    .flatMap(({ deliveries }) => deliveries)
+    .find(({ company, invoiceNumber }) => {
+      const courier = COURIERS.find(({ type }) => type === company);
+      return query === `${courier?.name} ${invoiceNumber}`;
+    });
+  return page({
+    title: "택배 조회",
+    content: markup`<main><h1>택배 조회</h1>
+<section><h2>${query}</h2><p>${leg ? whereIs(leg) : "조회되는 운송장이 없습니다."}</p></section></main>`,
+  });
+}
+
+export const orderRoutes: Routes = {
+  "GET /operator/orders": ({ world }) => ordersPage(world),
+
+  async "POST /operator/orders"({ request, world }) {
+    const form = await readForm(request);
+    const purchase = world.purchases.need(form.get("id") ?? "");
+    const step = form.get("step") ?? "";
+    // The page may be older than what buyer and seller did meanwhile: it then only catches up.
+    if (openSteps(purchase).some(([name]) => name === step)) takeStep(world, purchase, step);
+    return ordersPage(world);
+  },
+
+  "GET /outside/search/search.naver": ({ url, world }) => trackingPage(world, url.searchParams.get("query") ?? ""),
+};
