@@ -105,6 +105,18 @@ const buildSettings = {
 
 export type BuildSettings = typeof buildSettings;
 
+const isProduction = buildSettings.environment === "production";
+
+/** What suits the local operator must not reach the stores. `OPERATOR_URL` stands for every server without an address. */
+function missingForProduction(): string[] {
+  const servers = buildSettings.operatorUrl ? [] : Object.keys(buildSettings.services);
+  return [...servers.map((service) => `${service.toUpperCase()}_URL`), "STORAGE_KEY"].filter((name) => !setting(name));
+}
+
+if (isProduction && missingForProduction().length > 0) {
+  throw new Error(`A production build needs these settings: ${missingForProduction().join(", ")}`);
+}
+
 /** What the native projects alone need to know of the outside services. */
 const firebase = {
   projectId: setting("FIREBASE_PROJECT_ID", "vesk-local"),
@@ -116,7 +128,6 @@ const firebase = {
 };
 const updatesUrl = setting("UPDATES_URL");
 
-const isProduction = buildSettings.environment === "production";
 const scheme = "vesk";
 const white = "#ffffff";
 const black = "#111111";

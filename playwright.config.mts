@@ -1,5 +1,5 @@
 import { defineConfig } from "@playwright/test";
-import { findChromium } from "./tools/lib/browser.mjs";
+import { chromiumOptions } from "./tools/lib/browser.mjs";
 
 export default defineConfig({
   testDir: "tests",
@@ -18,6 +18,6 @@ export default defineConfig({
     locale: "ko-KR",
     timezoneId: "Asia/Seoul",
     screenshot: "only-on-failure",
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: chromiumOptions(),
   },
 });

@@ -4,16 +4,24 @@ import { createWorld } from "./localWorld";
 import { createOperator } from "./operator";
 
 const { values } = parseArgs({
-  options: { port: { type: "string", default: "4000" }, web: { type: "string" }, items: { type: "string" } },
+  options: {
+    port: { type: "string", default: "4000" },
+    /** Anybody who reaches the operator can sign in as anybody: other machines do only when that is asked for. */
+    host: { type: "string", default: process.env.OPERATOR_HOST ?? "127.0.0.1" },
+    /** Where the app is served, when the operator does not serve it itself. */
+    app: { type: "string", multiple: true },
+    web: { type: "string" },
+    items: { type: "string" },
+  },
 });
 
 const origin = `http://localhost:${values.port}`;
 const world = createWorld(origin, values.items ? Number(values.items) : undefined);
-const server = createServer(createOperator(world, values.web));
+const server = createServer(createOperator(world, { webRoot: values.web, appOrigins: values.app }));
 
 server.on("error", (error: NodeJS.ErrnoException) => {
   if (error.code !== "EADDRINUSE") throw error;
   console.error(`Port ${values.port} is in use: end the program that holds it, or give another with --port.`);
   process.exitCode = 1;
 });
-server.listen(Number(values.port), () => console.log(`The local operator answers at ${origin}`));
+server.listen(Number(values.port), values.host, () => console.log(`The local operator answers at ${origin}`));

@@ -40,8 +40,15 @@ const route = createRouter(
   outsideRoutes,
 );
 
-/** The whole operator as one listener; with the folder of a web build, it serves the app too. */
-export function createOperator(world: LocalWorld, webRoot?: string): RequestListener {
+interface OperatorOptions {
+  /** With the folder of a web build, the operator serves the app too. */
+  webRoot?: string;
+  /** The pages that may use the operator, beside its own. */
+  appOrigins?: string[];
+}
+
+/** The whole operator as one listener. */
+export function createOperator(world: LocalWorld, { webRoot, appOrigins = [] }: OperatorOptions = {}): RequestListener {
   const webFile = webRoot === undefined ? undefined : createWebFiles(webRoot);
 
   async function answer(request: Request, connection: ServerResponse): Promise<Response> {
@@ -65,7 +72,7 @@ export function createOperator(world: LocalWorld, webRoot?: string): RequestList
 
   return createListener(world.origin, async (request, connection) => {
     const response = await answer(request, connection).catch(failed);
-    for (const [name, value] of Object.entries(crossOriginHeaders(request))) response.headers.set(name, value);
+    for (const [name, value] of Object.entries(crossOriginHeaders(request, appOrigins))) response.headers.set(name, value);
     return response;
   });
 }

@@ -1,7 +1,9 @@
 import { test as base, expect } from "@playwright/test";
 import { startOperator } from "../tools/lib/operator.mjs";
 import { freePort } from "../tools/lib/ports.mjs";
-import { webBuild } from "../tools/lib/webBuild.mjs";
+
+/** The folder of the built app; see globalSetup.ts. */
+export const webBuild = process.env.WEB_BUILD ?? "";
 
 /** How the network is to misbehave; see operator/http/faults.ts. */
 interface Fault {

@@ -8,7 +8,7 @@ import { startOperator } from "./lib/operator.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { freePort } from "./lib/ports.mjs";
 import { endChildrenWithMe, giveUp, projectRoot, run, say } from "./lib/processes.mjs";
-import { buildWeb, webBuild } from "./lib/webBuild.mjs";
+import { buildWeb } from "./lib/webBuild.mjs";
 
 const PHONES = `${projectRoot}dist/phones`;
 const BLANK = `${projectRoot}dist/blank`;
@@ -17,8 +17,9 @@ const PICTURES = `${projectRoot}dist/pictures`;
 const LARGE_SHOP = ["--items", "1230"];
 
 async function bundle(making) {
-  const { code, output } = await making;
-  if (code !== 0) await giveUp("A bundle could not be made.", output);
+  const result = await making;
+  if (result.code !== 0) await giveUp("A bundle could not be made.", result.output);
+  return result;
 }
 
 function row(name, ...values) {
@@ -34,7 +35,7 @@ await installPackages();
 if (!findChromium()) await giveUp("This needs Chromium on the PATH, or its place in CHROMIUM.");
 
 say("Making the bundles…");
-await bundle(buildWeb());
+const { folder: webBuild } = await bundle(buildWeb());
 await bundle(exportBundles(["android", "ios"], PHONES));
 await bundle(exportBundles(["web", "android", "ios"], BLANK, `${projectRoot}tools/bench/blank`));
 await bundle(exportBundles(["web"], PICTURES, `${projectRoot}tools/bench/pictures`));

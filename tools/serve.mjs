@@ -4,7 +4,7 @@ import { startOperator } from "./lib/operator.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { isFree, nextFreePort } from "./lib/ports.mjs";
 import { endChildrenWithMe, giveUp, needs, say } from "./lib/processes.mjs";
-import { buildWeb, webBuild } from "./lib/webBuild.mjs";
+import { buildWeb } from "./lib/webBuild.mjs";
 
 const { values } = parseArgs({ options: { port: { type: "string", default: "4000" } } });
 const port = Number(values.port);
@@ -16,10 +16,10 @@ if (!(await isFree(port))) {
 await installPackages();
 
 say("Building the app, unless its build is current…");
-const { code, output } = await buildWeb();
+const { code, output, folder } = await buildWeb();
 if (code !== 0) giveUp("The app could not be built.", output);
 
-const operator = await startOperator(port, "--web", webBuild).catch((error) => giveUp(error.message));
+const operator = await startOperator(port, "--web", folder).catch((error) => giveUp(error.message));
 needs("The local operator", operator);
 say(`The app:      ${operator.address}`);
 say(`The operator: ${operator.address}/operator`);

@@ -18,12 +18,12 @@ const operatorPort = await portFrom("OPERATOR_PORT", 4000);
 await installPackages();
 
 say("Starting…");
-const operator = await startOperator(operatorPort).catch((error) => giveUp(error.message));
+const address = `http://localhost:${appPort}`;
+const operator = await startOperator(operatorPort, "--app", address).catch((error) => giveUp(error.message));
 const bundler = startBundler(appPort, { OPERATOR_URL: operator.address });
 needs("The local operator", operator);
 needs("The bundler", bundler);
 
-const address = `http://localhost:${appPort}`;
 await loadOnce(address).catch((error) => say(error.message));
 
 say(`The app:      ${address}`);

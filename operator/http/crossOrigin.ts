@@ -1,7 +1,7 @@
-/** Lets a page on another port of this machine ask for everything, as the app's own bundler serves it. */
-export function crossOriginHeaders(request: Request): Record<string, string> {
+/** Lets the app read the answers where its bundler serves it on another port. No other page can. */
+export function crossOriginHeaders(request: Request, appOrigins: string[]): Record<string, string> {
   const origin = request.headers.get("origin");
-  if (!origin) return {};
+  if (!origin || !appOrigins.includes(origin)) return { vary: "origin" };
   return {
     "access-control-allow-origin": origin,
     "access-control-allow-credentials": "true",

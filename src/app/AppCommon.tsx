@@ -12,7 +12,7 @@ import { useUserCertificationStep } from "@/app/startup/useUserCertificationStep
 import { useGetServerlessAppController } from "@/state/remoteSwitches/appController";
 import { useGetServerlessBxEventData } from "@/state/remoteSwitches/eventData";
 import { useKeyboardController } from "@/ui/keyboard/useKeyboardController";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
 const loadModalBinaryUpdate = () =>
   import("@/app/startup/ModalBinaryUpdate").then((module) => module.ModalBinaryUpdate);
@@ -35,5 +35,5 @@ export function AppCommon() {
   useUserCertificationStep();
   useRestoreUser();
 
-  return binaryUpdate.required ? <OnDemand load={loadModalBinaryUpdate} abandon={doNothing} given={{}} /> : null;
+  return binaryUpdate.required ? <LayerOnDemand load={loadModalBinaryUpdate} abandon={doNothing} given={{}} /> : null;
 }

@@ -4,6 +4,8 @@ import { NavigatorStackRoot } from "@/app/navigators/NavigatorStackRoot";
 import { RootServices } from "@/app/root/RootServices";
 import { useRouteTracking } from "@/app/useRouteTracking";
 import type { ScreenParams } from "@/routes/screenParams";
+import { Contained } from "@/ui/failure/Contained";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { provideContents } from "@/ui/popup/contents";
 
 provideContents(() => import("@/app/contents").then((module) => module.contents));
@@ -18,7 +20,9 @@ export const Appcontents = memo(function Appcontents() {
 
   return (
     <NavigationContainer ref={container} onReady={onReady} onStateChange={onStateChange} navigationInChildEnabled>
-      <NavigatorStackRoot>{rootServices}</NavigatorStackRoot>
+      <Contained fallback={(retry) => <FailureNotice message="화면을 불러오지 못했습니다." onRetry={retry} />}>
+        <NavigatorStackRoot>{rootServices}</NavigatorStackRoot>
+      </Contained>
     </NavigationContainer>
   );
 });

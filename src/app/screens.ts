@@ -2,7 +2,7 @@ import { NavigatorStackTabWrapper } from "@/app/navigators/NavigatorStackTabWrap
 import { ScreenHome } from "@/features/home/ScreenHome";
 import { NavigatorTabMain } from "@/navigation/navigators/NavigatorTabMain";
 import type { ScreenTable } from "@/navigation/navigators/screens";
-import { onDemand } from "@/ui/onDemand";
+import { onDemand } from "@/navigation/navigators/onDemand";
 
 const webPage = onDemand(() =>
   import("@/features/webView/ScreenWebViewCommon").then((module) => module.ScreenWebViewCommon),

@@ -1,13 +1,17 @@
-import { mkdtempSync } from "node:fs";
-import { tmpdir } from "node:os";
+import { createHash } from "node:crypto";
+import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "@playwright/test";
 import { packageProgram, run } from "../../tools/lib/processes.mjs";
-import { test as base } from "../fixtures";
+import { test as base, webBuild } from "../fixtures";
 
-/** Bundles the app with its door. Most of it comes out of the bundler's cache, where the app's own build left it. */
+/** Bundles the app with its door, once for each state of the sources. Most of it comes out of the bundler's cache. */
 async function bundleWithDoor(): Promise<string> {
-  const file = join(mkdtempSync(join(tmpdir(), "overlays-")), "door.js");
+  const hash = createHash("sha256");
+  for (const name of readdirSync(import.meta.dirname)) hash.update(readFileSync(join(import.meta.dirname, name)));
+  const file = `${webBuild}.door-${hash.digest("hex").slice(0, 8)}.js`;
+  if (existsSync(file)) return file;
+
   const options = [
     "--entry-file",
     "tests/overlays/index.ts",

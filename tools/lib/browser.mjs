@@ -1,3 +1,4 @@
+import { fileURLToPath } from "node:url";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 import { run, say } from "./processes.mjs";
@@ -42,4 +43,12 @@ export async function installBrowser() {
   // Letters only change how pictures look; without Chromium nothing runs.
   if (findChromium()) return undefined;
   return `The browser tests need Chromium and Korean fonts: sudo ${install.join(" ")}`;
+}
+
+/** How the test runner is to start the machine's Chromium. */
+export function chromiumOptions() {
+  const chromium = findChromium();
+  if (!chromium || process.platform === "win32") return { executablePath: chromium };
+  const executablePath = fileURLToPath(new URL("quietChromium.sh", import.meta.url));
+  return { executablePath, env: { ...process.env, CHROMIUM: chromium } };
 }

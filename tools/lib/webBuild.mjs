@@ -1,14 +1,13 @@
 import { createHash } from "node:crypto";
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from "node:fs";
 import { join } from "node:path";
 import { exportBundles } from "./bundler.mjs";
 import { projectRoot } from "./processes.mjs";
 
 const SOURCES = ["src", "public", "app.config.ts", "metro.config.js", "package-lock.json", "tsconfig.json"];
-const STAMP = "sources.txt";
-
-/** The built app, as the local operator serves it. */
-export const webBuild = join(projectRoot, "dist/web");
+const builds = join(projectRoot, "dist/web");
+/** Longer than any run of the tests that may still be reading a build. */
+const KEPT_MS = 30 * 60_000;
 
 function filesOf(path) {
   const entries = readdirSync(join(projectRoot, path), { withFileTypes: true });
@@ -23,26 +22,30 @@ async function stampOfSources() {
   const hash = createHash("sha256").update(JSON.stringify(getConfig(projectRoot, { skipPlugins: true }).exp.extra));
   const files = SOURCES.flatMap((source) => (source.includes(".") ? source : filesOf(source)));
   for (const file of files.sort()) hash.update(`\0${file}\0`).update(readFileSync(join(projectRoot, file)));
-  return hash.digest("hex");
+  return hash.digest("hex").slice(0, 16);
 }
 
-function stampOfBuild() {
-  const file = join(webBuild, STAMP);
-  return existsSync(file) ? readFileSync(file, "utf8") : "";
-}
-
-/** Builds the web app, unless the build at hand was made from the same sources. */
-export async function buildWeb() {
-  const stamp = await stampOfSources();
-  if (stamp === stampOfBuild()) return { code: 0, output: "" };
-
-  const fresh = `${webBuild}.${process.pid}`;
-  const result = await exportBundles(["web"], fresh);
-  if (result.code === 0) {
-    writeFileSync(join(fresh, STAMP), stamp);
-    rmSync(webBuild, { recursive: true, force: true });
-    renameSync(fresh, webBuild);
+function sweep() {
+  for (const name of readdirSync(builds)) {
+    const lastUsed = statSync(join(builds, name), { throwIfNoEntry: false })?.mtimeMs ?? Date.now();
+    if (Date.now() - lastUsed > KEPT_MS) rmSync(join(builds, name), { recursive: true, force: true });
   }
-  rmSync(fresh, { recursive: true, force: true });
-  return result;
+}
+
+/**
+ * Builds the web app into `folder`, unless that has been done for the same sources. Each state of the sources has a
+ * folder of its own, so that a new build pulls nothing from under tests that are running.
+ */
+export async function buildWeb() {
+  const folder = join(builds, await stampOfSources());
+  if (!existsSync(folder)) {
+    const fresh = `${folder}.${process.pid}`;
+    const result = await exportBundles(["web"], fresh);
+    if (result.code === 0 && !existsSync(folder)) renameSync(fresh, folder);
+    rmSync(fresh, { recursive: true, force: true });
+    if (result.code !== 0) return { ...result, folder };
+  }
+  utimesSync(folder, new Date(), new Date());
+  sweep();
+  return { code: 0, output: "", folder };
 }

@@ -92,11 +92,14 @@ describe("a single entry", () => {
     ["the first result", `{${answer}}`, { isNew: true }],
     ["the result beside an error entry without an error", `{${answer},"errors":[{"request":"x"}]}`, { isNew: true }],
     ["nothing for an empty reply", "{}", undefined],
-    ["nothing for a reply that is not JSON", "<html>", undefined],
-    ["nothing for a reply that is no object", "null", undefined],
   ])("gives %s", async (_, body, expected) => {
     replies = [{ body }];
     expect((await onGetApiDataSingle({ userCouponIsNew: {} }))?.userCouponIsNew).toEqual(expected);
+  });
+
+  test.each(["<html>", "", "null", "[]"])("fails on the reply %j, which is not the gateway's", async (body) => {
+    replies = [{ body }];
+    await expect(onGetApiDataSingle({ userCouponIsNew: {} })).rejects.toThrow();
   });
 
   it("throws the error record before it looks at results, whatever the code", async () => {
@@ -112,7 +115,7 @@ describe("a single entry", () => {
 
 it("takes a reply without answer for a failure where one is required", async () => {
   const send = async () => requireAnswer(await onGetApiDataSingle({ chattingSendChat: {} }), "chattingSendChat");
-  replies = [{ body: '{"results":[{"chattingSendChat":{}}]}' }, { body: '{"results":[{}]}' }, { body: "" }];
+  replies = [{ body: '{"results":[{"chattingSendChat":{}}]}' }, { body: '{"results":[{}]}' }, { body: "{}" }];
   await expect(send()).resolves.toEqual({ success: false });
   await expect(send()).rejects.toThrow("chattingSendChat");
   await expect(send()).rejects.toThrow("chattingSendChat");

@@ -50,8 +50,12 @@ api.interceptors.response.use((response) => {
   return response;
 });
 
-export function apis(entries: readonly BatchEntry[]): Promise<AxiosResponse<unknown>> {
-  return api.post("", { requests: entries });
+export async function apis(entries: readonly BatchEntry[]): Promise<AxiosResponse<unknown>> {
+  const response = await api.post("", { requests: entries });
+  const { data } = response;
+  // Such as the sign-in page of a hotel's network, which would read as an answer with nothing in it.
+  if (typeof data !== "object" || data === null || Array.isArray(data)) throw new Error("The reply is not the gateway's");
+  return response;
 }
 
 /** Posts a batch. Operations that failed are told in `data.errors`; the call itself succeeds. */

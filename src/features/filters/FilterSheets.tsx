@@ -4,7 +4,7 @@ import { closeFilterModal, filterModalVar } from "@/state/search/filterModals";
 import { closeFilter } from "@/state/slices/filter";
 import { selectFilter, store, useAppSelector } from "@/state/store";
 import { type FilterSheetName, getContents } from "@/ui/popup/contents";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
 const filterState = selectFilter();
 const Nothing = () => null;
@@ -46,5 +46,5 @@ function FilterSheet({ name, isOpen, abandon }: FilterSheetProps) {
     abandon();
     setIsNeeded(false);
   };
-  return <OnDemand load={() => loadSheet(name)} abandon={giveUp} given={{}} />;
+  return <LayerOnDemand load={() => loadSheet(name)} abandon={giveUp} given={{}} />;
 }

@@ -1,7 +1,5 @@
-import { ScrollView, StyleSheet, Text } from "react-native";
-import { colors } from "@/tokens/colors";
-import { fonts } from "@/tokens/fonts";
-import { PressArea } from "@/ui/press/PressArea";
+import { ScrollView, StyleSheet } from "react-native";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 interface Props {
@@ -15,23 +13,9 @@ export function HomeUnreachable({ onRetry }: Props) {
       contentContainerStyle={styles.content}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRetry} />}
     >
-      <Text style={styles.message}>상품을 불러오지 못했습니다.</Text>
-      <PressArea reach={4} onPress={onRetry} style={styles.retry}>
-        <Text style={styles.retryLabel}>다시 시도</Text>
-      </PressArea>
+      <FailureNotice message="상품을 불러오지 못했습니다." onRetry={onRetry} />
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12 },
-  message: { ...fonts.body.m15, color: colors.gray.gray800 },
-  retry: {
-    height: 40,
-    paddingHorizontal: 20,
-    justifyContent: "center",
-    borderWidth: 1,
-    borderColor: colors.gray.gray400,
-  },
-  retryLabel: { ...fonts.body.m14, color: colors.gray.gray900 },
-});
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,6 +1,9 @@
-import { lazy, memo, Suspense, useMemo } from "react";
+import { memo, useMemo } from "react";
 import { Text, useWindowDimensions } from "react-native";
 import type { FontStyle } from "@/tokens/fonts";
+import { Contained } from "@/ui/failure/Contained";
+import { OnDemand } from "@/ui/onDemand/OnDemand";
+import { waitForNetwork } from "@/ui/onDemand/recoveries";
 
 interface RendererProps {
   source: { html: string };
@@ -8,9 +11,9 @@ interface RendererProps {
   baseStyle: FontStyle & { color: string; textAlign?: "center" };
 }
 
-/** On its way while the page asks for its item: the page itself need not wait for the large renderer. */
-const loading = import("@/ui/html/VESKRenderHTML").catch(() => undefined);
-const Renderer = lazy(async () => ({ default: (await loading)?.VESKRenderHTML ?? Words }));
+const loadRenderer = () => import("@/ui/html/VESKRenderHTML").then((module) => module.VESKRenderHTML);
+// On its way while the page asks for its item: the page itself need not wait for the large renderer.
+loadRenderer().catch(() => undefined);
 
 /** The words alone, line by line, take the same space. They stay when the renderer cannot be fetched. */
 function Words({ source, baseStyle }: RendererProps) {
@@ -30,9 +33,10 @@ export const ServerHtml = memo(function ServerHtml({ html, look }: ServerHtmlPro
   if (!html.trim()) return null;
 
   const given = { source, contentWidth: width, baseStyle: look };
+  const words = <Words {...given} />;
   return (
-    <Suspense fallback={<Words {...given} />}>
-      <Renderer {...given} />
-    </Suspense>
+    <Contained subject={html} fallback={() => words}>
+      <OnDemand load={loadRenderer} given={given} placeholder={words} recover={waitForNetwork} />
+    </Contained>
   );
 });

@@ -1,11 +1,11 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useReducer } from "react";
 import { answerBackKey } from "@/navigation/back/answerBackKey";
 import { backHandlerActionVar } from "@/navigation/back/backMode";
 import { onBackKey, setBackKeyFallback } from "@/platform/backKey";
 import { blockAndroidBackButton } from "@/state/shell/tabStacks";
-import { useIsOverlayOpen } from "@/ui/popup/closeTopOverlay";
+import { watchOverlays } from "@/ui/popup/closeTopOverlay";
 
 /**
  * Answers the back key for the whole app. Whoever subscribed last is asked first, so it subscribes anew with every
@@ -13,7 +13,8 @@ import { useIsOverlayOpen } from "@/ui/popup/closeTopOverlay";
  */
 export function useBackHandler() {
   useReactiveVar(blockAndroidBackButton);
-  useIsOverlayOpen();
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => watchOverlays(redraw), []);
   useReactiveVar(backHandlerActionVar);
   useEffect(() => onBackKey(answerBackKey));
 

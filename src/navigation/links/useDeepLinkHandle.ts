@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import type { PushMessage } from "@/platform/push/types";
 import { linkNavigator } from "@/routes/linkNavigator";
-import { sayNotLoaded } from "@/ui/popup/layer/useLoaded";
+import { sayNotLoaded } from "@/ui/popup/layer/LayerOnDemand";
 
 /** The one way to follow a link inside the app. The rules are loaded with the first link. */
 export function useDeepLinkHandle() {

@@ -1,14 +1,13 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import { type ReactElement, Suspense } from "react";
-import { StyleSheet, View } from "react-native";
+import type { ReactElement } from "react";
+import { ContainedScreen } from "@/navigation/navigators/ContainedScreen";
 import { screenFor } from "@/navigation/navigators/screens";
 import type { StackScreens } from "@/navigation/navigators/stackScreens";
 
 const Stack = createNativeStackNavigator();
 
-/** Screens arrive when they are first opened; until then the page is plain white for a moment. */
 function screenLayout({ children }: { children: ReactElement }) {
-  return <Suspense fallback={<View style={styles.blank} />}>{children}</Suspense>;
+  return <ContainedScreen>{children}</ContainedScreen>;
 }
 
 interface Props {
@@ -26,5 +25,3 @@ export function ScreenStack({ screens, screenOptions }: Props) {
     </Stack.Navigator>
   );
 }
-
-const styles = StyleSheet.create({ blank: { flex: 1, backgroundColor: "#fff" } });

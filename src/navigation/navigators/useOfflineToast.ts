@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { openNetworkSettings } from "@/platform/links";
 import { useConnection } from "@/platform/network";
+import { getContents } from "@/ui/popup/contents";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { hideToast } from "@/ui/toast/toastLayer";
 
@@ -17,9 +18,10 @@ function showOfflineToast() {
   });
 }
 
-/** Without a connection a browser could not fetch the toast any more, so it does once Home has settled. */
-function fetchToast() {
-  import("@/ui/toast/ToastMessage").catch(() => undefined);
+/** Without a connection a browser could not fetch what says so any more, so it does once Home has settled. */
+function fetchNotices() {
+  const notices = [import("@/ui/toast/ToastMessage"), import("@/ui/popup/confirm/PopupConfirm"), getContents()];
+  Promise.all(notices).catch(() => undefined);
 }
 
 /** Says that there is no connection for as long as there is none. A short break is not worth a word. */
@@ -27,7 +29,7 @@ export function useOfflineToast() {
   const isConnected = useConnection() === "connected";
 
   useEffect(() => {
-    const timer = setTimeout(fetchToast, SETTLED_MS);
+    const timer = setTimeout(fetchNotices, SETTLED_MS);
     return () => clearTimeout(timer);
   }, []);
 

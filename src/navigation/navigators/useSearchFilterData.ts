@@ -24,7 +24,7 @@ export function useSearchFilterData() {
 
   useEffect(() => {
     if (!data) return;
-    categoryVar(getSettingCategory(data.userListCategories ?? []));
+    categoryVar(getSettingCategory(data.userListCategories?.filter((category) => category !== null) ?? []));
     designerVar(data.userListDesigners);
   }, [data]);
 }

@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useCallback, useState } from "react";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
 
 const loadToastMessage = () => import("@/ui/toast/ToastMessage").then((module) => module.ToastMessage);
@@ -16,5 +16,5 @@ export function ToastHost() {
     setIsNeeded(false);
   }, []);
 
-  return isNeeded ? <OnDemand load={loadToastMessage} abandon={abandon} given={{}} /> : null;
+  return isNeeded ? <LayerOnDemand load={loadToastMessage} abandon={abandon} given={{}} /> : null;
 }

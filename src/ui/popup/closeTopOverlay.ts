@@ -1,4 +1,4 @@
-import { useReactiveVar } from "@apollo/client/react";
+import { useSyncExternalStore } from "react";
 import {
   closeFilterModal,
   filterBrandEndModal,
@@ -30,29 +30,33 @@ function popTopStackedSheet() {
 
 interface Overlay {
   name: string;
+  /** Whether it is open can change only with one of these. */
+  holders: readonly { onNextChange(listener: () => void): () => void }[];
   isOpen: () => boolean;
   close: () => void;
 }
 
 /** In the order in which the back key closes them. */
 const overlays = [
-  { name: "oneTimePopup", isOpen: () => oneTimePopupVar().open, close: () => oneTimePopupVar().onClose() },
-  { name: "modalStack", isOpen: () => topStackedSheet() !== undefined, close: popTopStackedSheet },
-  { name: "dropdown", isOpen: () => dropdownVar().open, close: handleSignalCloseDropdown },
+  { name: "oneTimePopup", holders: [oneTimePopupVar], isOpen: () => oneTimePopupVar().open, close: () => oneTimePopupVar().onClose() },
+  { name: "modalStack", holders: [modalStack], isOpen: () => topStackedSheet() !== undefined, close: popTopStackedSheet },
+  { name: "dropdown", holders: [dropdownVar], isOpen: () => dropdownVar().open, close: handleSignalCloseDropdown },
   {
     name: "centrePopup",
+    holders: [popupVar],
     isOpen: () => popupVar().payload.open,
     close: () => (popupVar().payload.forceCloseAction ?? closePopup)(),
   },
-  { name: "bottomModal", isOpen: () => bottomModalVar().open, close: handleCloseBottomModal },
-  { name: "confirmPopup", isOpen: () => modalVar().popModal.open, close: hideConfirmPopup },
+  { name: "bottomModal", holders: [bottomModalVar], isOpen: () => bottomModalVar().open, close: handleCloseBottomModal },
+  { name: "confirmPopup", holders: [modalVar], isOpen: () => modalVar().popModal.open, close: hideConfirmPopup },
   {
     name: "priceInput",
+    holders: [handlePriceEditInput],
     isOpen: () => handlePriceEditInput().action === EnumPriceEditInputAction.Open,
     close: cancelPriceEdit,
   },
-  { name: "filterModal", isOpen: isFilterModalOpen, close: closeFilterModal },
-  { name: "bottomModalInPage", isOpen: () => modalBottomInPageVar().open, close: handleCloseModalBottomInPage },
+  { name: "filterModal", holders: [filterBrandEndModal, filterLineupModal, filterNoBrandModal, filterModalVar], isOpen: isFilterModalOpen, close: closeFilterModal },
+  { name: "bottomModalInPage", holders: [modalBottomInPageVar], isOpen: () => modalBottomInPageVar().open, close: handleCloseModalBottomInPage },
 ] as const satisfies readonly Overlay[];
 
 export type OverlayName = (typeof overlays)[number]["name"];
@@ -64,19 +68,23 @@ export function closeTopOverlay(): OverlayName | undefined {
   return top?.name;
 }
 
-/** Whether anything lies over the screen. The caller draws anew with every change of an overlay. */
+/** A holder tells a listener of its next change alone. */
+function watch(holder: Overlay["holders"][number], onChange: () => void) {
+  let stop = holder.onNextChange(function changed() {
+    stop = holder.onNextChange(changed);
+    onChange();
+  });
+  return () => stop();
+}
+
+export function watchOverlays(onChange: () => void) {
+  const stops = overlays.flatMap(({ holders }: Overlay) => holders.map((holder) => watch(holder, onChange)));
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+/** Whether anything lies over the screen. */
 export function useIsOverlayOpen(): boolean {
-  useReactiveVar(oneTimePopupVar);
-  useReactiveVar(modalStack);
-  useReactiveVar(dropdownVar);
-  useReactiveVar(popupVar);
-  useReactiveVar(bottomModalVar);
-  useReactiveVar(modalVar);
-  useReactiveVar(handlePriceEditInput);
-  useReactiveVar(filterBrandEndModal);
-  useReactiveVar(filterLineupModal);
-  useReactiveVar(filterNoBrandModal);
-  useReactiveVar(filterModalVar);
-  useReactiveVar(modalBottomInPageVar);
-  return overlays.some(({ isOpen }) => isOpen());
+  return useSyncExternalStore(watchOverlays, () => overlays.some(({ isOpen }) => isOpen()));
 }

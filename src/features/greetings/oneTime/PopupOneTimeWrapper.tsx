@@ -1,5 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 import { closeOneTimePopup, oneTimePopupVar } from "@/ui/popup/oneTimePopup";
 
 const loadPopupOneTime = () =>
@@ -7,5 +7,5 @@ const loadPopupOneTime = () =>
 
 export function PopupOneTimeWrapper() {
   const popupData = useReactiveVar(oneTimePopupVar);
-  return popupData.open ? <OnDemand load={loadPopupOneTime} abandon={closeOneTimePopup} given={{ popupData }} /> : null;
+  return popupData.open ? <LayerOnDemand load={loadPopupOneTime} abandon={closeOneTimePopup} given={{ popupData }} /> : null;
 }

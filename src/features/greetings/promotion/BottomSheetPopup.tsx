@@ -4,7 +4,7 @@ import { closeBottomSheetPopupAtom } from "@/features/greetings/promotion/atoms"
 import { hiddenUntil } from "@/features/greetings/promotion/hiddenUntil";
 import { useVisibleBanners } from "@/features/greetings/promotion/useVisibleBanners";
 import { useIsOverlayOpen } from "@/ui/popup/closeTopOverlay";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 import { useServiceErrorNotice } from "@/ui/popup/useServiceErrorNotice";
 
 const loadSheet = () => import("@/features/greetings/promotion/PromotionSheet").then((module) => module.PromotionSheet);
@@ -22,5 +22,5 @@ function Greeting({ banners }: { banners: ReturnType<typeof useVisibleBanners> }
   const isCovered = useIsOverlayOpen();
   const onGone = () => setIsClosed(true);
   // One thing at a time: what the person asked for, or is asked, comes before a greeting.
-  return isClosed || isCovered ? null : <OnDemand load={loadSheet} abandon={onGone} given={{ banners, onGone }} />;
+  return isClosed || isCovered ? null : <LayerOnDemand load={loadSheet} abandon={onGone} given={{ banners, onGone }} />;
 }

@@ -9,6 +9,8 @@ import { HomeTextLine } from "@/features/home/blocks/HomeTextLine";
 import type { DeckPlace } from "@/features/home/deck/DeckPlace";
 import type { Block } from "@/features/home/deck/deckRows";
 import { HomeGridItems } from "@/features/home/itemGroups/HomeGridItems";
+import { Contained } from "@/ui/failure/Contained";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 
 interface DeckBlockProps {
   block: Block;
@@ -63,5 +65,15 @@ const drawings: Partial<Record<BlockType, (props: DeckBlockProps) => ReactElemen
 };
 
 export const DeckBlock = memo(function DeckBlock(props: DeckBlockProps) {
-  return drawings[props.block.type]?.(props) ?? null;
+  return (
+    <Contained subject={props.block} fallback={blockFailed}>
+      <Drawing {...props} />
+    </Contained>
+  );
 });
+
+function Drawing(props: DeckBlockProps) {
+  return drawings[props.block.type]?.(props) ?? null;
+}
+
+const blockFailed = (retry: () => void) => <FailureNotice message="내용을 불러오지 못했습니다." onRetry={retry} />;

@@ -2,7 +2,8 @@ import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { DataState } from "@/features/home/itemGroups/DataState";
 import type { ShownItems } from "@/features/home/itemGroups/ItemPages";
-import { OnDemand } from "@/features/home/OnDemand";
+import { OnDemand } from "@/ui/onDemand/OnDemand";
+import { keepTrying } from "@/ui/onDemand/recoveries";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
@@ -42,9 +43,9 @@ export function EmptyGrid({ columns, dataState, hasFailed, retry }: EmptyGridPro
   return (
     <View style={size}>
       {columns === 3 ? (
-        <OnDemand load={loadThreeColumns} given={{}} />
+        <OnDemand recover={keepTrying} load={loadThreeColumns} given={{}} />
       ) : (
-        <OnDemand load={loadTwoColumns} given={{ mY: 10, cardWidth: (width - 20) / 2, listX: 8 }} />
+        <OnDemand recover={keepTrying} load={loadTwoColumns} given={{ mY: 10, cardWidth: (width - 20) / 2, listX: 8 }} />
       )}
     </View>
   );

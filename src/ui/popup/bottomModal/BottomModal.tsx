@@ -13,7 +13,7 @@ const SLIDE_MS = 300;
 const INVITE_CODE_SLIDE_MS = 10;
 
 export function BottomModal({ category }: { category: EnumBottomModalCategory }) {
-  const content = useContent((contents) => contents.bottomModals[category], handleCloseBottomModal);
+  const content = useContent((contents) => contents.bottomModals[category]);
   return content ? <BottomModalSheet category={category} content={content} /> : null;
 }
 

@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { identityKey } from "@/ui/popup/layer/identityKey";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
 const loadBottomModal = () => import("@/ui/popup/bottomModal/BottomModal").then((module) => module.BottomModal);
 
@@ -11,7 +11,7 @@ export function ModalBottomSheetApp() {
   const category = categories.at(-1);
   if (!open || !category) return null;
   return (
-    <OnDemand
+    <LayerOnDemand
       key={identityKey(categories)}
       load={loadBottomModal}
       abandon={handleCloseBottomModal}

@@ -1,6 +1,6 @@
-import { type EnumPopUpModalCategory, handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
+import type { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
 import { getContents } from "@/ui/popup/contents";
-import { useLoaded } from "@/ui/popup/layer/useLoaded";
+import { useLoaded } from "@/ui/onDemand/useLoaded";
 
 interface ConfirmBodyProps {
   category: EnumPopUpModalCategory;
@@ -12,6 +12,6 @@ export function ConfirmBody({ category, table = "popupBodies" }: ConfirmBodyProp
   const body = useLoaded(async () => {
     const load = (await getContents())[table][category];
     return { Body: await load?.() };
-  }, handleModalVarDismissPop);
+  });
   return body?.Body ? <body.Body /> : null;
 }

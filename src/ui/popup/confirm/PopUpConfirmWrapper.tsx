@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 import { useServiceErrorNotice } from "@/ui/popup/useServiceErrorNotice";
 
 const loadPopupConfirm = () => import("@/ui/popup/confirm/PopupConfirm").then((module) => module.PopupConfirm);
@@ -10,5 +10,5 @@ export function PopUpConfirmWrapper() {
   const { open } = useReactiveVar(modalVar).popModal;
   const isServiceDown = useServiceErrorNotice();
   if (!open || isServiceDown) return null;
-  return <OnDemand load={loadPopupConfirm} abandon={handleModalVarDismissPop} given={{}} />;
+  return <LayerOnDemand load={loadPopupConfirm} abandon={handleModalVarDismissPop} given={{}} />;
 }

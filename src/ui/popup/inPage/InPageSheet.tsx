@@ -8,7 +8,7 @@ import { BottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
 const SLIDE_MS = 300;
 
 export function InPageSheet({ category }: { category: EnumBottomModalInPageCategory }) {
-  const content = useContent((contents) => contents.inPageModals[category], handleCloseModalBottomInPage);
+  const content = useContent((contents) => contents.inPageModals[category]);
   const { top } = useSafeAreaInsets();
   const { progress, leave } = useAppearance(SLIDE_MS);
   const close = () => leave(handleCloseModalBottomInPage);

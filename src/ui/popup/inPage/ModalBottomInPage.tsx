@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { handleCloseModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
 const loadSheet = () => import("@/ui/popup/inPage/InPageSheet").then((module) => module.InPageSheet);
 
@@ -8,6 +8,6 @@ const loadSheet = () => import("@/ui/popup/inPage/InPageSheet").then((module) =>
 export function ModalBottomInPage() {
   const { open, category } = useReactiveVar(modalBottomInPageVar);
   return open ? (
-    <OnDemand key={category} load={loadSheet} abandon={handleCloseModalBottomInPage} given={{ category }} />
+    <LayerOnDemand key={category} load={loadSheet} abandon={handleCloseModalBottomInPage} given={{ category }} />
   ) : null;
 }

@@ -2,7 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { type ComponentType, Fragment, type PropsWithChildren } from "react";
 import { type Content, type Contents, getContents } from "@/ui/popup/contents";
 import { SheetNotReady } from "@/ui/popup/layer/SheetNotReady";
-import { useLoaded } from "@/ui/popup/layer/useLoaded";
+import { useLoaded } from "@/ui/onDemand/useLoaded";
 
 export interface LoadedContent<Props extends object> {
   Frame: ComponentType<PropsWithChildren<Props>>;
@@ -13,12 +13,11 @@ export interface LoadedContent<Props extends object> {
 /** Finds and loads what a category shows. */
 export function useContent<Props extends object>(
   choose: (contents: Contents) => Content<Props> | undefined,
-  abandon: () => void,
 ): LoadedContent<Props> | undefined {
   return useLoaded(async () => {
     const { frame = Fragment, load } = choose(await getContents()) ?? {};
     return { Frame: frame, Body: await load?.() };
-  }, abandon);
+  });
 }
 
 interface SheetContentProps<Props extends object> {

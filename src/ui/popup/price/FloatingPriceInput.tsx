@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useCallback, useState } from "react";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 import { cancelPriceEdit } from "@/ui/popup/price/answers";
 
 const loadPriceEditor = () => import("@/ui/popup/price/PriceEditor").then((module) => module.PriceEditor);
@@ -14,5 +14,5 @@ export function FloatingPriceInput() {
   const onGone = useCallback(() => setIsPresent(false), []);
   if (isOpen && !isPresent) setIsPresent(true);
   if (!isPresent) return null;
-  return <OnDemand load={loadPriceEditor} abandon={cancelPriceEdit} given={{ isOpen, price: value, onGone }} />;
+  return <LayerOnDemand load={loadPriceEditor} abandon={cancelPriceEdit} given={{ isOpen, price: value, onGone }} />;
 }

@@ -1,6 +1,6 @@
 import { type ComponentType, type Ref, useImperativeHandle, useState } from "react";
 import { identityKey } from "@/ui/popup/layer/identityKey";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 import { InFront } from "@/ui/popup/sheet/InFront";
 import { createSheetHandle, type PresentedSheet, type SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
@@ -19,7 +19,7 @@ export function ModalSheet<Given extends object>({ bottomSheetRef, load, given }
   if (!presented) return null;
   return (
     <InFront>
-      <OnDemand
+      <LayerOnDemand
         key={identityKey(presented)}
         load={load}
         abandon={presented.onGone}

@@ -10,7 +10,6 @@ import {
   type ModalStackItem,
   markAsLeaving,
   modalStack,
-  popFromModalStack,
 } from "@/ui/popup/modalStack";
 import { StackBottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
 
@@ -21,7 +20,6 @@ export function StackItemModal({ item }: { item: ModalStackItem }) {
   const content = useContent(
     // Each row takes the item of its own category, which is the one that it is handed below.
     (contents) => contents.stackedSheets[category] as Content<StackedSheetProps> | undefined,
-    () => popFromModalStack(category),
   );
   return content ? <StackedSheet item={item} content={content} /> : null;
 }

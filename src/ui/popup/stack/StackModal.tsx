@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { identityKey } from "@/ui/popup/layer/identityKey";
-import { OnDemand } from "@/ui/popup/layer/OnDemand";
+import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 import { modalStack, popFromModalStack } from "@/ui/popup/modalStack";
 
 const loadStackItem = () => import("@/ui/popup/stack/StackItemModal").then((module) => module.StackItemModal);
@@ -15,7 +15,7 @@ export function StackModal() {
   }, [action]);
 
   return stack.map((item) => (
-    <OnDemand
+    <LayerOnDemand
       key={identityKey(item)}
       load={loadStackItem}
       abandon={() => popFromModalStack(item.category)}

@@ -1,0 +1,32 @@
+import { once } from "node:events";
+import { createServer, request } from "node:http";
+import type { AddressInfo } from "node:net";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { createWorld } from "./localWorld";
+import { createOperator } from "./operator";
+
+const APP = "http://localhost:8081";
+const server = createServer(createOperator(createWorld("http://localhost"), { appOrigins: [APP] }));
+const port = () => (server.address() as AddressInfo).port;
+const startPage = (headers = {}) => fetch(`http://127.0.0.1:${port()}/operator`, { headers });
+
+beforeAll(() => once(server.listen(0, "127.0.0.1"), "listening").then(() => undefined));
+afterAll(() => void server.close());
+
+test.each([
+  [APP, APP],
+  ["http://localhost:8082", null],
+  ["https://elsewhere.example", null],
+])("a page of %s may read its answers: %s", async (origin, allowed) => {
+  expect((await startPage({ origin })).headers.get("access-control-allow-origin")).toBe(allowed);
+});
+
+test.each([
+  ["GET", "//"],
+  ["GET", "/%"],
+  ["TRACE", "/"],
+  ["OPTIONS", "*"],
+])("%s %s comes to an end, and the operator goes on", async (method, path) => {
+  await new Promise((ended) => request({ host: "127.0.0.1", port: port(), method, path }, ended).on("error", ended).end());
+  expect((await startPage()).status).toBe(200);
+});

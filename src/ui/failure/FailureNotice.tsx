@@ -1,0 +1,46 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
+
+interface FailureNoticeProps {
+  message: string;
+  onRetry: () => void;
+  onBack?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Says what could not be shown, and offers another try. It takes the space that is free. */
+export function FailureNotice({ message, onRetry, onBack, style }: FailureNoticeProps) {
+  return (
+    <View style={[styles.notice, style]}>
+      <Text style={styles.message}>{message}</Text>
+      <View style={styles.choices}>
+        {onBack && <Choice label="돌아가기" onPress={onBack} />}
+        <Choice label="다시 시도" onPress={onRetry} />
+      </View>
+    </View>
+  );
+}
+
+function Choice({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <PressArea reach={4} onPress={onPress} style={styles.choice}>
+      <Text style={styles.label}>{label}</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, paddingVertical: 32 },
+  message: { ...fonts.body.m15, color: colors.gray.gray800 },
+  choices: { flexDirection: "row", gap: 8 },
+  choice: {
+    height: 40,
+    paddingHorizontal: 20,
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: colors.gray.gray400,
+  },
+  label: { ...fonts.body.m14, color: colors.gray.gray900 },
+});

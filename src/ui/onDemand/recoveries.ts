@@ -1,0 +1,31 @@
+import { onConnection, readConnection } from "@/platform/network";
+
+/**
+ * What follows when code could not be fetched, which happens in browsers alone. Returning means "try again"; what is
+ * thrown goes to the nearest `Contained`.
+ */
+export type Recovery = (error: unknown) => Promise<void>;
+
+const PAUSE_MS = 3000;
+
+function connected(): Promise<void> {
+  return new Promise((resolve) => {
+    const stop = onConnection((connection) => {
+      if (connection !== "connected") return;
+      stop();
+      resolve();
+    });
+  });
+}
+
+export const giveUp: Recovery = (error) => Promise.reject(error);
+
+/** Without a network it waits for one; with one, the failure stands. */
+export const waitForNetwork: Recovery = async (error) => {
+  if ((await readConnection()) === "connected") throw error;
+  await connected();
+};
+
+/** For what a page can do without meanwhile. */
+export const keepTrying: Recovery = (error) =>
+  waitForNetwork(error).catch(() => new Promise((resolve) => setTimeout(resolve, PAUSE_MS)));

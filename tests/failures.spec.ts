@@ -1,0 +1,62 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+
+const firstCard = (page: Page) =>
+  page
+    .getByRole("button")
+    .filter({ hasText: /[\d,]+원/ })
+    .first();
+const notice = (page: Page) => page.getByText("화면을 불러오지 못했습니다.", { exact: true });
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+test("a screen whose code fails once comes at the second try", async ({ page, operator }) => {
+  await operator.disturbNetwork({ path: "/ScreenProductDetail", fail: 503, times: 1 });
+  await page.goto("/");
+  await firstCard(page).tap();
+  await expect(notice(page)).toBeVisible();
+
+  await button(page, "다시 시도").tap();
+  await expect(page.getByText("상품 정보", { exact: true })).toBeVisible();
+});
+
+test("a reply that makes one screen throw is reported, and leaves the way back", async ({ page, operator }) => {
+  await page.route("**/pc/graphql", async (route) => {
+    const reply = await (await route.fetch()).json();
+    const [field = ""] = Object.keys(reply.data ?? {});
+    await route.fulfill({ json: { data: { [field]: { ...reply.data?.[field], posts: [null, null, null] } } } });
+  });
+  await page.goto("/");
+  await firstCard(page).tap();
+  await expect(notice(page)).toBeVisible();
+  await expect.poll(async () => JSON.stringify(await operator.reports("monitoring"))).toContain("failed to draw");
+
+  await button(page, "돌아가기").tap();
+  await expect(firstCard(page)).toBeVisible();
+});
+
+test("a sheet whose code fails says so, and opens at the next tap", async ({ page, operator }) => {
+  await operator.disturbNetwork({ path: "/ModalLogin", fail: 503, times: 1 });
+  await page.goto("/");
+  const myPage = page.getByRole("tab", { name: "나의베스크" });
+  await myPage.tap();
+  await expect(page.getByText("잠시 후 다시 시도해주세요.")).toBeVisible();
+
+  await myPage.tap();
+  await expect(page.getByRole("button", { name: /네이버/ })).toBeVisible();
+});
+
+test("offline, a banner says why it leads nowhere, and the notice stays", async ({ page, context }) => {
+  const popupCode = Promise.all(
+    ["/PopupConfirm-", "/contents-"].map((name) => page.waitForEvent("requestfinished", (sent) => sent.url().includes(name))),
+  );
+  await page.goto("/");
+  await popupCode;
+  await context.setOffline(true);
+  const offlineNotice = page.getByText("비행기 모드 설정을 확인해");
+  await expect(offlineNotice).toBeVisible();
+
+  await page.touchscreen.tap(195, 250);
+  await expect(page.getByText("네트워크 문제로 서버에 연결할 수 없습니")).toBeVisible();
+  await button(page, "확인").tap();
+  await expect(offlineNotice).toBeVisible();
+});

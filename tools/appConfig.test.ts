@@ -1,0 +1,15 @@
+import { afterEach, expect, test, vi } from "vitest";
+
+afterEach(() => vi.unstubAllEnvs());
+
+function configure(settings: Record<string, string>) {
+  vi.resetModules();
+  for (const [name, value] of Object.entries({ APP_ENVIRONMENT: "production", ...settings })) vi.stubEnv(name, value);
+  return import("../app.config");
+}
+
+test("a production build names the settings that it lacks", async () => {
+  await expect(configure({ PD_URL: "https://pd.example" })).rejects.toThrow(/: PS_URL, .*GATEWAY_URL, .*STORAGE_KEY$/);
+  await expect(configure({ OPERATOR_URL: "https://shop.example" })).rejects.toThrow(/: STORAGE_KEY$/);
+  await expect(configure({ OPERATOR_URL: "https://shop.example", STORAGE_KEY: "key" })).resolves.toBeDefined();
+});
