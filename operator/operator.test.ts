@@ -27,6 +27,8 @@ test.each([
   ["TRACE", "/"],
   ["OPTIONS", "*"],
 ])("%s %s comes to an end, and the operator goes on", async (method, path) => {
-  await new Promise((ended) => request({ host: "127.0.0.1", port: port(), method, path }, ended).on("error", ended).end());
+  await new Promise((ended) =>
+    request({ host: "127.0.0.1", port: port(), method, path }, ended).on("error", ended).end(),
+  );
   expect((await startPage()).status).toBe(200);
 });

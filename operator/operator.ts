@@ -72,7 +72,8 @@ export function createOperator(world: LocalWorld, { webRoot, appOrigins = [] }: 
 
   return createListener(world.origin, async (request, connection) => {
     const response = await answer(request, connection).catch(failed);
-    for (const [name, value] of Object.entries(crossOriginHeaders(request, appOrigins))) response.headers.set(name, value);
+    for (const [name, value] of Object.entries(crossOriginHeaders(request, appOrigins)))
+      response.headers.set(name, value);
     return response;
   });
 }

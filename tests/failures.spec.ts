@@ -47,7 +47,9 @@ test("a sheet whose code fails says so, and opens at the next tap", async ({ pag
 
 test("offline, a banner says why it leads nowhere, and the notice stays", async ({ page, context }) => {
   const popupCode = Promise.all(
-    ["/PopupConfirm-", "/contents-"].map((name) => page.waitForEvent("requestfinished", (sent) => sent.url().includes(name))),
+    ["/PopupConfirm-", "/contents-"].map((name) =>
+      page.waitForEvent("requestfinished", (sent) => sent.url().includes(name)),
+    ),
   );
   await page.goto("/");
   await popupCode;

@@ -1,8 +1,8 @@
 import { NavigatorStackTabWrapper } from "@/app/navigators/NavigatorStackTabWrapper";
 import { ScreenHome } from "@/features/home/ScreenHome";
 import { NavigatorTabMain } from "@/navigation/navigators/NavigatorTabMain";
-import type { ScreenTable } from "@/navigation/navigators/screens";
 import { onDemand } from "@/navigation/navigators/onDemand";
+import type { ScreenTable } from "@/navigation/navigators/screens";
 
 const webPage = onDemand(() =>
   import("@/features/webView/ScreenWebViewCommon").then((module) => module.ScreenWebViewCommon),

@@ -1,6 +1,6 @@
-import { fileURLToPath } from "node:url";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
+import { fileURLToPath } from "node:url";
 import { run, say } from "./processes.mjs";
 
 const PROGRAMS = ["chromium", "chromium-browser", "google-chrome-stable", "google-chrome"];

@@ -54,7 +54,8 @@ export async function apis(entries: readonly BatchEntry[]): Promise<AxiosRespons
   const response = await api.post("", { requests: entries });
   const { data } = response;
   // Such as the sign-in page of a hotel's network, which would read as an answer with nothing in it.
-  if (typeof data !== "object" || data === null || Array.isArray(data)) throw new Error("The reply is not the gateway's");
+  if (typeof data !== "object" || data === null || Array.isArray(data))
+    throw new Error("The reply is not the gateway's");
   return response;
 }
 

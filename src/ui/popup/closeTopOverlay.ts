@@ -38,8 +38,18 @@ interface Overlay {
 
 /** In the order in which the back key closes them. */
 const overlays = [
-  { name: "oneTimePopup", holders: [oneTimePopupVar], isOpen: () => oneTimePopupVar().open, close: () => oneTimePopupVar().onClose() },
-  { name: "modalStack", holders: [modalStack], isOpen: () => topStackedSheet() !== undefined, close: popTopStackedSheet },
+  {
+    name: "oneTimePopup",
+    holders: [oneTimePopupVar],
+    isOpen: () => oneTimePopupVar().open,
+    close: () => oneTimePopupVar().onClose(),
+  },
+  {
+    name: "modalStack",
+    holders: [modalStack],
+    isOpen: () => topStackedSheet() !== undefined,
+    close: popTopStackedSheet,
+  },
   { name: "dropdown", holders: [dropdownVar], isOpen: () => dropdownVar().open, close: handleSignalCloseDropdown },
   {
     name: "centrePopup",
@@ -47,7 +57,12 @@ const overlays = [
     isOpen: () => popupVar().payload.open,
     close: () => (popupVar().payload.forceCloseAction ?? closePopup)(),
   },
-  { name: "bottomModal", holders: [bottomModalVar], isOpen: () => bottomModalVar().open, close: handleCloseBottomModal },
+  {
+    name: "bottomModal",
+    holders: [bottomModalVar],
+    isOpen: () => bottomModalVar().open,
+    close: handleCloseBottomModal,
+  },
   { name: "confirmPopup", holders: [modalVar], isOpen: () => modalVar().popModal.open, close: hideConfirmPopup },
   {
     name: "priceInput",
@@ -55,8 +70,18 @@ const overlays = [
     isOpen: () => handlePriceEditInput().action === EnumPriceEditInputAction.Open,
     close: cancelPriceEdit,
   },
-  { name: "filterModal", holders: [filterBrandEndModal, filterLineupModal, filterNoBrandModal, filterModalVar], isOpen: isFilterModalOpen, close: closeFilterModal },
-  { name: "bottomModalInPage", holders: [modalBottomInPageVar], isOpen: () => modalBottomInPageVar().open, close: handleCloseModalBottomInPage },
+  {
+    name: "filterModal",
+    holders: [filterBrandEndModal, filterLineupModal, filterNoBrandModal, filterModalVar],
+    isOpen: isFilterModalOpen,
+    close: closeFilterModal,
+  },
+  {
+    name: "bottomModalInPage",
+    holders: [modalBottomInPageVar],
+    isOpen: () => modalBottomInPageVar().open,
+    close: handleCloseModalBottomInPage,
+  },
 ] as const satisfies readonly Overlay[];
 
 export type OverlayName = (typeof overlays)[number]["name"];

@@ -7,5 +7,7 @@ const loadPopupOneTime = () =>
 
 export function PopupOneTimeWrapper() {
   const popupData = useReactiveVar(oneTimePopupVar);
-  return popupData.open ? <LayerOnDemand load={loadPopupOneTime} abandon={closeOneTimePopup} given={{ popupData }} /> : null;
+  return popupData.open ? (
+    <LayerOnDemand load={loadPopupOneTime} abandon={closeOneTimePopup} given={{ popupData }} />
+  ) : null;
 }

@@ -2,10 +2,10 @@ import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { DataState } from "@/features/home/itemGroups/DataState";
 import type { ShownItems } from "@/features/home/itemGroups/ItemPages";
-import { OnDemand } from "@/ui/onDemand/OnDemand";
-import { keepTrying } from "@/ui/onDemand/recoveries";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { OnDemand } from "@/ui/onDemand/OnDemand";
+import { keepTrying } from "@/ui/onDemand/recoveries";
 
 const loadTwoColumns = () => import("@/ui/loading/CardListLoading").then((module) => module.CardListLoading);
 const loadThreeColumns = () =>
@@ -45,7 +45,11 @@ export function EmptyGrid({ columns, dataState, hasFailed, retry }: EmptyGridPro
       {columns === 3 ? (
         <OnDemand recover={keepTrying} load={loadThreeColumns} given={{}} />
       ) : (
-        <OnDemand recover={keepTrying} load={loadTwoColumns} given={{ mY: 10, cardWidth: (width - 20) / 2, listX: 8 }} />
+        <OnDemand
+          recover={keepTrying}
+          load={loadTwoColumns}
+          given={{ mY: 10, cardWidth: (width - 20) / 2, listX: 8 }}
+        />
       )}
     </View>
   );

@@ -5,14 +5,16 @@ import { DeckList } from "@/features/home/deck/DeckList";
 import { type HomeBodyProps, useHomeBody } from "@/features/home/deck/useHomeBody";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
-import { OnDemand } from "@/ui/onDemand/OnDemand";
-import { keepTrying } from "@/ui/onDemand/recoveries";
 import { isMainDeck } from "@/state/slices/homeDecks";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { OnDemand } from "@/ui/onDemand/OnDemand";
+import { keepTrying } from "@/ui/onDemand/recoveries";
 
 const loadFooter = () => import("@/features/home/footer/Footer").then((module) => module.Footer);
-const mainFooter = <OnDemand recover={keepTrying} load={loadFooter} given={{ screen: EnumAmplitudeReferral.HomeMain }} />;
+const mainFooter = (
+  <OnDemand recover={keepTrying} load={loadFooter} given={{ screen: EnumAmplitudeReferral.HomeMain }} />
+);
 
 /** One page of Home. */
 export const HomeBody = memo(function HomeBody(props: HomeBodyProps) {

@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { HomeGirdItemsOneRow } from "@/features/home/itemGroups/HomeGirdItemsOneRow";
 import { threeToTwoLayout } from "@/features/home/itemGroups/threeToTwoLayout";
+import { screenWidth } from "@/tokens/screenSize";
 import { OnDemand } from "@/ui/onDemand/OnDemand";
 import { keepTrying } from "@/ui/onDemand/recoveries";
-import { screenWidth } from "@/tokens/screenSize";
 
 const TWO_ROWS_HEIGHT = 596;
 
@@ -15,12 +15,21 @@ const loadThreeToTwo = () =>
   import("@/features/home/itemGroups/HomeGridItemsThreeToTwo").then((module) => module.HomeGridItemsThreeToTwo);
 
 function TwoRows(props: GridItemsProps) {
-  return <OnDemand recover={keepTrying} load={loadTwoRows} given={props} placeholder={<View style={{ height: TWO_ROWS_HEIGHT }} />} />;
+  return (
+    <OnDemand
+      recover={keepTrying}
+      load={loadTwoRows}
+      given={props}
+      placeholder={<View style={{ height: TWO_ROWS_HEIGHT }} />}
+    />
+  );
 }
 
 function ThreeToTwo(props: GridItemsProps) {
   const { height } = threeToTwoLayout(screenWidth);
-  return <OnDemand recover={keepTrying} load={loadThreeToTwo} given={props} placeholder={<View style={{ height }} />} />;
+  return (
+    <OnDemand recover={keepTrying} load={loadThreeToTwo} given={props} placeholder={<View style={{ height }} />} />
+  );
 }
 
 /** By columns and rows. Grids without an end are drawn by the page itself. */

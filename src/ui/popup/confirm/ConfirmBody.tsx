@@ -1,6 +1,6 @@
+import { useLoaded } from "@/ui/onDemand/useLoaded";
 import type { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
 import { getContents } from "@/ui/popup/contents";
-import { useLoaded } from "@/ui/onDemand/useLoaded";
 
 interface ConfirmBodyProps {
   category: EnumPopUpModalCategory;

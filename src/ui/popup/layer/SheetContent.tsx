@@ -1,8 +1,8 @@
 import { NavigationContext } from "@react-navigation/native";
 import { type ComponentType, Fragment, type PropsWithChildren } from "react";
+import { useLoaded } from "@/ui/onDemand/useLoaded";
 import { type Content, type Contents, getContents } from "@/ui/popup/contents";
 import { SheetNotReady } from "@/ui/popup/layer/SheetNotReady";
-import { useLoaded } from "@/ui/onDemand/useLoaded";
 
 export interface LoadedContent<Props extends object> {
   Frame: ComponentType<PropsWithChildren<Props>>;

@@ -5,12 +5,7 @@ import type { Content, StackedSheetProps } from "@/ui/popup/contents";
 import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
 import { type LoadedContent, SheetContent, useContent } from "@/ui/popup/layer/SheetContent";
 import { useAppearance } from "@/ui/popup/layer/useAppearance";
-import {
-  type EnumSheetViewCategory,
-  type ModalStackItem,
-  markAsLeaving,
-  modalStack,
-} from "@/ui/popup/modalStack";
+import { type EnumSheetViewCategory, type ModalStackItem, markAsLeaving, modalStack } from "@/ui/popup/modalStack";
 import { StackBottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
 
 const SLIDE_MS = 200;
