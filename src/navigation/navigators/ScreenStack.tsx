@@ -1,14 +1,9 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import type { ReactElement } from "react";
-import { ContainedScreen } from "@/navigation/navigators/ContainedScreen";
-import { screenFor } from "@/navigation/navigators/screens";
+import type { RouteName } from "@/config/screenNames";
+import { RouteScreen } from "@/navigation/navigators/RouteScreen";
 import type { StackScreens } from "@/navigation/navigators/stackScreens";
 
-const Stack = createNativeStackNavigator();
-
-function screenLayout({ children }: { children: ReactElement }) {
-  return <ContainedScreen>{children}</ContainedScreen>;
-}
+const Stack = createNativeStackNavigator<Record<RouteName, object | undefined>>();
 
 interface Props {
   screens: StackScreens;
@@ -18,9 +13,9 @@ interface Props {
 /** A stack navigator over a table. Headers are the screens' own affair unless a row says otherwise. */
 export function ScreenStack({ screens, screenOptions }: Props) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, ...screenOptions }} screenLayout={screenLayout}>
+    <Stack.Navigator screenOptions={{ headerShown: false, ...screenOptions }}>
       {screens.map(([name, options]) => (
-        <Stack.Screen key={name} name={name} getComponent={() => screenFor(name)} options={options} />
+        <Stack.Screen key={name} name={name} component={RouteScreen} options={options} />
       ))}
     </Stack.Navigator>
   );

@@ -1,8 +1,9 @@
 import type { ComponentType } from "react";
 import type { RouteName } from "@/config/screenNames";
+import type { ScreenOnDemand } from "@/navigation/navigators/onDemand";
 import { ScreenNotReady } from "@/navigation/navigators/ScreenNotReady";
 
-export type ScreenTable = Partial<Record<RouteName, ComponentType>>;
+export type ScreenTable = Partial<Record<RouteName, ComponentType | ScreenOnDemand>>;
 
 let screens: ScreenTable = {};
 
@@ -11,6 +12,6 @@ export function provideScreens(table: ScreenTable) {
   screens = table;
 }
 
-export function screenFor(name: RouteName): ComponentType {
+export function screenFor(name: RouteName) {
   return screens[name] ?? ScreenNotReady;
 }
