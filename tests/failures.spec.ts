@@ -1,18 +1,13 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
+import { button, cards } from "./locators";
 
-const firstCard = (page: Page) =>
-  page
-    .getByRole("button")
-    .filter({ hasText: /[\d,]+원/ })
-    .first();
 const notice = (page: Page) => page.getByText("화면을 불러오지 못했습니다.", { exact: true });
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
 test("a screen whose code fails once comes at the second try", async ({ page, operator }) => {
   await operator.disturbNetwork({ path: "/ScreenProductDetail", fail: 503, times: 1 });
   await page.goto("/");
-  await firstCard(page).tap();
+  await cards(page).first().tap();
   await expect(notice(page)).toBeVisible();
 
   await button(page, "다시 시도").tap();
@@ -22,16 +17,16 @@ test("a screen whose code fails once comes at the second try", async ({ page, op
 test("a reply that makes one screen throw is reported, and leaves the way back", async ({ page, operator }) => {
   await page.route("**/pc/graphql", async (route) => {
     const reply = await (await route.fetch()).json();
-    const [field = ""] = Object.keys(reply.data ?? {});
-    await route.fulfill({ json: { data: { [field]: { ...reply.data?.[field], posts: [null, null, null] } } } });
+    if (reply.data?.userSearchPosts) reply.data.userSearchPosts.posts = [null, null, null];
+    await route.fulfill({ json: reply });
   });
   await page.goto("/");
-  await firstCard(page).tap();
+  await cards(page).first().tap();
   await expect(notice(page)).toBeVisible();
   await expect.poll(async () => JSON.stringify(await operator.reports("monitoring"))).toContain("failed to draw");
 
   await button(page, "돌아가기").tap();
-  await expect(firstCard(page)).toBeVisible();
+  await expect(cards(page).first()).toBeVisible();
 });
 
 test("a sheet whose code fails says so, and opens at the next tap", async ({ page, operator }) => {
