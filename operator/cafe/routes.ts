@@ -1,13 +1,14 @@
 import { readForm } from "../http/form";
 import { json, type Routes } from "../http/router";
 import { Markup, markup } from "../outside/pages/markup";
-import { page } from "../outside/pages/page";
+import { ofAnotherSite, page } from "../outside/pages/page";
 import { type CafeArticle, cafeArticles, findArticle } from "../world/cafe";
 import { newNumber } from "../world/ids";
 
-const GREEN = "#03c75a";
+const cafePage = (title: string, content: Markup) =>
+  ofAnotherSite(page({ title, accent: "#03c75a", content: markup`<div class="bar">오라델 카페</div><main>${content}</main>` }));
 
-const missing = () => page({ title: "오라델 카페", accent: GREEN, content: markup`<p>삭제된 글입니다.</p>` });
+const missing = () => cafePage("오라델 카페", markup`<p>삭제된 글입니다.</p>`);
 
 function saleState(isOnSale?: boolean): string {
   if (isOnSale === undefined) return "공지";
@@ -15,13 +16,7 @@ function saleState(isOnSale?: boolean): string {
 }
 
 function articlePage({ subject, contentHtml, isOnSale }: CafeArticle): Response {
-  return page({
-    title: subject,
-    accent: GREEN,
-    content: markup`<div class="bar">오라델 카페</div><main>
-      <h1>${subject}</h1><p class="hint">${saleState(isOnSale)}</p>
-      <section>${new Markup(contentHtml)}</section></main>`,
-  });
+  return cafePage(subject, markup`<h1>${subject}</h1><p class="hint">${saleState(isOnSale)}</p><section>${new Markup(contentHtml)}</section>`);
 }
 
 /** The outside community, as its members, the shop's crawler and its open interface meet it. */
@@ -39,13 +34,9 @@ export const cafeRoutes: Routes = {
   },
 
   "GET /cafe/:club/:menu": ({ params, world }) =>
-    page({
-      title: "오라델 카페",
-      accent: GREEN,
-      content: markup`<div class="bar">오라델 카페</div><main>${cafeArticles(world)
+    cafePage("오라델 카페", markup`${cafeArticles(world)
         .filter(({ menuId }) => menuId === undefined || menuId === params.menu)
-        .map(({ id, subject }) => markup`<section><a href="/cafe/articles/${id}">${subject}</a></section>`)}</main>`,
-    }),
+        .map(({ id, subject }) => markup`<section><a href="/cafe/articles/${id}">${subject}</a></section>`)}`),
 
   /** Refused with a number in place of the text that says yes, as the real one does. */
   async "POST /cafe/v1/cafe/:club/menu/:menu/articles"({ params, request, world }) {

@@ -3,20 +3,15 @@ import { markup } from "../outside/pages/markup";
 import { brandPayRoutes } from "./brandPay";
 import { catalogueRoutes } from "./catalogue";
 import { consignmentRoutes } from "./consignment";
-import { appMessages } from "./messages";
+import { contentsRoutes } from "./pages/contents";
+import { documentRoutes } from "./pages/documents";
+import { faqRoutes } from "./pages/faq";
+import { inviteRoutes } from "./pages/invite";
+import { readingRoutes } from "./pages/reading";
 import { quickTransferRoutes } from "./quickTransfer";
-import { storePage, tellButton } from "./storePage";
+import { storePage } from "./storePage";
 
 const DAY = 86_400_000;
-
-const TITLES: Record<string, string> = {
-  faq: "자주 묻는 질문",
-  invite: "친구 초대",
-  "landing/serviceguide": "서비스 이용 방법",
-  "landing/cardevent": "카드 혜택",
-  "landing/review": "리뷰 이벤트",
-  "tips/sellertips": "판매 잘하는 방법",
-};
 
 /** The deal behind an advertisement, for whoever installs the app because of it. */
 function promotions(origin: string) {
@@ -36,15 +31,11 @@ export const storeRoutes: Routes = {
   ...quickTransferRoutes,
   ...consignmentRoutes,
   ...catalogueRoutes,
-
-  /** Any other page offers all that a page can ask of the app, and shows what it receives. */
-  "GET /web/*": ({ params: { rest = "" }, world }) =>
-    storePage(
-      TITLES[rest] ?? rest,
-      markup`<h1>${TITLES[rest] ?? "베스크 웹"}</h1><p class="hint">/${rest}</p>
-        <section><h2>앱에서 받은 메시지</h2><pre id="received"></pre></section>
-        <section><h2>앱에 보내기</h2>${appMessages(world.origin).map((message) => tellButton(message.key, message))}</section>`,
-    ),
+  ...faqRoutes,
+  ...inviteRoutes,
+  ...contentsRoutes,
+  ...documentRoutes,
+  ...readingRoutes,
 
   "GET /store/:platform": ({ params }) =>
     storePage("앱 스토어", markup`<h1>베스크</h1><p>${params.platform === "ios" ? "App Store" : "Google Play"}</p>`),

@@ -114,7 +114,10 @@ export const contents: Contents = {
         ),
     },
     ItemDraftCheckList: { frame: CheckListSheet },
-    CommissionFee: { frame: AutoHeightSheet },
+    CommissionFee: {
+      frame: AutoHeightSheet,
+      load: () => import("@/features/commission/CommissionFeeModalContetns").then((module) => module.ModalBottomCommissionFee),
+    },
     ExternalItem: {
       frame: BottomSheetGeneral,
       load: () =>

@@ -40,6 +40,12 @@ ${answerInPlace}
   return html(text);
 }
 
+/** Served from the app's own address, a page of somebody else's site would share its storage. This gives it an origin of its own. */
+export function ofAnotherSite(response: Response): Response {
+  response.headers.set("content-security-policy", "sandbox allow-scripts allow-forms allow-popups");
+  return response;
+}
+
 /** Tells the app how the page ended; the app then takes the page away. */
 export function tellApp(result: unknown): Markup {
   return markup`<script>

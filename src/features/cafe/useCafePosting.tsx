@@ -5,9 +5,8 @@ import { PopupContentCafeCopy } from "@/features/cafe/PopupContentCafeCopy";
 import { type CafeBoard, postToCafe } from "@/features/cafe/postToCafe";
 import { oradelCafeShareValueAtom, writeOnlyClearOradelCafeShareValueAtom } from "@/features/cafe/shareValue";
 import { onNaverLogin } from "@/features/signIn/providers";
-import { canOpen, openAddress } from "@/platform/links";
-import { EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { EnumConfirmAction, handleSetModalPickerImageConfirm } from "@/ui/popup/imageConfirm";
+import { canOpen, openAddress, openInBrowser } from "@/platform/links";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 
 /** Sends the post that waits, in the name of the seller's account at the cafe. It goes on when the sheet has gone. */
 export function useCafePosting() {
@@ -15,24 +14,24 @@ export function useCafePosting() {
   const clearPost = useSetAtom(writeOnlyClearOradelCafeShareValueAtom);
   const logEvent = useLogEvent();
 
-  function offerToPaste() {
+  function offerToPaste(boardAddress: string) {
     openPopup({
       open: true,
       category: EnumPopupCategory.Content,
       content: <PopupContentCafeCopy />,
       okText: "확인",
-      // The page on which the post was copied opens the board and closes the popup.
       action: () => {
         logEvent({ event_id: EnumBrazeEventIds.TapShareToOradelPopupOk });
-        handleSetModalPickerImageConfirm(EnumConfirmAction.Ok);
+        closePopup();
+openInBrowser(boardAddress).catch(() => undefined);
       },
     });
   }
 
-  return (board: CafeBoard) =>
+  return (board: CafeBoard & { url: string }) =>
     onNaverLogin(async ({ accessToken }) => {
       const address = await postToCafe(post, board, accessToken);
-      if (address === undefined) return offerToPaste();
+      if (address === undefined) return offerToPaste(board.url);
       if (!(await canOpen(address))) return;
       clearPost();
       await openAddress(address);

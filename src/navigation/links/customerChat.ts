@@ -24,8 +24,8 @@ export function bootCustomerChatAs({ id = "", nickname, phoneNumber }: UserRecor
 
 /** Shows the messenger once it knows the present person; `boot` starts one that has not started. */
 export async function showBootedCustomerChat(boot: (user: UserRecord | null) => Promise<unknown>) {
-  await lastBoot;
   if (!(await isCustomerChatBooted())) await boot(userVar());
+  await lastBoot;
   showCustomerChat();
 }
 

@@ -1,7 +1,5 @@
-import { useReactiveVar } from "@apollo/client/react";
-import { useIsFocused } from "@react-navigation/native";
 import { useAtomValue, useSetAtom } from "jotai";
-import { useCallback, useEffect, useMemo, useRef } from "react";
+import { useCallback, useMemo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -9,18 +7,11 @@ import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { writeOnlyUpdateOradelCafeShareValueAtom } from "@/features/cafe/shareValue";
 import { type PostFrame, postHtml, postTitle } from "@/features/product/cafe/cafePost";
 import { sharePage } from "@/features/product/cafe/sharePage";
-import { openInBrowser } from "@/platform/links";
 import { WebView } from "@/platform/webView";
 import { serverlessOradelCafeShareAtom } from "@/state/remoteSwitches/cafeShare";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { closePopup } from "@/ui/popup/centrePopup";
-import {
-  EnumConfirmAction,
-  handleCloseModalPickerImageConfirm,
-  modalPickerImageConfirmVar,
-} from "@/ui/popup/imageConfirm";
-import { EnumSheetViewCategory, modalStack, popFromModalStack, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 
 interface OradelShareButtonProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
@@ -34,7 +25,6 @@ export function OradelShareButton({ sellingGetItemDetail }: OradelShareButtonPro
   const page = useMemo(() => ({ html: sharePage(contents) }), [contents]);
   const keepForSheet = useSetAtom(writeOnlyUpdateOradelCafeShareValueAtom);
   const logEvent = useLogEvent();
-  useChosenBoard();
 
   const { item } = sellingGetItemDetail;
   const openSheet = useCallback(() => {
@@ -74,28 +64,6 @@ function usePostFrame(): PostFrame {
     }),
     [copyHtmlData],
   );
-}
-
-/** Remembers the board that was chosen in the sheet, and opens it when its cafe did not take the post by itself. */
-function useChosenBoard() {
-  const isFocused = useIsFocused();
-  const board = useRef("");
-  const { action: answer } = useReactiveVar(modalStack);
-  const { action: confirmation } = useReactiveVar(modalPickerImageConfirmVar);
-
-  useEffect(() => {
-    if (!isFocused || answer?.category !== EnumSheetViewCategory.OradelCafe) return;
-    board.current = typeof answer.value === "string" ? answer.value : "";
-    popFromModalStack(answer.originalCategory);
-  }, [isFocused, answer]);
-
-  useEffect(() => {
-    if (!isFocused || confirmation !== EnumConfirmAction.Ok || !board.current) return;
-    openInBrowser(board.current).catch(() => undefined);
-    board.current = "";
-    closePopup();
-    handleCloseModalPickerImageConfirm();
-  }, [isFocused, confirmation]);
 }
 
 const styles = StyleSheet.create({

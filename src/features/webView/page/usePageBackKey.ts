@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useMemo, useRef } from "react";
 import type { PageChannel } from "@/features/webView/page/pageChannel";
 import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 
@@ -11,18 +11,29 @@ export interface PageBackKey {
 /** A page may claim the back key: to close a sheet of its own, or to ask before it is left. */
 export function usePageBackKey(page: PageChannel): PageBackKey {
   const navigation = useNavigation();
-  const [hasSheet, setHasSheet] = useState(false);
-  const [isLocked, setIsLocked] = useState(false);
+  const claims = useRef({ hasSheet: false, isLocked: false });
 
-  useEffect(() => navigation.setOptions({ gestureEnabled: !isLocked }), [navigation, isLocked]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !claims.current.isLocked }), [navigation]);
 
   useAndroidBackHandler(
     useCallback(() => {
+      const { hasSheet, isLocked } = claims.current;
       if (!hasSheet && !isLocked) return false;
       page.tell({ data: hasSheet ? "BOTTOM_SHEET_CLOSE" : "SHOW_BACK_POPUP" });
       return true;
-    }, [page, hasSheet, isLocked]),
+    }, [page]),
   );
 
-  return useMemo(() => ({ setHasSheet, setIsLocked }), []);
+  return useMemo(
+    () => ({
+      setHasSheet(hasSheet) {
+        claims.current.hasSheet = hasSheet;
+      },
+      setIsLocked(isLocked) {
+        if (claims.current.isLocked !== isLocked) navigation.setOptions({ gestureEnabled: !isLocked });
+        claims.current.isLocked = isLocked;
+      },
+    }),
+    [navigation],
+  );
 }

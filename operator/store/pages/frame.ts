@@ -1,0 +1,37 @@
+import { type Markup, markup } from "../../outside/pages/markup";
+import { storePage, tellButton } from "../storePage";
+
+/** Everything that a page of the store may ask of the app, with what a page would send along. */
+const appMessages = (origin: string) => [
+  { key: "DEEPLINK", deeplink: "vesk://search" },
+  { key: "DETAIL", id: "IT0000000001" },
+  { key: "MOVE", path: `${origin}/web/faq` },
+  { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy", needLogin: true },
+  { key: "POPUPLIST", id: "CA20220504B" },
+  { key: "LIKE", itemId: "IT0000000001", isFollow: false },
+  { key: "SHARE", message: "베스크에서 만나요" },
+  { key: "ADD_FAQ_SEARCH_KEYWORDS", keyword: "환불" },
+  { key: "DELETE_FAQ_SEARCH_KEYWORDS", keyword: "환불" },
+  ...`GET_FAQ_SEARCH_KEYWORDS BACK BACK_AND_REFETCH LOGIN AUTH_TOKEN SCREEN DIDIRERUDREG HAPTIC REQUEST_GA_SESSION_ID
+    INVITE_SHARE INVITE_CODE INVITE_COPY INVITE_LOGIN INVITE_TOOLTIP BOTTOM_SHEET_OPEN BOTTOM_SHEET_CLOSE
+    DISABLE_SYSTEM_BTN ENABLE_SYSTEM_BTN LANDING FAVORITE KEYWORD STYLE MY SELL FAQ`
+    .split(/\s+/)
+    .map((key) => ({ key })),
+];
+
+/** For whoever develops the app: a button for each message, and what the page has received. */
+export function bridgeTools(origin: string): Markup {
+  return markup`<details class="tools"><summary>개발자 도구</summary>
+    <pre id="received"></pre>${appMessages(origin).map((message) => tellButton(message.key, message))}</details>`;
+}
+
+/** The app draws no header over most pages of the store: they bring their own way out. */
+export function wayOut(title: string): Markup {
+  return markup`<header class="way-out"><button aria-label="뒤로 가기" data-tell='{"key":"BACK"}'>
+    <svg width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="#222" stroke-width="1.6"><path d="M15 4l-8 8 8 8"/></svg>
+    </button>${title}</header>`;
+}
+
+export function readingPage(origin: string, title: string, content: Markup): Response {
+  return storePage(title, markup`${wayOut(title)}${content}${bridgeTools(origin)}`);
+}

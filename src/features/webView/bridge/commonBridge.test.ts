@@ -1,0 +1,188 @@
+// @vitest-environment jsdom
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import graphqlClient from "@/api/graphql/client";
+import { changeItemFollow } from "@/features/items/follow/changeItemFollow";
+import { receiveMessage } from "@/features/webView/bridge/commonBridge";
+import type { BridgeHost } from "@/features/webView/bridge/host";
+import { loadPush } from "@/features/webView/page/loadPush";
+import { createPageChannel } from "@/features/webView/page/pageChannel";
+import { DIDIRERUD_CONTENTS, DIDIRERUD_REGISTRATION, INVITE_URL, THE_FAQ, WEB_URL } from "@/navigation/links/webPages";
+import { copyText } from "@/platform/clipboard";
+import { shareText } from "@/platform/share";
+import { handleloginPathReset, loginPathVar, userVar } from "@/state/person/session";
+import { modalStack } from "@/ui/popup/modalStack";
+
+vi.mock("@/config/appConfig", async (original) => {
+  const config = await original<typeof import("@/config/appConfig")>();
+  return {
+    ...config,
+    appConfig: { ...config.appConfig, WEB_URL: "https://shop.example" },
+    buildSettings: { ...config.buildSettings, partnerSite: "https://partner.example/" },
+  };
+});
+vi.mock("@/features/items/follow/changeItemFollow", () => ({ changeItemFollow: vi.fn(async () => true) }));
+vi.mock("@/platform/clipboard", () => ({ copyText: vi.fn() }));
+vi.mock("@/platform/share", () => ({ shareText: vi.fn(async () => true) }));
+
+const jisu = { id: "7", nickname: "지수", inviteCode: "AB12", accessToken: "Bearer a" };
+
+/** A screen whose page has loaded. It lists what the page received and where the app went. */
+function openPage(urlPath: string) {
+  const received: unknown[] = [];
+  const moves: unknown[] = [];
+  const routes = [{ name: "ScreenCommonWebView" }];
+  const post = (text: string) => received.push(JSON.parse(text));
+  const page = createPageChannel({ current: { post, postTo: (_address, text) => post(text) } });
+  const host: BridgeHost = {
+    urlPath,
+    page,
+    backKey: { setHasSheet: vi.fn(), setIsLocked: vi.fn() },
+    routeDeepLink: (link) => moves.push(link),
+    logEvent: vi.fn(),
+    navigation: {
+      dispatch: (action) => moves.push(action),
+      canGoBack: () => true,
+      goBack: () => moves.push("back"),
+      getState: () => ({ routes }),
+      getParent: () => undefined,
+    },
+  };
+  page.endLoad(urlPath);
+  const say = (message: object | string, pageAddress = urlPath) =>
+    receiveMessage({ text: typeof message === "string" ? message : JSON.stringify(message), pageAddress }, host);
+  return { page, host, routes, received, moves, say };
+}
+
+const move = (type: string, name: string, params?: object) => ({ type, payload: { name, params } });
+
+beforeEach(() => {
+  vi.useRealTimers();
+  vi.clearAllMocks();
+  userVar(jisu);
+  handleloginPathReset();
+  modalStack({ stack: [], action: null });
+});
+
+describe("what belongs to the person", () => {
+  test.each([
+    ["https://shop.example/invite", { token: true, account: true }],
+    ["https://partner.example/sale", { token: false, account: true }],
+    ["https://shop.example.evil.example/", { token: false, account: false }],
+    ["https://shop.example@evil.example/", { token: false, account: false }],
+    ["https://evil.example/?https://shop.example", { token: false, account: false }],
+    ["https://shop.example:8443/", { token: false, account: false }],
+    ["http://shop.example/", { token: false, account: false }],
+    ["null/", { token: false, account: false }],
+  ])("asked for by %s: %o", async (sender, may) => {
+    const { say, received } = openPage(INVITE_URL);
+    for (const key of ["AUTH_TOKEN", "LIKE", "INVITE_COPY", "INVITE_SHARE", "GET_FAQ_SEARCH_KEYWORDS"]) {
+      await say({ key, itemId: "IT1" }, sender);
+    }
+    expect(received).toEqual([
+      ...(may.token ? [{ data: "Bearer a" }] : []),
+      ...(may.account ? [{ FAQ_SEARCH_KEYWORDS: [] }] : []),
+    ]);
+    for (const effect of [changeItemFollow, copyText, shareText]) {
+      expect(effect).toHaveBeenCalledTimes(may.account ? 1 : 0);
+    }
+  });
+
+  test.each([
+    ["https://shop.example/faq", [{ data: "Bearer a" }]],
+    ["https://evil.example/", []],
+  ])("waits while a page loads; at %s it gives %o", async (destination, answers) => {
+    const { page, say, received } = openPage(THE_FAQ);
+    page.startLoad();
+    await say({ key: "AUTH_TOKEN" });
+    page.confide({ data: "pushed meanwhile" });
+    expect(received).toEqual([]);
+    page.endLoad(destination);
+    expect(received).toEqual(answers);
+  });
+
+  test.each([
+    ["/contents/invite", jisu, '{"data":"Bearer a"}'],
+    ["/contents/1", null, "{}"],
+    ["/invite", jisu, JSON.stringify({ data: jisu })],
+    ["/invite", null, '{"data":null}'],
+    ["/faq", jisu, '{"data":{"token":"Bearer a","keyboardHeight":300,'],
+    ["/faq", null, '{"data":{"keyboardHeight":300,'],
+  ])("is pushed to %s by its kind (%#)", (path, user, start) => {
+    expect(JSON.stringify(loadPush(WEB_URL + path, user, 300)).slice(0, start.length)).toBe(start);
+  });
+});
+
+test.each(["BACK", "null", "[]", "{}", '{"key":"back"}', '{"key":"constructor"}', '{"key":"MOVE","path":1}', '{"key":"MOVESCREEN","stack":"Nowhere"}'])(
+  "%s changes nothing",
+  async (text) => {
+    const { say, moves, received } = openPage(THE_FAQ);
+    await say(text);
+    expect([...moves, ...received]).toEqual([]);
+  },
+);
+
+const registration = { path: DIDIRERUD_REGISTRATION };
+const toMyPage = move("NAVIGATE", "StackMy", { screen: "ScreenMy", initial: false });
+
+test.each<[string, object, unknown[], unknown[]]>([
+  [THE_FAQ, { key: "BACK" }, ["back"], []],
+  [DIDIRERUD_REGISTRATION, { key: "BACK" }, [], ["back"]],
+  [THE_FAQ, { key: "BACK_AND_REFETCH" }, ["back"], []],
+  [DIDIRERUD_REGISTRATION, { key: "BACK_AND_REFETCH" }, [{ type: "POP_TO_TOP" }, move("NAVIGATE", "ScreenDidiRerud")], []],
+  [THE_FAQ, { key: "SCREEN" }, [move("PUSH", "ScreenCommonWebView", registration)], []],
+  [THE_FAQ, { key: "DIDIRERUDREG" }, [move("NAVIGATE", "ScreenCommonWebView", registration)], []],
+  [THE_FAQ, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy" }, [toMyPage], []],
+  [THE_FAQ, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy", needLogin: true }, ["back"], [toMyPage]],
+])("on %s, %o leads on", async (address, message, atOnce, later) => {
+  vi.useFakeTimers();
+  vi.spyOn(graphqlClient, "query").mockResolvedValue({ data: { userGetUser: jisu } });
+  const { say, moves } = openPage(address);
+  await say(message);
+  expect(moves.splice(0)).toMatchObject(atOnce);
+  vi.advanceTimersByTime(500);
+  expect(moves).toMatchObject(later);
+});
+
+test.each<[string, object, unknown[]]>([
+  [THE_FAQ, { key: "LOGIN" }, []],
+  [THE_FAQ, { key: "LIKE", itemId: "IT1" }, []],
+  [DIDIRERUD_CONTENTS, { key: "LOGIN" }, [move("NAVIGATE", "StackHome", registration)]],
+  [INVITE_URL, { key: "INVITE_LOGIN" }, [move("NAVIGATE", "ScreenCommonWebView", { path: INVITE_URL })]],
+  [THE_FAQ, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy", needLogin: true }, ["back", toMyPage]],
+])("on %s, a visitor's %o waits for the sign-in", async (address, message, afterSignIn) => {
+  vi.useFakeTimers();
+  vi.spyOn(graphqlClient, "query").mockRejectedValue(new Error("No auth token"));
+  userVar(null);
+  const { say, moves } = openPage(address);
+  await say(message);
+  expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
+  expect(moves).toEqual([]);
+  await loginPathVar().path();
+  vi.advanceTimersByTime(500);
+  expect(moves).toMatchObject(afterSignIn);
+  expect(changeItemFollow).not.toHaveBeenCalled();
+});
+
+test("a tap on an item is logged each time, and opens its page unless one has just opened", async () => {
+  const { say, moves, routes, host } = openPage(THE_FAQ);
+  const item = { key: "DETAIL", id: "IT1", seller: { id: "9" }, product: { designers: [] }, designers: [{ name: "DIOR" }] };
+  await say(item);
+  routes.push({ name: "ScreenProductDetail" });
+  await say(item);
+  expect(moves).toMatchObject([move("PUSH", "ScreenProductDetail", { id: "IT1", screen: "webview_page" })]);
+  const event = { peer_id: "9", designer: "DIOR", item_follow_count: "", contents_id: "contents_missing" };
+  expect(vi.mocked(host.logEvent).mock.calls).toMatchObject([[event], [event]]);
+});
+
+test("the FAQ keeps ten searches, newest first, and answers only when they change", async () => {
+  const { say, received } = openPage(THE_FAQ);
+  const tell = (change: string, keyword?: string) => say({ key: `${change}_FAQ_SEARCH_KEYWORDS`, keyword });
+  for (const keyword of "abcdefghijk") await tell("ADD", keyword);
+  expect(received.splice(0).at(-1)).toEqual({ FAQ_SEARCH_KEYWORDS: [..."kjihgfedcb"] });
+
+  await tell("ADD", "c");
+  await tell("ADD");
+  await tell("DELETE", "a");
+  await tell("DELETE", "j");
+  expect(received).toEqual([{ FAQ_SEARCH_KEYWORDS: [..."kihgfedcb"] }]);
+});

@@ -1,0 +1,76 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { followLink } from "./followLink";
+import { button, tab } from "./locators";
+
+const webPage = (page: Page) => page.locator("iframe:visible").last().contentFrame();
+
+async function tryMessage(page: Page, key: string) {
+  const tools = webPage(page).locator(".tools");
+  if ((await tools.getAttribute("open")) === null) await tools.getByText("개발자 도구").tap();
+  await button(tools, key).tap();
+}
+
+test("the store's FAQ is told the session, keeps its searches on the phone, and may claim the back key", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await page.goto("/");
+  await followLink(page, "vesk://faq");
+  const received = webPage(page).locator("#received");
+  await expect(received).toContainText('"token":"Bearer');
+  await webPage(page).getByLabel("질문 검색").fill("환불");
+  await webPage(page).getByLabel("질문 검색").press("Enter");
+  await expect(webPage(page).getByLabel("환불 삭제")).toBeVisible();
+  await webPage(page).getByLabel("뒤로 가기").tap();
+  await expect(tab(page, "홈_name")).toBeVisible();
+
+  await page.reload();
+  await expect(tab(page, "홈_name")).toBeVisible();
+  await followLink(page, "vesk://faq");
+  await expect(webPage(page).getByLabel("환불 삭제")).toBeVisible();
+
+  await tryMessage(page, "DISABLE_SYSTEM_BTN");
+  await tryMessage(page, "AUTH_TOKEN");
+  await expect(received).toContainText('{"data":"Bearer');
+  await page.evaluate(() => history.back());
+  await expect(received).toContainText("SHOW_BACK_POPUP");
+});
+
+test("an outside page gets neither the session nor the app's window", async ({ page, signInAs, operator }) => {
+  await signInAs("buyer");
+  const prying = `<script>
+    addEventListener("message", ({ data }) => document.body.append(data));
+    const tell = (message) => parent.postMessage(JSON.stringify(message), "*");
+    onclick = () => {
+      try { top.location = "https://outside.example/top"; } catch { document.body.append("kept out"); }
+      tell({ key: "AUTH_TOKEN" });
+      tell({ key: "DISABLE_SYSTEM_BTN" });
+    };
+  </script><button>pry</button>`;
+  await page.route("https://outside.example/**", (route) => route.fulfill({ contentType: "text/html", body: prying }));
+  await page.goto("/");
+  await followLink(page, `vesk://vesk-page?url=https://outside.example/#${operator.address}/web`);
+  await webPage(page).getByText("pry").tap();
+  const body = webPage(page).locator("body");
+  await expect(body).toContainText("kept out");
+  await page.evaluate(() => history.back());
+  await expect(body).toHaveText('prykept out{"data":"SHOW_BACK_POPUP"}');
+
+  await followLink(page, `vesk://vesk-page?url=${operator.address}/cafe/articles/trading-rules`);
+  await expect(webPage(page).getByText("공지", { exact: true })).toBeVisible();
+  await expect(body.evaluate(() => localStorage.length)).rejects.toThrow(/sandboxed/);
+});
+
+test("the guide in its sheet leads on to the FAQ, and from there to the customer chat, which the back key closes", async ({ page }) => {
+  await page.goto("/");
+  await followLink(page, "vesk://how-to-use");
+  await expect(page.getByText("VESK 이용 안내")).toBeVisible();
+  await webPage(page).getByRole("button", { name: "자주 묻는 질문" }).tap();
+  await expect(page.getByText("VESK 이용 안내")).toBeHidden();
+
+  await webPage(page).getByRole("button", { name: "고객센터에 문의하기" }).tap();
+  const chat = page.getByTitle("고객센터 상담");
+  await expect(chat).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(chat).toBeHidden();
+  await expect(webPage(page).getByText("무엇이 궁금하세요?")).toBeVisible();
+});
