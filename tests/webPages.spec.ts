@@ -11,7 +11,10 @@ async function tryMessage(page: Page, key: string) {
   await button(tools, key).tap();
 }
 
-test("the store's FAQ is told the session, keeps its searches on the phone, and may claim the back key", async ({ page, signInAs }) => {
+test("the store's FAQ is told the session, keeps its searches on the phone, and may claim the back key", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
   await page.goto("/");
   await followLink(page, "vesk://faq");
@@ -60,7 +63,9 @@ test("an outside page gets neither the session nor the app's window", async ({ p
   await expect(body.evaluate(() => localStorage.length)).rejects.toThrow(/sandboxed/);
 });
 
-test("the guide in its sheet leads on to the FAQ, and from there to the customer chat, which the back key closes", async ({ page }) => {
+test("the guide in its sheet leads on to the FAQ, and from there to the customer chat, which the back key closes", async ({
+  page,
+}) => {
   await page.goto("/");
   await followLink(page, "vesk://how-to-use");
   await expect(page.getByText("VESK 이용 안내")).toBeVisible();

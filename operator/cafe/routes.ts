@@ -6,7 +6,9 @@ import { type CafeArticle, cafeArticles, findArticle } from "../world/cafe";
 import { newNumber } from "../world/ids";
 
 const cafePage = (title: string, content: Markup) =>
-  ofAnotherSite(page({ title, accent: "#03c75a", content: markup`<div class="bar">오라델 카페</div><main>${content}</main>` }));
+  ofAnotherSite(
+    page({ title, accent: "#03c75a", content: markup`<div class="bar">오라델 카페</div><main>${content}</main>` }),
+  );
 
 const missing = () => cafePage("오라델 카페", markup`<p>삭제된 글입니다.</p>`);
 
@@ -16,7 +18,10 @@ function saleState(isOnSale?: boolean): string {
 }
 
 function articlePage({ subject, contentHtml, isOnSale }: CafeArticle): Response {
-  return cafePage(subject, markup`<h1>${subject}</h1><p class="hint">${saleState(isOnSale)}</p><section>${new Markup(contentHtml)}</section>`);
+  return cafePage(
+    subject,
+    markup`<h1>${subject}</h1><p class="hint">${saleState(isOnSale)}</p><section>${new Markup(contentHtml)}</section>`,
+  );
 }
 
 /** The outside community, as its members, the shop's crawler and its open interface meet it. */
@@ -34,9 +39,12 @@ export const cafeRoutes: Routes = {
   },
 
   "GET /cafe/:club/:menu": ({ params, world }) =>
-    cafePage("오라델 카페", markup`${cafeArticles(world)
+    cafePage(
+      "오라델 카페",
+      markup`${cafeArticles(world)
         .filter(({ menuId }) => menuId === undefined || menuId === params.menu)
-        .map(({ id, subject }) => markup`<section><a href="/cafe/articles/${id}">${subject}</a></section>`)}`),
+        .map(({ id, subject }) => markup`<section><a href="/cafe/articles/${id}">${subject}</a></section>`)}`,
+    ),
 
   /** Refused with a number in place of the text that says yes, as the real one does. */
   async "POST /cafe/v1/cafe/:club/menu/:menu/articles"({ params, request, world }) {

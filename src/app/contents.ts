@@ -116,7 +116,8 @@ export const contents: Contents = {
     ItemDraftCheckList: { frame: CheckListSheet },
     CommissionFee: {
       frame: AutoHeightSheet,
-      load: () => import("@/features/commission/CommissionFeeModalContetns").then((module) => module.ModalBottomCommissionFee),
+      load: () =>
+        import("@/features/commission/CommissionFeeModalContetns").then((module) => module.ModalBottomCommissionFee),
     },
     ExternalItem: {
       frame: BottomSheetGeneral,

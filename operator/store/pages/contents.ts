@@ -8,7 +8,16 @@ const PICKS = 6;
 
 function itemTile(origin: string, contentsId: string, item: Item) {
   const { id, name, price, condition, status, sellerId, thumbnail } = item;
-  const message = { key: "DETAIL", id, price, condition, status, contentsId, seller: { id: sellerId }, product: { name } };
+  const message = {
+    key: "DETAIL",
+    id,
+    price,
+    condition,
+    status,
+    contentsId,
+    seller: { id: sellerId },
+    product: { name },
+  };
   return markup`<button data-tell="${JSON.stringify(message)}">
     ${thumbnail && markup`<img src="${imageAddress(origin, thumbnail)}" alt="">`}${name}<strong>${price.toLocaleString()}원</strong></button>`;
 }
@@ -20,6 +29,9 @@ export const contentsRoutes: Routes = {
       world.origin,
       "에디터의 선택",
       markup`<h1>오래 들수록 좋은 것들</h1><p class="lead">유행이 지나도 값이 떨어지지 않는 아이템을 골랐습니다.</p>
-      <div class="tiles">${world.items.all.filter(isOnSale).slice(0, PICKS).map((item) => itemTile(world.origin, id, item))}</div>`,
+      <div class="tiles">${world.items.all
+        .filter(isOnSale)
+        .slice(0, PICKS)
+        .map((item) => itemTile(world.origin, id, item))}</div>`,
     ),
 };

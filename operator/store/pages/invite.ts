@@ -17,7 +17,10 @@ onAppMessage(({ data: user }) => {
 const invitation = articleMarkup({
   title: "친구를 초대하고 함께 혜택 받으세요",
   lead: "친구가 내 초대코드를 입력하면 두 사람 모두에게 혜택을 드립니다.",
-  sections: { "이렇게 참여해요": "초대코드를 친구에게 보내 주세요. 코드 입력은 계정마다 한 번만 할 수 있고, 초대는 몇 번이든 할 수 있습니다." },
+  sections: {
+    "이렇게 참여해요":
+      "초대코드를 친구에게 보내 주세요. 코드 입력은 계정마다 한 번만 할 수 있고, 초대는 몇 번이든 할 수 있습니다.",
+  },
 });
 
 export const inviteRoutes: Routes = {

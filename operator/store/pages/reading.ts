@@ -11,8 +11,10 @@ const guide: Article = {
   title: "처음이어도 안심하고 거래하세요",
   lead: "찾고, 사고, 파는 모든 과정을 베스크가 함께합니다.",
   sections: {
-    구매하기: "마음에 드는 상품은 채팅으로 물어보고 바로 결제하세요. 결제 금액은 구매를 확정할 때까지 베스크가 보관하고, 검수 거래를 고르면 정품 검수를 거쳐 배송됩니다.",
-    판매하기: "판매자 인증을 한 번 마치면 사진과 설명만으로 상품을 등록할 수 있습니다. 직접 팔기 번거롭다면 위탁이나 매입을 신청해 보세요.",
+    구매하기:
+      "마음에 드는 상품은 채팅으로 물어보고 바로 결제하세요. 결제 금액은 구매를 확정할 때까지 베스크가 보관하고, 검수 거래를 고르면 정품 검수를 거쳐 배송됩니다.",
+    판매하기:
+      "판매자 인증을 한 번 마치면 사진과 설명만으로 상품을 등록할 수 있습니다. 직접 팔기 번거롭다면 위탁이나 매입을 신청해 보세요.",
     "놓치지 않기": "하트를 누른 상품은 관심 탭에 모이고, 키워드를 등록해 두면 새 상품이 올라올 때 알려드립니다.",
   },
   buttons: {
@@ -46,58 +48,81 @@ const pages: Record<string, [name: string, article: Article]> = {
   "landing/cardevent": ["카드 혜택", cardBenefits],
   "landing/cardevent/installment": ["카드 혜택", cardBenefits],
   "landing/cardevent/check": ["카드 혜택", cardBenefits],
-  "landing/split-payment": ["분할결제", {
-    title: "여러 결제수단으로 나눠 내세요",
-    lead: "카드 한도가 모자라도 괜찮습니다.",
-    sections: {
-      "이용 방법": "결제 화면에서 분할결제를 고르고, 결제수단마다 낼 금액을 입력해 차례로 결제합니다.",
-      "결제를 마치지 못했다면": "제한 시간 안에 전액이 결제되지 않으면 먼저 낸 금액은 자동으로 취소됩니다.",
+  "landing/split-payment": [
+    "분할결제",
+    {
+      title: "여러 결제수단으로 나눠 내세요",
+      lead: "카드 한도가 모자라도 괜찮습니다.",
+      sections: {
+        "이용 방법": "결제 화면에서 분할결제를 고르고, 결제수단마다 낼 금액을 입력해 차례로 결제합니다.",
+        "결제를 마치지 못했다면": "제한 시간 안에 전액이 결제되지 않으면 먼저 낸 금액은 자동으로 취소됩니다.",
+      },
     },
-  }],
-  "landing/review": ["리뷰 이벤트", {
-    title: "후기를 남기고 포인트 받으세요",
-    lead: "다음 구매자에게 큰 도움이 됩니다.",
-    sections: { "참여 방법": "구매를 확정한 주문에서 사진과 함께 후기를 작성해 주세요. 포인트는 작성을 마치면 적립됩니다." },
-    buttons: { "구매 내역 보기": { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMyBuy", needLogin: true } },
-  }],
-  "landing/event/challenge": ["베스크 챌린지", {
-    title: "나만의 스타일을 보여주세요",
-    lead: "매달 가장 사랑받은 스타일을 소개합니다.",
-    sections: { "참여 방법": "아끼는 아이템을 착용한 사진을 스타일에 올리고 브랜드와 모델을 태그해 주세요." },
-    buttons: { "스타일 구경하기": { key: "STYLE" } },
-  }],
-  "landing/inviteRedirect": ["친구 초대", {
-    title: "친구가 베스크에 초대했어요",
-    lead: "가입하고 초대코드를 입력하면 혜택을 드립니다.",
-    sections: { "코드는 어디에 있나요?": "친구가 보낸 메시지의 마지막 줄에 적혀 있습니다." },
-    buttons: { "초대코드 입력하기": { key: "INVITE_CODE" } },
-  }],
-  "tips/sellertips": ["판매 팁", {
-    title: "빨리 팔리는 판매글의 비결",
-    lead: "세 가지만 챙겨도 문의가 달라집니다.",
-    sections: {
-      "밝은 곳에서 찍으세요": "낮의 창가에서 단색 배경에 놓고 정면, 모서리, 안쪽을 빠짐없이 찍어 주세요.",
-      "흠집은 먼저 알려주세요": "사용감을 솔직하게 적은 글이 더 빨리 팔리고 검수에서도 문제가 생기지 않습니다.",
-      "시세를 확인하세요": "같은 모델의 최근 거래가를 참고하고, 보증서와 더스트백 같은 구성품을 함께 적어 주세요.",
+  ],
+  "landing/review": [
+    "리뷰 이벤트",
+    {
+      title: "후기를 남기고 포인트 받으세요",
+      lead: "다음 구매자에게 큰 도움이 됩니다.",
+      sections: {
+        "참여 방법": "구매를 확정한 주문에서 사진과 함께 후기를 작성해 주세요. 포인트는 작성을 마치면 적립됩니다.",
+      },
+      buttons: { "구매 내역 보기": { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMyBuy", needLogin: true } },
     },
-  }],
-  "contents/consignment/overview/showroom": ["베스크 쇼룸", {
-    title: "직접 보고, 직접 맡기세요",
-    lead: "전문 컨설턴트가 위탁과 매입을 상담해 드립니다.",
-    sections: {
-      "운영 시간": "화요일부터 일요일까지 오전 11시에서 오후 7시까지 예약제로 운영합니다.",
-      "가져오실 것": "상품과 구성품, 신분증을 챙겨 주세요. 상담은 30분쯤 걸립니다.",
+  ],
+  "landing/event/challenge": [
+    "베스크 챌린지",
+    {
+      title: "나만의 스타일을 보여주세요",
+      lead: "매달 가장 사랑받은 스타일을 소개합니다.",
+      sections: { "참여 방법": "아끼는 아이템을 착용한 사진을 스타일에 올리고 브랜드와 모델을 태그해 주세요." },
+      buttons: { "스타일 구경하기": { key: "STYLE" } },
     },
-    buttons: { "방문 예약 문의하기": link("vesk://channelTalk?currentScreen=true") },
-  }],
+  ],
+  "landing/inviteRedirect": [
+    "친구 초대",
+    {
+      title: "친구가 베스크에 초대했어요",
+      lead: "가입하고 초대코드를 입력하면 혜택을 드립니다.",
+      sections: { "코드는 어디에 있나요?": "친구가 보낸 메시지의 마지막 줄에 적혀 있습니다." },
+      buttons: { "초대코드 입력하기": { key: "INVITE_CODE" } },
+    },
+  ],
+  "tips/sellertips": [
+    "판매 팁",
+    {
+      title: "빨리 팔리는 판매글의 비결",
+      lead: "세 가지만 챙겨도 문의가 달라집니다.",
+      sections: {
+        "밝은 곳에서 찍으세요": "낮의 창가에서 단색 배경에 놓고 정면, 모서리, 안쪽을 빠짐없이 찍어 주세요.",
+        "흠집은 먼저 알려주세요": "사용감을 솔직하게 적은 글이 더 빨리 팔리고 검수에서도 문제가 생기지 않습니다.",
+        "시세를 확인하세요": "같은 모델의 최근 거래가를 참고하고, 보증서와 더스트백 같은 구성품을 함께 적어 주세요.",
+      },
+    },
+  ],
+  "contents/consignment/overview/showroom": [
+    "베스크 쇼룸",
+    {
+      title: "직접 보고, 직접 맡기세요",
+      lead: "전문 컨설턴트가 위탁과 매입을 상담해 드립니다.",
+      sections: {
+        "운영 시간": "화요일부터 일요일까지 오전 11시에서 오후 7시까지 예약제로 운영합니다.",
+        "가져오실 것": "상품과 구성품, 신분증을 챙겨 주세요. 상담은 30분쯤 걸립니다.",
+      },
+      buttons: { "방문 예약 문의하기": link("vesk://channelTalk?currentScreen=true") },
+    },
+  ],
 };
 
-const unknown: [string, Article] = ["베스크", {
-  title: "페이지를 찾을 수 없습니다",
-  lead: "끝난 이벤트이거나 주소가 바뀐 페이지입니다.",
-  sections: {},
-  buttons: { 돌아가기: { key: "BACK" } },
-}];
+const unknown: [string, Article] = [
+  "베스크",
+  {
+    title: "페이지를 찾을 수 없습니다",
+    lead: "끝난 이벤트이거나 주소가 바뀐 페이지입니다.",
+    sections: {},
+    buttons: { 돌아가기: { key: "BACK" } },
+  },
+];
 
 export const readingRoutes: Routes = {
   /** The one page over which the app draws its own header. */

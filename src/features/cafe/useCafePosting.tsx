@@ -23,7 +23,7 @@ export function useCafePosting() {
       action: () => {
         logEvent({ event_id: EnumBrazeEventIds.TapShareToOradelPopupOk });
         closePopup();
-openInBrowser(boardAddress).catch(() => undefined);
+        openInBrowser(boardAddress).catch(() => undefined);
       },
     });
   }

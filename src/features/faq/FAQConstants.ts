@@ -1,4 +1,10 @@
-import { EnumFAQContent, EnumFAQMainCategory, EnumFAQSubCategory, type FAQBlock, type FAQEntry } from "@/features/faq/faqModel";
+import {
+  EnumFAQContent,
+  EnumFAQMainCategory,
+  EnumFAQSubCategory,
+  type FAQBlock,
+  type FAQEntry,
+} from "@/features/faq/faqModel";
 
 const paragraph = (text: string): FAQBlock => ({ type: EnumFAQContent.Text, text });
 const heading = (text: string): FAQBlock => ({ type: EnumFAQContent.Title, text });
@@ -52,7 +58,9 @@ export const FAQConstants: readonly FAQEntry[] = [
     subCategory: EnumFAQSubCategory.Common,
     title: "위탁 상품은 판매까지 얼마나 걸리나요?",
     contents: [
-      paragraph("브랜드와 모델, 상품 상태에 따라 다르지만 인기 모델은 등록 후 평균 5일 안에 판매됩니다. 위탁 판매 기간은 3개월입니다."),
+      paragraph(
+        "브랜드와 모델, 상품 상태에 따라 다르지만 인기 모델은 등록 후 평균 5일 안에 판매됩니다. 위탁 판매 기간은 3개월입니다.",
+      ),
     ],
     appContentNum: 5,
   },

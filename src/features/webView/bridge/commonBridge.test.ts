@@ -112,14 +112,20 @@ describe("what belongs to the person", () => {
   });
 });
 
-test.each(["BACK", "null", "[]", "{}", '{"key":"back"}', '{"key":"constructor"}', '{"key":"MOVE","path":1}', '{"key":"MOVESCREEN","stack":"Nowhere"}'])(
-  "%s changes nothing",
-  async (text) => {
-    const { say, moves, received } = openPage(THE_FAQ);
-    await say(text);
-    expect([...moves, ...received]).toEqual([]);
-  },
-);
+test.each([
+  "BACK",
+  "null",
+  "[]",
+  "{}",
+  '{"key":"back"}',
+  '{"key":"constructor"}',
+  '{"key":"MOVE","path":1}',
+  '{"key":"MOVESCREEN","stack":"Nowhere"}',
+])("%s changes nothing", async (text) => {
+  const { say, moves, received } = openPage(THE_FAQ);
+  await say(text);
+  expect([...moves, ...received]).toEqual([]);
+});
 
 const registration = { path: DIDIRERUD_REGISTRATION };
 const toMyPage = move("NAVIGATE", "StackMy", { screen: "ScreenMy", initial: false });
@@ -128,7 +134,12 @@ test.each<[string, object, unknown[], unknown[]]>([
   [THE_FAQ, { key: "BACK" }, ["back"], []],
   [DIDIRERUD_REGISTRATION, { key: "BACK" }, [], ["back"]],
   [THE_FAQ, { key: "BACK_AND_REFETCH" }, ["back"], []],
-  [DIDIRERUD_REGISTRATION, { key: "BACK_AND_REFETCH" }, [{ type: "POP_TO_TOP" }, move("NAVIGATE", "ScreenDidiRerud")], []],
+  [
+    DIDIRERUD_REGISTRATION,
+    { key: "BACK_AND_REFETCH" },
+    [{ type: "POP_TO_TOP" }, move("NAVIGATE", "ScreenDidiRerud")],
+    [],
+  ],
   [THE_FAQ, { key: "SCREEN" }, [move("PUSH", "ScreenCommonWebView", registration)], []],
   [THE_FAQ, { key: "DIDIRERUDREG" }, [move("NAVIGATE", "ScreenCommonWebView", registration)], []],
   [THE_FAQ, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy" }, [toMyPage], []],
@@ -165,7 +176,13 @@ test.each<[string, object, unknown[]]>([
 
 test("a tap on an item is logged each time, and opens its page unless one has just opened", async () => {
   const { say, moves, routes, host } = openPage(THE_FAQ);
-  const item = { key: "DETAIL", id: "IT1", seller: { id: "9" }, product: { designers: [] }, designers: [{ name: "DIOR" }] };
+  const item = {
+    key: "DETAIL",
+    id: "IT1",
+    seller: { id: "9" },
+    product: { designers: [] },
+    designers: [{ name: "DIOR" }],
+  };
   await say(item);
   routes.push({ name: "ScreenProductDetail" });
   await say(item);
