@@ -1,5 +1,6 @@
 import type { Page, Request } from "@playwright/test";
 import { expect, test } from "./fixtures";
+import { cards } from "./locators";
 
 interface Operations {
   discoveryGetDeck?: { deckId: string };
@@ -19,8 +20,6 @@ function watchGateway(page: Page) {
 }
 
 const menu = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-/** Pages of Home beside the one in front are hidden from readers, and so from these. */
-const cards = (page: Page) => page.getByRole("button").filter({ hasText: /\d(만 ?)?원/ });
 
 /** Turns the wheel over the list in front until something holds. */
 async function scrollUntil(page: Page, holds: () => Promise<void>, step = 3000) {

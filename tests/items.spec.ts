@@ -1,12 +1,10 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
+import { cards, heartOf } from "./locators";
 
 const GRAPHQL = "/pd/graphql";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
-/** Cards of items: buttons that show a price. What lies under an open screen does not count. */
-const cards = (page: Page) => page.getByRole("button").filter({ hasText: /\d(만 ?)?원/, visible: true });
-const heartOf = (card: Locator) => card.locator("..").getByRole("switch", { name: "관심 아이템" });
 const toast = (page: Page) => page.getByText("관심 아이템으로 등록되었습니다.");
 
 async function likesOf(card: Locator) {

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
+import { tab } from "./locators";
 
 const ITEM_ID = "IT0000000001";
-const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 
 /** Fills in a form of the operator's page and sends it; the app that is open must take it. */
 async function sendFromOperator(page: Page, title: string, fields: Record<string, string>) {

@@ -1,5 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
+import { openLink } from "./openLink";
+import { holdRequests } from "./requests";
 
 /** Items of the shop at its start; see operator/world/seed/items.ts. */
 const SELLERS_OWN = "IT0000000001";
@@ -14,17 +16,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 
 /** Opens the app, and in it an item by its link alone. */
 async function openItem(page: Page, id: string) {
-  await page.goto("/");
-  const data = {
-    message: { notification: { title: "", body: "" }, data: { deeplink: `vesk://items/${id}` } },
-    arrival: "tap",
-  };
-  await expect(page.getByRole("tab", { name: "홈" })).toHaveAttribute("aria-selected", "true");
-  // A push that comes before the app listens is lost.
-  await expect(async () => {
-    await page.request.post("/operator/push", { data });
-    await expect(page.getByRole("heading", { name: "상품 정보" })).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await openLink(page, `vesk://items/${id}`, page.getByRole("heading", { name: "상품 정보" }));
 }
 
 test("a buyer goes from an item over the way of trading to the checkout", async ({ page, signInAs }) => {
@@ -43,6 +35,19 @@ test("a buyer goes from an item over the way of trading to the checkout", async 
   expect((await (await answer).json()).data.buyerUpdatePurchaseTransactionType.transactionType).toBe("DELIVERY");
   await expect(button(page, "구매하기")).toBeHidden();
   await expect(page.getByText("준비 중입니다.")).toBeVisible();
+});
+
+test("the way of trading is sent once, however often one taps while it is under way", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await openItem(page, SELLERS_OWN);
+  await button(page, "구매하기").tap();
+  const held = await holdRequests(page, "TransactionTypeInput");
+
+  await button(page, "다음").tap();
+  await button(page, "다음").tap();
+  held.release();
+  await expect(page.getByRole("radiogroup")).toBeHidden();
+  expect(held.count()).toBe(1);
 });
 
 test("a visitor who signs in to buy need not tap again", async ({ page }) => {

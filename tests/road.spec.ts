@@ -1,10 +1,5 @@
-import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
-
-/** The cards of Home: buttons that show a price. */
-function itemCards(page: Page) {
-  return page.getByRole("button").filter({ hasText: /[\d,]+원/ });
-}
+import { cards as itemCards } from "./locators";
 
 test("from Home to an item and back", async ({ page }) => {
   await page.goto("/");

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
+import { cards } from "./locators";
 
 const chip = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-const cards = (page: Page) => page.getByRole("button").filter({ hasText: /\d만?원/, visible: true });
 const count = (page: Page) => page.getByText("상품", { exact: true }).locator("..");
 
 /** How many items were found, by what the screen says. */

@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
+import { tab } from "./locators";
 
 const BUYER = "오후의수집가";
 const NEWCOMER = "새벽산책";
 const STRANGER = "처음 온 사람";
 
-const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 const opened = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
 const naver = (page: Page) => page.getByRole("button", { name: "네이버로 시작하기" });
 

@@ -3,6 +3,5 @@ import { userVar } from "@/state/person/session";
 
 /** Acts at once for whoever is signed in. A visitor signs in first, and need not tap again. */
 export function whenSignedIn(act: () => unknown, afterSignIn = act) {
-  if (userVar()?.id) act();
-  else askToSignIn(afterSignIn);
+  return userVar()?.id ? act() : askToSignIn(afterSignIn);
 }

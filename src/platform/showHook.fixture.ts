@@ -1,4 +1,4 @@
-import { act } from "react";
+import { act, type ComponentType, Fragment, type PropsWithChildren } from "react";
 import { AppRegistry } from "react-native";
 import { vi } from "vitest";
 
@@ -13,10 +13,11 @@ function Screen<Result>({ useHook, results }: ScreenProps<Result>) {
 }
 
 /** Runs a hook as a screen would that stays open. Gives what it returned, newest last. */
-export function showHook<Result>(useHook: () => Result) {
+export function showHook<Result>(useHook: () => Result, Providers?: ComponentType<PropsWithChildren>) {
   vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
   const results: Result[] = [];
   AppRegistry.registerComponent("screen", () => Screen);
+  AppRegistry.setWrapperComponentProvider(() => Providers ?? Fragment);
   const screen = {
     rootTag: document.body.appendChild(document.createElement("div")),
     initialProps: { useHook, results },

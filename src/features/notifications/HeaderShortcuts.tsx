@@ -7,10 +7,9 @@ import type { EnumAmplitudeReferral } from "@/analytics/values";
 import type { IconProps } from "@/assets/icons/createIcon";
 import { BtnHeaderCategory, BtnHeaderMessageBlack, BtnHeaderNotificationBlack } from "@/assets/icons/header";
 import { EnumScreenNames } from "@/config/screenNames";
-import { askToSignIn } from "@/navigation/links/signInGate";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { notiAtom } from "@/state/messages/notifications";
-import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -29,8 +28,7 @@ export function HeaderShortcuts({ screen, lineupScreen = screen }: HeaderShortcu
   const logEvent = useLogEvent();
   const unread = useAtomValue(notiAtom);
 
-  const openSignedIn = (route: PersonalScreen) =>
-    userVar()?.id ? navigate(route) : askToSignIn(() => navigate(route));
+  const openSignedIn = (route: PersonalScreen) => whenSignedIn(() => navigate(route));
 
   return (
     <View style={styles.buttons}>

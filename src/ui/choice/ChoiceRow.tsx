@@ -10,6 +10,8 @@ export interface ChoiceProps {
   onPress: () => void;
   /** The text beside the mark. With children, only what a screen reader says. */
   label?: string;
+  /** What a screen reader says of a mark that stands alone. */
+  name?: string;
   /** Drawn beside the mark in place of the label. */
   children?: ReactNode;
   /** Where the mark stands; at the end, the row spreads over its width. */
@@ -27,16 +29,17 @@ interface ChoiceRowProps extends ChoiceProps {
 
 /** What check boxes and radio rows have in common: a mark and its words, pressed as one. */
 export function ChoiceRow(props: ChoiceRowProps) {
-  const { checked, mark, markAt = "start", children, style, labelStyle, onPress, ...area } = props;
+  const { checked, label, name, mark, markAt = "start", children, style, labelStyle, onPress, ...area } = props;
   return (
     <PressArea
       {...area}
+      label={name ?? label}
       aria-checked={checked}
       style={[styles.row, markAt === "end" && styles.spread, area.disabled && styles.disabled, style]}
       onPress={() => onPress()}
     >
       {markAt === "start" && mark}
-      {children ?? (area.label ? <Text style={[styles.label, labelStyle]}>{area.label}</Text> : null)}
+      {children ?? (label ? <Text style={[styles.label, labelStyle]}>{label}</Text> : null)}
       {markAt === "end" && mark}
     </PressArea>
   );

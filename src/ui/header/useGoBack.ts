@@ -1,7 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback } from "react";
 import { goToHome } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useDebounced } from "@/ui/timing/debounce";
 
 const HOME_DELAY_MS = 300;
 
@@ -9,15 +10,7 @@ const HOME_DELAY_MS = 300;
 export function useGoBack() {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const goHome = useDebounced(() => goToHome({ navigate }), HOME_DELAY_MS);
 
-  return useCallback(() => {
-    if (navigation.canGoBack()) {
-      navigation.goBack();
-      return;
-    }
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => goToHome({ navigate }), HOME_DELAY_MS);
-  }, [navigation, navigate]);
+  return useCallback(() => (navigation.canGoBack() ? navigation.goBack() : goHome()), [navigation, goHome]);
 }

@@ -1,11 +1,11 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { BtnCheckSmallNormal, BtnCheckSmallSelected } from "@/assets/icons/checks";
 import { Ic2ColumnFilterBtn, Ic3ColumnFilterBtn } from "@/assets/icons/search";
 import type { ViewColumn } from "@/state/slices/viewColumn";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { CheckBox } from "@/ui/choice/CheckBox";
 import { transCommaNumber } from "@/ui/format/number";
 import { Rectangle } from "@/ui/layout/Rectangle";
 import { visibleSearchTooltipVar } from "@/ui/list/columnTooltip";
@@ -27,7 +27,6 @@ interface SearchSoldAndCountProps {
 export const SearchSoldAndCount = memo(function SearchSoldAndCount(props: SearchSoldAndCountProps) {
   const { column, totalCount, isShowAll, onPressShowAll, onPressColumnChange, wrapStyleProps } = props;
   const isTooltipVisible = useReactiveVar(visibleSearchTooltipVar);
-  const CheckBox = isShowAll ? BtnCheckSmallNormal : BtnCheckSmallSelected;
   const ColumnIcon = column === "Two" ? Ic2ColumnFilterBtn : Ic3ColumnFilterBtn;
 
   return (
@@ -37,10 +36,15 @@ export const SearchSoldAndCount = memo(function SearchSoldAndCount(props: Search
         <Text style={styles.count}>{transCommaNumber(totalCount)}</Text>
       </View>
       <View style={styles.group}>
-        <PressArea role="checkbox" aria-checked={!isShowAll} reach={8} style={styles.group} onPress={onPressShowAll}>
-          <CheckBox />
-          <Text style={styles.label}>거래완료 안보기</Text>
-        </PressArea>
+        <CheckBox
+          size="small"
+          label="거래완료 안보기"
+          checked={!isShowAll}
+          reach={8}
+          style={styles.group}
+          labelStyle={styles.label}
+          onPress={onPressShowAll}
+        />
         <Rectangle />
         <Tooltip
           title="보기 설정을 바꿀 수 있습니다."

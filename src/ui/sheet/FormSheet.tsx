@@ -40,6 +40,6 @@ export function FormSheet({ title, onCancel, button, children }: PropsWithChildr
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  cancel: { ...fonts.body.l15, color: colors.gray.gray900 },
+  cancel: { ...fonts.body.l15, padding: 12, color: colors.gray.gray900 },
   fields: { padding: 20 },
 });

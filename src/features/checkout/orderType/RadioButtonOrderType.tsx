@@ -1,10 +1,9 @@
 import { Fragment } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { RadioMediumNormal, RadioMediumSelected } from "@/assets/icons/checks";
 import type { OrderType } from "@/features/checkout/orderType/orderTypes";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { PressArea } from "@/ui/press/PressArea";
+import { RadioRow } from "@/ui/choice/RadioRow";
 
 interface RadioButtonOrderTypeProps {
   data: OrderType[];
@@ -33,13 +32,7 @@ interface RowProps {
 
 function Row({ type: { label, badge, description, notes }, isSelected, onPress }: RowProps) {
   return (
-    <PressArea
-      role="radio"
-      aria-checked={isSelected}
-      style={[styles.row, isSelected && styles.selectedRow]}
-      onPress={onPress}
-    >
-      {isSelected ? <RadioMediumSelected /> : <RadioMediumNormal />}
+    <RadioRow checked={isSelected} style={[styles.row, isSelected && styles.selectedRow]} onPress={onPress}>
       <View style={styles.texts}>
         <View style={styles.labelRow}>
           <Text style={styles.label}>{label}</Text>
@@ -56,7 +49,7 @@ function Row({ type: { label, badge, description, notes }, isSelected, onPress }
           </View>
         )}
       </View>
-    </PressArea>
+    </RadioRow>
   );
 }
 
@@ -64,7 +57,6 @@ const styles = StyleSheet.create({
   group: { gap: 10, paddingHorizontal: 20 },
   heading: { ...fonts.label.semiBold16, marginTop: 14, color: colors.gray.gray900 },
   row: {
-    flexDirection: "row",
     alignItems: "flex-start",
     gap: 10,
     padding: 16,

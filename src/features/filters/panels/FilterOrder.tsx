@@ -2,12 +2,12 @@ import { StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { CheckOptionBlack } from "@/assets/icons/checks";
 import { appliedScreen } from "@/features/filters/filterEvents";
 import { type PanelProps, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
 import { builtInSortOptions, type SortOption } from "@/state/slices/interface";
 import { selectFilterOptions, useAppSelector } from "@/state/store";
-import { BottomSheetCheckedCTAButton, BottomSheetCheckedCTAText } from "@/ui/popup/sheet/actions";
+import { fonts } from "@/tokens/fonts";
+import { RadioRow } from "@/ui/choice/RadioRow";
 
 const filterOptions = selectFilterOptions();
 
@@ -29,18 +29,22 @@ export function FilterOrder({ filterType }: PanelProps) {
   return (
     <View style={styles.options}>
       {options.map((option) => (
-        <BottomSheetCheckedCTAButton
+        <RadioRow
           key={option.title}
-          role="radio"
-          aria-checked={isChosen(option)}
+          look="tick"
+          markAt="end"
+          label={option.title}
+          checked={isChosen(option)}
+          style={styles.option}
+          labelStyle={fonts.label.semiBold16}
           onPress={() => choose(option)}
-        >
-          <BottomSheetCheckedCTAText>{option.title}</BottomSheetCheckedCTAText>
-          {isChosen(option) && <CheckOptionBlack />}
-        </BottomSheetCheckedCTAButton>
+        />
       ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ options: { paddingBottom: 20 } });
+const styles = StyleSheet.create({
+  options: { paddingBottom: 20 },
+  option: { paddingVertical: 12, paddingHorizontal: 20 },
+});

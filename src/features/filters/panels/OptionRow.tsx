@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { BtnCheckMediumNormal, BtnCheckMediumSelected } from "@/assets/icons/checks";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { PressArea } from "@/ui/press/PressArea";
+import { CheckBox } from "@/ui/choice/CheckBox";
 
 interface OptionRowProps {
   title: string;
@@ -19,8 +18,7 @@ interface OptionRowProps {
 /** An option that explains itself, with a check box. */
 export function OptionRow({ title, lines, mark, icon, isChosen, onPress }: OptionRowProps) {
   return (
-    <PressArea role="checkbox" aria-checked={isChosen} label={title} style={styles.row} onPress={onPress}>
-      {isChosen ? <BtnCheckMediumSelected /> : <BtnCheckMediumNormal />}
+    <CheckBox checked={isChosen} label={title} style={styles.row} onPress={onPress}>
       <View style={styles.texts}>
         <View style={styles.heading}>
           {icon}
@@ -33,12 +31,12 @@ export function OptionRow({ title, lines, mark, icon, isChosen, onPress }: Optio
           </View>
         ))}
       </View>
-    </PressArea>
+    </CheckBox>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "flex-start", gap: 10, paddingVertical: 10, paddingHorizontal: 20 },
+  row: { alignItems: "flex-start", gap: 10, paddingVertical: 10, paddingHorizontal: 20 },
   texts: { flex: 1, gap: 2 },
   heading: { minHeight: 20, flexDirection: "row", alignItems: "center", gap: 6 },
   title: { ...fonts.label.semiBold15, color: colors.gray.gray900 },

@@ -24,7 +24,7 @@ const USUAL_CAMPAIGN = appConfig.IS_DEVELOPMENT ? "CA20220504B" : "CD_POP_UP_C";
 
 export function ScreenPopupstoreList() {
   const params = useRouteParams("ScreenPopupstoreList");
-  const { items, isLoading, isLoadingMore, hasFailed, retry, loadMore } = useCampaignItems(
+  const { items, isLoading, isLoadingMore, hasFailed, reload, loadMore } = useCampaignItems(
     params.listId ?? USUAL_CAMPAIGN,
   );
   const [isNameGone, setIsNameGone] = useState(false);
@@ -34,7 +34,7 @@ export function ScreenPopupstoreList() {
     <VeskRootView>
       <HeaderCommon title={isNameGone ? STORE : ""} borderNone={!isNameGone} />
       {isLoading && <SkeletonCardList />}
-      {hasFailed && <HomeUnreachable onRetry={retry} />}
+      {hasFailed && <HomeUnreachable onRetry={reload} />}
       {!isLoading && !hasFailed && (
         <FlashList
           data={items}

@@ -7,7 +7,7 @@ interface Listed {
 }
 
 /** Each item once: pages may overlap when the campaign changes meanwhile. */
-export function uniqueItems<Item extends Listed>(pages: readonly (readonly Item[])[]): Item[] {
+function uniqueItems<Item extends Listed>(pages: readonly (readonly Item[])[]): Item[] {
   return [...new Map(pages.flat().map((item) => [item.id, item])).values()];
 }
 

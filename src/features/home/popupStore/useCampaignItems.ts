@@ -1,10 +1,9 @@
-import { useInfiniteQuery } from "@tanstack/react-query";
-import { useMemo } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { GET_CAMPAIGN_ITEMS } from "@/api/graphql/documents/campaign";
-import { nextFromAt, uniqueItems } from "@/features/home/popupStore/campaignPages";
+import { nextFromAt } from "@/features/home/popupStore/campaignPages";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import { queryKeys } from "@/state/serverLists/queryKeys";
+import { usePagedList } from "@/state/serverLists/usePagedList";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 
 type Page = readonly ItemEntity[];
@@ -20,24 +19,13 @@ async function fetchPage(campaignId: string, fromAt: number): Promise<Page> {
 
 /** A campaign's items, the newest first. */
 export function useCampaignItems(campaignId: string) {
-  const query = useInfiniteQuery({
+  return usePagedList({
     queryKey: queryKeys.products.searchProducts({ campaignId }),
-    queryFn: ({ pageParam }) => fetchPage(campaignId, pageParam),
-    initialPageParam: GLOBAL_FROM_AT,
-    getNextPageParam: (_page, pages) => nextFromAt(pages),
+    fetchPage: (fromAt: number = GLOBAL_FROM_AT) => fetchPage(campaignId, fromAt),
+    nextCursor: (_page, pages) => nextFromAt(pages),
+    itemsOf: (page) => page,
+    idOf: (item) => item.id,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
   });
-  const items = useMemo(() => uniqueItems(query.data?.pages ?? []), [query.data]);
-
-  return {
-    items,
-    isLoading: query.isPending,
-    isLoadingMore: query.isFetchingNextPage,
-    hasFailed: query.isError && items.length === 0,
-    retry: query.refetch,
-    loadMore: () => {
-      if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
-    },
-  };
 }

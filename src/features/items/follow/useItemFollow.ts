@@ -5,9 +5,8 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import graphqlClient from "@/api/graphql/client";
 import { USER_CHECK_ITEM_ISFOLLOWED } from "@/api/graphql/documents/item";
 import { changeItemFollow, isFollowChanging, showItemFollow } from "@/features/items/follow/changeItemFollow";
-import { askToSignIn } from "@/navigation/links/signInGate";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { playHaptic } from "@/platform/haptics";
-import { userVar } from "@/state/person/session";
 import type { FollowUpdate } from "@/state/search/follow";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
@@ -56,7 +55,9 @@ function createItemFollow(logEvent: (event: EventProperties) => void) {
   return async (request: FollowRequest) => {
     const { itemId, follow = false } = request;
     if (!itemId) return;
-    if (userVar()?.id) await change(itemId, follow, request);
-    else askToSignIn(() => followAfterSignIn(itemId, request));
+    await whenSignedIn(
+      () => change(itemId, follow, request),
+      () => followAfterSignIn(itemId, request),
+    );
   };
 }

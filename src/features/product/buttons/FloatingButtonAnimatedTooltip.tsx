@@ -4,12 +4,13 @@ import { memo, type ReactNode, useRef, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
-import { dhm, useRemainingTime } from "@/features/product/buttons/countdown";
+import { dhm } from "@/features/product/buttons/countdown";
 import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
+import { useTimeLeft } from "@/ui/timing/useTimeLeft";
 import type { Rectangle } from "@/ui/tooltip/placeBubble";
 import { TooltipBubble } from "@/ui/tooltip/TooltipBubble";
 
@@ -51,7 +52,8 @@ export const FloatingButtonAnimatedTooltip = memo(function FloatingButtonAnimate
 
 function useBenefitLines(detail: SellingGetItemDetailResult_Item): ReactNode {
   const { signUpBenefit, firstPurchaseCommissionRemainingPeriodBenefit: firstPurchase } = detail;
-  const remaining = useRemainingTime(firstPurchase?.remainingPeriod?.value ?? 0);
+  const [benefitEndsAt] = useState(() => Date.now() + (firstPurchase?.remainingPeriod?.value ?? 0));
+  const remaining = useTimeLeft(benefitEndsAt);
 
   // The page was loaded for a visitor, who may have signed in on it.
   const isVisitor = !useReactiveVar(userVar)?.id;

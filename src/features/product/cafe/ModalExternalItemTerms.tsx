@@ -1,14 +1,13 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { BtnCheckLargeNormal, BtnCheckLargeSelected } from "@/assets/icons/checks";
 import { EnumScreenNames } from "@/config/screenNames";
 import { TRADING_RULES, USED_CONDITION } from "@/features/cafe/cafeSettings";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { CheckBox } from "@/ui/choice/CheckBox";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
-import { PressArea } from "@/ui/press/PressArea";
 
 /** Whoever buys at the cafe for the first time confirms that its rules hold there. */
 export function ModalExternalItemTerms() {
@@ -46,15 +45,13 @@ export function ModalExternalItemTerms() {
         <Text style={styles.text}>
           해당 상품은 '오라델' 네이버 카페에서 판매중인 상품으로 거래 시 오라델 카페의 거래 규정을 따릅니다.
         </Text>
-        <PressArea
-          role="checkbox"
-          label="확인하였습니다"
-          aria-checked={isChecked}
+        <CheckBox
+          size="large"
+          name="확인하였습니다"
+          checked={isChecked}
           reach={10}
           onPress={() => setIsChecked(!isChecked)}
-        >
-          {isChecked ? <BtnCheckLargeSelected /> : <BtnCheckLargeNormal />}
-        </PressArea>
+        />
       </View>
       <Text style={styles.confirmation}>
         {link("오라델 카페 거래 규정", EnumScreenNames.ScreenOradelTransactionRulesWebView, TRADING_RULES)} 및{" "}

@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { type RefObject, useCallback, useEffect, useMemo, useRef } from "react";
+import { type RefObject, useMemo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type UserCouponDto, UserCouponDto_Status } from "@/api/protocol/records/coupon";
@@ -15,6 +15,7 @@ import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { PressArea } from "@/ui/press/PressArea";
+import { useDebounced } from "@/ui/timing/debounce";
 
 const SETTLED_MS = 300;
 const { ACTIVE, PENDING } = UserCouponDto_Status;
@@ -62,8 +63,6 @@ function useCouponDownloads(itemId: string, close: () => void) {
   const cache = useQueryClient();
   const coupons = useProductItemAvailableCouponQuery({ itemId });
   const { mutateAsync: download } = useDownloadCouponMutation();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const refresh = () => cache.invalidateQueries({ queryKey: queryKeys.coupons.productAvaliableCoupon({ itemId }) });
 
@@ -81,14 +80,9 @@ function useCouponDownloads(itemId: string, close: () => void) {
     }
     await refresh();
   }
-  const latest = useRef(takeNow);
-  latest.current = takeNow;
 
   /** Of several quick taps the last one counts. */
-  const takeOne = useCallback((coupon: UserCouponDto) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => void latest.current(coupon), SETTLED_MS);
-  }, []);
+  const takeOne = useDebounced(takeNow, SETTLED_MS);
 
   const offered = coupons.filter(({ status }) => status === PENDING).map(({ couponId }) => couponId);
 

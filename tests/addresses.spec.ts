@@ -1,0 +1,113 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { button } from "./locators";
+import { openLink } from "./openLink";
+import { holdRequests, refuseRequests } from "./requests";
+
+const rows = (page: Page) => page.getByRole("listitem");
+const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+const search = (page: Page) => page.locator("iframe").contentFrame();
+
+async function openAddresses(page: Page) {
+  await openLink(page, "vesk://my-page/shipping-addresses", page.getByText("배송/반송 주소"));
+}
+
+async function pickAddress(page: Page, query: string, form: "도로명" | "지번" = "도로명") {
+  await page.getByText("주소 검색").tap();
+  await search(page).getByRole("searchbox").fill(query);
+  await search(page).getByRole("button", { name: "검색" }).tap();
+  await search(page).getByRole("button", { name: form }).tap();
+  await expect(page.locator("iframe")).toBeHidden();
+}
+
+async function fillIn(page: Page, name: string) {
+  await field(page, "이름").fill(name);
+  await field(page, "휴대폰 번호").fill("01012345678");
+  await expect(button(page, "저장하기")).toBeDisabled();
+  await pickAddress(page, "가로수길", "지번");
+  await field(page, "상세 주소").fill("302호");
+}
+
+test("a newcomer registers an address through the postcode page, edits it and deletes it", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("newcomer");
+  await openAddresses(page);
+
+  const defaultBox = page.getByRole("checkbox", { name: "기본 주소로 설정" });
+  await defaultBox.tap();
+  await expect(defaultBox).toBeChecked();
+  await fillIn(page, "한서윤");
+  await expect(page.getByText("서울 강남구 신사동 535-12")).toBeVisible();
+  await button(page, "저장하기").tap();
+  await expect(rows(page)).toHaveText(/한서윤기본 주소\(06035\) 서울 강남구 가로수길 43\s302호010-1234-5678/);
+
+  await rows(page).getByText("한서윤").tap();
+  await expect(field(page, "상세 주소")).toHaveValue("302호");
+  await expect(button(page, "수정하기")).toBeDisabled();
+  await expect(defaultBox).toBeHidden();
+  await field(page, "휴대폰 번호").fill("");
+  await expect(button(page, "수정하기")).toBeDisabled();
+  await field(page, "휴대폰 번호").fill("01087654321");
+  await refuseRequests(page, "userSearchAddress");
+  await pickAddress(page, "센텀");
+  const update = page.waitForRequest((request) => request.postData()?.includes("userUpdateShippingAddress") ?? false);
+  await button(page, "수정하기").tap();
+  const sent = (await update).postDataJSON().variables.updateShippingAddressInput;
+  expect(sent).toMatchObject({ postalCode: "48060", jibunAddress: "부산 해운대구 우동 1495" });
+  expect(sent).not.toHaveProperty("lat");
+  await expect(rows(page)).toHaveText(/기본 주소\(48060\) 부산.*010-8765-4321/s);
+
+  await button(page, "한서윤 더보기").tap();
+  await button(page, "삭제하기").tap();
+  await expect(page.getByText("등록된 주소가 없습니다.")).toBeVisible();
+});
+
+test("an address that could not be made the default shows, and can be made it afterwards", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openAddresses(page);
+  await expect(rows(page)).toHaveCount(2);
+  await button(page, "+ 새로 등록하기").tap();
+  await fillIn(page, "회사");
+  await page.getByRole("checkbox", { name: "기본 주소로 설정" }).tap();
+  await refuseRequests(page, "userSetDefaultShippingAddress");
+  const refusal = page.waitForResponse(
+    (response) => response.request().postData()?.includes("userSetDefault") ?? false,
+  );
+  await button(page, "저장하기").tap();
+  await refusal;
+
+  const office = rows(page).filter({ hasText: "회사" });
+  await expect(office).not.toContainText("기본 주소");
+  await page.unrouteAll();
+  await office.getByText("회사").tap();
+  await page.getByRole("checkbox", { name: "기본 주소로 설정" }).tap();
+  await button(page, "수정하기").tap();
+  await expect(rows(page).filter({ hasText: "기본 주소" })).toContainText("회사");
+});
+
+test("a form keeps what was entered when the search is left, and when saving fails", async ({ page, signInAs }) => {
+  await signInAs("newcomer");
+  await openAddresses(page);
+  await fillIn(page, "한서윤");
+  await page.getByText("주소 검색").tap();
+  await expect(search(page).getByRole("searchbox")).toBeVisible();
+  await button(page, "닫기").last().tap();
+  await expect(page.getByText("서울 강남구 신사동 535-12")).toBeVisible();
+
+  await refuseRequests(page, "userCreateShippingAddress");
+  const held = await holdRequests(page, "userCreateShippingAddress");
+  await button(page, "저장하기").tap();
+  await expect(button(page, "저장하기")).toHaveAttribute("aria-busy", "true");
+  held.release();
+  await expect(button(page, "저장하기")).toHaveAttribute("aria-busy", "false");
+  await expect(field(page, "이름")).toHaveValue("한서윤");
+
+  await page.unrouteAll();
+  await button(page, "저장하기").tap();
+  await expect(rows(page)).toHaveCount(1);
+});

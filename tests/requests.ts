@@ -1,0 +1,29 @@
+import type { Page, Route } from "@playwright/test";
+
+const asksFor = (route: Route, text: string) => route.request().postData()?.includes(text) ?? false;
+
+/** Keeps the GraphQL requests that contain the text under way until they are released, and counts them. */
+export async function holdRequests(page: Page, text: string) {
+  let count = 0;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route("**/graphql", async (route) => {
+    if (asksFor(route, text)) {
+      count += 1;
+      await released;
+    }
+    await route.fallback();
+  });
+  return { count: () => count, release };
+}
+
+/** Has the server refuse the GraphQL requests that contain the text, with a bare message. */
+export async function refuseRequests(page: Page, text: string) {
+  await page.route("**/graphql", (route) =>
+    asksFor(route, text)
+      ? route.fulfill({ json: { errors: [{ message: "Internal server error" }] } })
+      : route.fallback(),
+  );
+}
