@@ -3,7 +3,8 @@ import { chromiumOptions } from "./tools/lib/browser.mjs";
 
 export default defineConfig({
   testDir: "tests",
-  outputDir: "test-results",
+  testIgnore: "**/tests/phones/**",
+  outputDir: "test-results/browser",
   globalSetup: "./tests/globalSetup.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

@@ -14,3 +14,17 @@ export function exportBundles(platforms, folder, project = projectRoot) {
   const command = [packageProgram("expo"), "export", ...chosen, "--output-dir", resolve(projectRoot, folder), project];
   return run(command, { ...QUIET, CI: "1" });
 }
+
+/** Makes a phone's script as its native build does, up to the step that would compile it for Hermes. */
+export function exportScript(platform, entry, script, map) {
+  const options = {
+    "--platform": platform,
+    "--entry-file": entry,
+    "--bundle-output": script,
+    "--sourcemap-output": map,
+    "--dev": "false",
+    "--minify": "false",
+    "--unstable-transform-profile": "hermes-stable",
+  };
+  return run([packageProgram("expo"), "export:embed", ...Object.entries(options).flat()], { ...QUIET, CI: "1" });
+}

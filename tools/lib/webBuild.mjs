@@ -17,7 +17,7 @@ function filesOf(path) {
 }
 
 /** One word that changes with the sources and with the build's settings. */
-async function stampOfSources() {
+export async function stampOfSources() {
   const { getConfig } = (await import("expo/config/index.js")).default;
   const hash = createHash("sha256").update(JSON.stringify(getConfig(projectRoot, { skipPlugins: true }).exp.extra));
   const files = SOURCES.flatMap((source) => (source.includes(".") ? source : filesOf(source)));

@@ -1,0 +1,15 @@
+import { defineConfig } from "@playwright/test";
+import { PHONES } from "./tools/lib/phoneBuild.mjs";
+
+/** The phones' bundles, run in Node. Only the runner is Playwright's: no browser starts. */
+export default defineConfig({
+  testDir: "tests/phones",
+  outputDir: "test-results/phones",
+  globalSetup: "./tests/phones/globalSetup.ts",
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: "line",
+  workers: "75%",
+  timeout: 120_000,
+  projects: PHONES.map((name) => ({ name })),
+});

@@ -1,0 +1,62 @@
+import { test as base, expect } from "@playwright/test";
+import type { LocalWorld } from "../../operator/localWorld";
+import { Bundle } from "./bundle";
+import { Device, type Operator } from "./native/device";
+import { type Person, resetShop, startOperator, storedSession } from "./operator";
+import { Phone } from "./Phone";
+
+interface TestFixtures {
+  /** The operator's shop, fresh for each test. */
+  shop: LocalWorld;
+  /** Starts the app. The test fails on an uncaught error, an error sent to monitoring and a refused request. */
+  launch: (person: Person, initialProps?: object) => Phone;
+}
+
+interface WorkerFixtures {
+  operator: Operator;
+  bundle: Bundle;
+}
+
+export const test = base.extend<TestFixtures, WorkerFixtures>({
+  operator: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the needed fixtures from this pattern
+    async ({}, use) => {
+      const operator = await startOperator();
+      await use(operator);
+      operator.stop();
+    },
+    { scope: "worker" },
+  ],
+
+  bundle: [
+    // biome-ignore lint/correctness/noEmptyPattern: as above
+    ({}, use, { project }) => use(new Bundle(project.name === "ios" ? "ios" : "android")),
+    { scope: "worker" },
+  ],
+
+  async shop({ operator }, use) {
+    resetShop(operator.shop);
+    await use(operator.shop);
+  },
+
+  async launch({ operator, bundle, shop }, use, { errors }) {
+    const phones: Phone[] = [];
+    await use((person, initialProps = {}) => {
+      const phone = new Phone(new Device(bundle, operator), storedSession(shop, person), initialProps);
+      phone.device.isVisitor = person === "visitor";
+      phones.push(phone);
+      return phone;
+    });
+
+    for (const phone of phones) {
+      await phone.wait();
+      phone.switchOff();
+    }
+    for (const error of errors) error.stack &&= bundle.withSourcePlaces(error.stack);
+    const faults = new Set(phones.flatMap(({ device }) => device.faults));
+    const told = [...faults].slice(0, 5).map((fault) => bundle.withSourcePlaces(fault.slice(0, 800)));
+    if (told.length > 0) throw new Error(told.join("\n\n"));
+  },
+});
+
+export { expect };

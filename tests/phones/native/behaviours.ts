@@ -1,0 +1,33 @@
+import type { Device } from "./device";
+import type { Behaviour, Renderer } from "./renderer";
+import { INSETS, WINDOW } from "./view";
+
+const TRANSITION = 350;
+const ANIMATION = 1000;
+
+/** What the simpler native views tell the app by themselves. */
+export function viewBehaviours({ clock }: Device, renderer: Renderer): Record<string, Behaviour> {
+  const modal: Behaviour = { onMount: (view) => renderer.emit(view, "topShow") };
+
+  return {
+    RNCSafeAreaProvider: {
+      onMount: (view) => renderer.emit(view, "topInsetsChange", { insets: INSETS, frame: { x: 0, y: 0, ...WINDOW } }),
+    },
+    RNSScreen: {
+      onMount(view) {
+        renderer.emit(view, "topWillAppear");
+        clock.after(TRANSITION, () => renderer.emit(view, "topAppear"));
+      },
+    },
+    RCTModalHostView: modal,
+    ViewManagerAdapter_ExpoImage: {
+      onMount: (view) => renderer.emit(view, "topLoad", { source: { width: 600, height: 600 }, cacheType: "none" }),
+    },
+    LottieAnimationView: {
+      onMount(view) {
+        if (view.props.loop) return;
+        clock.after(ANIMATION, () => renderer.emit(view, "topAnimationFinish", { isCancelled: false }));
+      },
+    },
+  };
+}

@@ -1,0 +1,82 @@
+import type { LocalWorld } from "../../../operator/localWorld";
+import type { Bundle } from "../bundle";
+import { Clock } from "./clock";
+import { copyInto, createRuntime } from "./runtime";
+
+/** Where the app looks for the operator with default settings, as over `adb reverse`. */
+export const OPERATOR_ORIGIN = "http://localhost:4000";
+
+export interface Operator {
+  shop: LocalWorld;
+  /** Where it really listens. */
+  address: string;
+}
+
+/** Something that the app has asked of the native side. */
+export interface NativeCall {
+  module: string;
+  method: string;
+  given: unknown[];
+}
+
+interface Emitter {
+  emit(name: string, ...content: unknown[]): void;
+}
+
+/** What all played parts of one phone share. */
+export class Device {
+  readonly clock = new Clock((error) => this.crash(error));
+  readonly app = createRuntime(this.clock);
+  readonly calls: NativeCall[] = [];
+  /** Whatever would crash the app, or shows that something went wrong in it. */
+  readonly faults: string[] = [];
+  /** The app was started with nobody signed in. */
+  isVisitor = false;
+
+  constructor(
+    readonly bundle: Bundle,
+    readonly operator: Operator,
+  ) {}
+
+  get isAndroid() {
+    return this.bundle.system === "android";
+  }
+
+  crash(error: unknown) {
+    this.faults.push(`Uncaught: ${Object(error).stack ?? error}`);
+  }
+
+  inside<Value>(value: Value): Value {
+    return copyInto(this.app, value);
+  }
+
+  /** An event of a native module. */
+  emit(name: string, content?: unknown) {
+    (this.app.__rctDeviceEventEmitter as Emitter).emit(name, this.inside(content));
+  }
+
+  /** A method that answers later with this value. */
+  answering(value: unknown) {
+    return async () => this.inside(value);
+  }
+
+  /** A method that is recorded and succeeds. */
+  recorded(module: string, method: string) {
+    return (...given: unknown[]) => {
+      this.calls.push({ module, method, given });
+      return this.app.Promise.resolve();
+    };
+  }
+
+  /** A native module with these members. Every other method is recorded and succeeds. */
+  module(name: string, members: object = {}): object {
+    return new Proxy(members, {
+      get: (known, key) => {
+        if (key in known || typeof key === "symbol" || key === "then" || key === "__esModule") {
+          return Reflect.get(known, key);
+        }
+        return key === "getConstants" ? () => known : this.recorded(name, key);
+      },
+    });
+  }
+}

@@ -1,0 +1,68 @@
+import type { Animations } from "./animations";
+import type { Device } from "./device";
+import type { Behaviour, Renderer } from "./renderer";
+import { type View, WINDOW } from "./view";
+
+export const KEYBOARD_HEIGHT = 300;
+export const TEXT_INPUTS = ["AndroidTextInput", "RCTSinglelineTextInputView", "RCTMultilineTextInputView"];
+
+const SLIDE = 250;
+
+/** The text fields and the keyboard that they call up. */
+export class Keyboard implements Behaviour {
+  #focused?: View;
+
+  constructor(
+    private readonly device: Device,
+    private readonly renderer: Renderer,
+    private readonly animations: Animations,
+  ) {}
+
+  readonly module = {
+    keyboardBorderRadius: 0,
+    dismiss: () => this.blur(),
+    viewPositionInWindow: async (tag: number) => this.device.inside(this.renderer.layout.frameInWindow(tag)),
+  };
+
+  onMount(view: View) {
+    if (view.props.autoFocus) this.focus(view);
+  }
+
+  onCommand(view: View, name: string) {
+    if (name === "focus") this.focus(view);
+    if (name === "blur" && view.tag === this.#focused?.tag) this.blur();
+  }
+
+  focus(view: View) {
+    const before = this.#focused;
+    if (before?.tag === view.tag) return;
+    this.#focused = view;
+    if (before) this.renderer.emit(before, "topBlur");
+    this.renderer.emit(view, "topFocus");
+    this.#slide("Show", KEYBOARD_HEIGHT, view.tag);
+  }
+
+  blur() {
+    const before = this.#focused;
+    if (!before) return;
+    this.#focused = undefined;
+    this.renderer.emit(before, "topBlur");
+    this.#slide("Hide", 0, before.tag);
+  }
+
+  #slide(way: "Show" | "Hide", height: number, target: number) {
+    const event = { height, progress: height / KEYBOARD_HEIGHT, duration: SLIDE, target };
+    const endCoordinates = { screenX: 0, screenY: WINDOW.height - height, width: WINDOW.width, height };
+    const tell = (moment: string, moves: string[]) => {
+      this.device.emit(`KeyboardController::keyboard${moment}`, event);
+      // Android tells only when the keyboard has arrived.
+      if (!this.device.isAndroid || moment.startsWith("Did")) {
+        this.device.emit(`keyboard${moment}`, { endCoordinates, duration: SLIDE, easing: "keyboard" });
+      }
+      const controller = this.renderer.shown.find(({ name }) => name === "KeyboardControllerView");
+      for (const move of moves) this.animations.emit(controller?.tag ?? 0, move, event);
+    };
+    tell(`Will${way}`, ["onKeyboardMoveStart"]);
+    this.device.clock.after(SLIDE, () => tell(`Did${way}`, ["onKeyboardMove", "onKeyboardMoveEnd"]));
+  }
+}

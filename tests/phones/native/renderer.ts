@@ -1,0 +1,165 @@
+import type { Device } from "./device";
+import { Layout } from "./layout";
+import { type Fiber, shownWithin, type View, WINDOW } from "./view";
+
+export const ROOT_TAG = 1;
+
+const DEFAULT_PRIORITY = 0;
+const DISCRETE_PRIORITY = 1;
+
+type Props = View["props"];
+type Told = (...numbers: number[]) => void;
+
+/** What a kind of view does by itself. */
+export interface Behaviour {
+  onMount?(view: View): void;
+  onChange?(view: View, changed: Props): void;
+  onCommand?(view: View, name: string, given: unknown[]): void;
+}
+
+/** The native side of React's renderer: keeps the tree of views, lays it out, and passes events back. */
+export class Renderer {
+  readonly behaviours = new Map<string, Behaviour>();
+  readonly layout = new Layout((view) => this.#soon(view, (now) => this.behaviours.get(view.name)?.onMount?.(now)));
+  #root: View = { tag: ROOT_TAG, name: "Root", props: WINDOW, children: [] };
+  #dispatch?: (handle: Fiber | undefined, type: string, event: object) => void;
+  #priority = DEFAULT_PRIORITY;
+  readonly #toldFrames = new Map<number, string>();
+  #isTellingDue = false;
+
+  constructor(private readonly device: Device) {}
+
+  get shown(): View[] {
+    return shownWithin(this.#root);
+  }
+
+  emit(view: View, type: string, event: object = {}) {
+    this.#dispatch?.(view.handle, type, this.device.inside({ target: view.tag, ...event }));
+  }
+
+  /** An event that a finger causes: React answers it at once. */
+  emitDiscrete(view: View, type: string, event: object = {}) {
+    this.#priority = DISCRETE_PRIORITY;
+    this.emit(view, type, event);
+    this.#priority = DEFAULT_PRIORITY;
+  }
+
+  animate(tag: number, props: object) {
+    if (this.layout.animate(tag, props)) this.#tellFramesSoon();
+  }
+
+  /** Does something with a view in a moment, if it is still there. */
+  #soon({ tag, name }: View, action: (view: View) => void) {
+    if (!this.behaviours.has(name)) return;
+    this.device.clock.after(0, () => {
+      const view = this.layout.viewOf(tag);
+      if (view) action(view);
+    });
+  }
+
+  #tellFramesSoon() {
+    if (this.#isTellingDue) return;
+    this.#isTellingDue = true;
+    this.device.clock.after(0, () => {
+      this.#isTellingDue = false;
+      for (const tag of [...this.layout.listening]) this.#tellFrame(tag);
+    });
+  }
+
+  #tellFrame(tag: number) {
+    const view = this.layout.viewOf(tag);
+    const layout = this.layout.frameOf(tag);
+    const frame = JSON.stringify(layout);
+    if (!view || this.#toldFrames.get(tag) === frame) return;
+    this.#toldFrames.set(tag, frame);
+    this.emit(view, "topLayout", { layout });
+  }
+
+  #checked(name: string, props: Props): Props {
+    // Android's views cast what they are given.
+    if (this.device.isAndroid && typeof props.decelerationRate === "string") {
+      this.device.faults.push(`${name} wants a number as its decelerationRate.`);
+    }
+    return props;
+  }
+
+  #clone(view: View, children: View[], changed?: Props): View {
+    if (!changed) return { ...view, children };
+    this.#soon(view, (now) => this.behaviours.get(view.name)?.onChange?.(now, changed));
+    return { ...view, children, props: { ...view.props, ...this.#checked(view.name, changed) } };
+  }
+
+  readonly #measuring = {
+    measure: ({ tag }: View, tell: Told) => {
+      const { x, y, width, height } = this.layout.frameOf(tag);
+      const inWindow = this.layout.frameInWindow(tag);
+      tell(x, y, width, height, inWindow.x, inWindow.y);
+    },
+    measureInWindow: (view: View, tell: Told) => tell(...this.#measuring.getBoundingClientRect(view)),
+    measureLayout: ({ tag }: View, within: View, _fail: unknown, tell: Told) => {
+      const { x, y, width, height } = this.layout.frameInWindow(tag);
+      const origin = this.layout.frameInWindow(within.tag);
+      tell(x - origin.x, y - origin.y, width, height);
+    },
+    getBoundingClientRect: ({ tag }: View): number[] => {
+      const { x, y, width, height } = this.layout.frameInWindow(tag);
+      return [x, y, width, height];
+    },
+    setNativeProps: ({ tag }: View, props: Props) => this.animate(tag, props),
+  };
+
+  /** What React draws through. */
+  readonly manager = {
+    ...this.#measuring,
+    createNode: (tag: number, name: string, _root: number, props: Props | null, handle: Fiber): View => ({
+      tag,
+      name,
+      props: this.#checked(name, props ?? {}),
+      children: [],
+      handle,
+    }),
+    cloneNode: (view: View) => this.#clone(view, [...view.children]),
+    cloneNodeWithNewChildren: (view: View) => this.#clone(view, []),
+    cloneNodeWithNewProps: (view: View, props: Props) => this.#clone(view, [...view.children], props),
+    cloneNodeWithNewChildrenAndProps: (view: View, props: Props) => this.#clone(view, [], props),
+    appendChild: (parent: View, child: View) => {
+      if (child.name === "RCTRawText" && !parent.name.includes("Text")) {
+        this.device.faults.push(`Text outside a <Text>: ${JSON.stringify(child.props.text)}`);
+      }
+      parent.children.push(child);
+    },
+    createChildSet: () => [],
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot: (_root: number, children: View[]) => {
+      this.#root = { ...this.#root, children };
+      this.layout.show(this.#root);
+      this.#tellFramesSoon();
+    },
+    registerEventHandler: (dispatch: (handle: Fiber | undefined, type: string, event: object) => void) => {
+      this.#dispatch = dispatch;
+    },
+    dispatchCommand: (view: View, name: string, given: unknown[]) =>
+      this.#soon(view, (now) => this.behaviours.get(view.name)?.onCommand?.(now, name, given)),
+    findShadowNodeByTag_DEPRECATED: (tag: number) => this.layout.viewOf(tag),
+    sendAccessibilityEvent() {},
+    setIsJSResponder() {},
+    configureNextLayoutAnimation() {},
+    unstable_DefaultEventPriority: DEFAULT_PRIORITY,
+    unstable_DiscreteEventPriority: DISCRETE_PRIORITY,
+    unstable_ContinuousEventPriority: 2,
+    unstable_IdleEventPriority: 3,
+    unstable_getCurrentEventPriority: () => this.#priority,
+  };
+
+  /** What a view's ref asks. */
+  readonly elements = {
+    ...this.#measuring,
+    linkRootNode: () => this.#root,
+    isConnected: ({ tag }: View) => this.layout.viewOf(tag) !== undefined,
+    getParentNode: ({ tag }: View) => this.layout.parentOf(tag)?.handle,
+    getChildNodes: ({ children }: View) => children.map(({ handle }) => handle),
+    getTagName: ({ name }: View) => `RN:${name}`,
+    compareDocumentPosition: () => 0,
+    getOffset: ({ tag }: View) => [null, this.layout.frameOf(tag).y, this.layout.frameOf(tag).x],
+  };
+}

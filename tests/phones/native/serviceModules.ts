@@ -1,0 +1,22 @@
+import type { Device } from "./device";
+
+/** The outside services' own modules. Each sign-in service vouches for the prepared buyer. */
+export function serviceModules(device: Device): Record<string, object> {
+  const { shop } = device.operator;
+  const tokensOf = (provider: "naver" | "kakao") => {
+    const buyer = shop.preparedPeople.find(({ role }) => role === "buyer");
+    const { token } = shop.outside.signIns.open(provider, buyer?.userId);
+    return { accessToken: token, refreshToken: `${token}-refresh` };
+  };
+
+  return {
+    RNNaverLogin: { login: async () => device.inside({ isSuccess: true, successResponse: tokensOf("naver") }) },
+    RNKakaoLogins: { login: async () => device.inside(tokensOf("kakao")) },
+    RNChannelIO: { Event: {}, boot: device.answering({ status: "SUCCESS" }), isBooted: device.answering(true) },
+    DdRum: {
+      async addError(message: string, _source: string, stack: string) {
+        device.faults.push(`Sent to monitoring: ${message}\n${stack}`);
+      },
+    },
+  };
+}

@@ -1,0 +1,69 @@
+import { type Device, OPERATOR_ORIGIN } from "./device";
+import { ask } from "./network";
+import type { Behaviour, Renderer } from "./renderer";
+import type { View } from "./view";
+
+export const WEB_VIEW = "RNCWebView";
+
+/** What a web view holds. Its scripts do not run: a test speaks for the page. */
+export interface WebPage {
+  address: string;
+  html: string;
+  /** The messages and scripts that the app has sent into it. */
+  received: string[];
+}
+
+export class WebViews implements Behaviour {
+  readonly #pages = new Map<number, WebPage>();
+  readonly #sources = new Map<number, string>();
+
+  constructor(
+    private readonly device: Device,
+    private readonly renderer: Renderer,
+  ) {}
+
+  pageOf({ tag }: View): WebPage | undefined {
+    return this.#pages.get(tag);
+  }
+
+  onMount(view: View) {
+    this.onChange(view);
+  }
+
+  onChange(view: View) {
+    const source: { uri?: string; html?: string } = Object(view.props.newSource);
+    if (this.#sources.get(view.tag) === JSON.stringify(source)) return;
+    this.#sources.set(view.tag, JSON.stringify(source));
+    void this.#load(view, source.uri ?? "about:blank", source.html);
+  }
+
+  onCommand(view: View, name: string, [text]: unknown[]) {
+    if (name === "postMessage" || name === "injectJavaScript") this.pageOf(view)?.received.push(String(text));
+  }
+
+  /** The page speaks to the app. */
+  post(view: View, data: string) {
+    this.renderer.emit(view, "topMessage", { url: this.pageOf(view)?.address, data });
+  }
+
+  /** The page wants to go on to another address, and asks the app first. */
+  leave(view: View, url: string) {
+    this.renderer.emit(view, "topShouldStartLoadWithRequest", { url, lockIdentifier: view.tag, isTopFrame: true });
+  }
+
+  /** The app's answer to that. */
+  readonly module = {
+    shouldStartLoadWithLockIdentifier: (isAllowed: boolean, tag: number) =>
+      this.device.calls.push({ module: WEB_VIEW, method: isAllowed ? "allow" : "refuse", given: [tag] }),
+  };
+
+  async #load(view: View, url: string, html = "") {
+    const state = { url, title: "", canGoBack: false, canGoForward: false };
+    const page = { address: url, html, received: [] };
+    this.#pages.set(view.tag, page);
+    this.renderer.emit(view, "topLoadingStart", { ...state, loading: true });
+    if (url.startsWith(OPERATOR_ORIGIN)) page.html = String((await ask(this.device, url, { method: "GET" })).bytes);
+    this.renderer.emit(view, "topLoadingProgress", { ...state, progress: 1 });
+    this.renderer.emit(view, "topLoadingFinish", { ...state, loading: false });
+  }
+}

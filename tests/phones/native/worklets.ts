@@ -1,0 +1,189 @@
+import { readFileSync } from "node:fs";
+import { Script } from "node:vm";
+import type { Device } from "./device";
+import { createRuntime, type Runtime } from "./runtime";
+
+/** A value on its way between the runtimes. */
+export type Packed = object;
+type Unpack = (runtime: Runtime) => unknown;
+type Callable = (...given: unknown[]) => unknown;
+
+/** The library's scripts that turn packed values back; its native part carries them as texts. */
+const UNPACKERS = ["Value", "Synchronizable", "ShareableHost", "ShareableGuest"].map((name) => {
+  const source = readFileSync(`node_modules/react-native-worklets/Common/cpp/worklets/Resources/${name}Unpacker.cpp`);
+  return new Script(/R"DELIMITER__\((.*)\)DELIMITER__"/s.exec(String(source))?.[1] ?? "");
+});
+
+const call = (runtime: Runtime, name: string, ...given: unknown[]) => (runtime[name] as Callable)(...given);
+
+/** Unpacks to the same object each time within a runtime. */
+function kept(unpack: Unpack): Unpack {
+  const made = new Map<Runtime, unknown>();
+  return (runtime) => {
+    if (!made.has(runtime)) made.set(runtime, unpack(runtime));
+    return made.get(runtime);
+  };
+}
+
+/**
+ * The second runtime, in which gestures and animations run. Values reach it as copies and worklets as their source
+ * text, so a worklet that calls an ordinary function fails here as it does on a phone.
+ */
+export class Worklets {
+  readonly ui: Runtime;
+  readonly #unpackers = new WeakMap<Packed, Unpack>();
+  readonly #cells = new WeakMap<Packed, { value: Packed }>();
+
+  constructor(private readonly device: Device) {
+    const { app, clock } = device;
+    const now = () => clock.now;
+    const runInApp = (work: Packed | Callable, given?: Packed) =>
+      void clock.after(0, () => {
+        const run = (this.#unpackers.has(work) ? this.unpack(work, app) : work) as Callable;
+        run(...((this.unpack(given, app) ?? []) as unknown[]));
+      });
+    const plainMakers = ["String", "Number", "Boolean", "BigInt", "HostObject", "Undefined"];
+
+    this.ui = createRuntime(clock);
+    Object.assign(this.ui, {
+      global: this.ui,
+      _WORKLET: true,
+      _UI: true,
+      _IS_FABRIC: true,
+      _LABEL: "UI",
+      __RUNTIME_KIND: 2,
+      __DEV__: false,
+      __workletsModuleProxy: this.module,
+      __customSerializationRegistry: [],
+      performance: { now },
+      requestAnimationFrame: (draw: Callable) => app.requestAnimationFrame(draw),
+      _getAnimationTimestamp: now,
+      _toString: String,
+      _log() {},
+      _scheduleHostFunctionOnJS: runInApp,
+      _scheduleRemoteFunctionOnJS: runInApp,
+      _createSerializable: this.#any,
+      _createSerializableArray: this.#array,
+      _createSerializableNull: () => this.#plain(null),
+      _createSerializableSynchronizable: (cell: Packed) => cell,
+      ...Object.fromEntries(plainMakers.map((kind) => [`_createSerializable${kind}`, this.#plain])),
+    });
+    for (const unpacker of UNPACKERS) unpacker.runInContext(this.ui);
+  }
+
+  unpack(packed: Packed | undefined, runtime: Runtime): unknown {
+    if (packed === undefined) return undefined;
+    const unpack = this.#unpackers.get(packed);
+    if (!unpack) throw new Error(`This cannot pass between the runtimes: {${Object.keys(Object(packed))}}`);
+    return unpack(runtime);
+  }
+
+  /** Calls a worklet in its runtime. */
+  run(worklet: Packed, ...given: unknown[]): unknown {
+    return (this.unpack(worklet, this.ui) as Callable)(...given);
+  }
+
+  #pack(unpack: Unpack): Packed {
+    const packed = { __serializableRef: true };
+    this.#unpackers.set(packed, unpack);
+    return packed;
+  }
+
+  #fields(fields: Record<string, Packed>): Unpack {
+    const entries = Object.entries(fields);
+    return (runtime) => runtime.Object.fromEntries(entries.map(([name, field]) => [name, this.unpack(field, runtime)]));
+  }
+
+  #worklet(fields: Record<string, Packed>): Unpack {
+    const unpack = this.#fields(fields);
+    return (runtime) => call(runtime, "__valueUnpacker", unpack(runtime));
+  }
+
+  readonly #plain = (value: unknown) => this.#pack(() => value);
+
+  readonly #array = (items: Packed[]) =>
+    this.#pack((runtime) => runtime.Array.from(items, (item) => this.unpack(item, runtime)));
+
+  /** An ordinary function of the app can be handed back to it, but not called elsewhere. */
+  readonly #function = (work: Callable) =>
+    this.#pack((runtime) =>
+      runtime === this.ui ? call(runtime, "__valueUnpacker", this.#plain(work), "RemoteFunction", work.name) : work,
+    );
+
+  readonly #any = (value: unknown): Packed => {
+    const fields: Record<string, Packed> = Object(value);
+    if (fields.__workletHash) return this.#pack(this.#worklet(fields));
+    if (typeof value === "function") return this.#function(value as Callable);
+    const isRecord = fields === value && Object.values(fields).every((field) => this.#unpackers.has(field));
+    return isRecord ? this.#pack(this.#fields(fields)) : this.#plain(value);
+  };
+
+  /** A value that both runtimes read and write. */
+  #cell(state: { value: Packed }): Packed {
+    const cell = this.#pack((runtime) => call(runtime, "__synchronizableUnpacker", this.#cell(state)));
+    this.#cells.set(cell, state);
+    return cell;
+  }
+
+  readonly #readCell = (cell: Packed) => this.unpack(this.#cells.get(cell)?.value, this.device.app);
+
+  readonly #runNow = (worklet: Packed) => this.unpack(this.run(worklet) as Packed, this.device.app);
+
+  readonly #runSoon = (worklet: Packed) =>
+    void this.device.clock.after(0, () => {
+      this.run(worklet);
+      if (this.ui.__callMicrotasks) call(this.ui, "__callMicrotasks");
+    });
+
+  /** What the library's script calls. */
+  readonly module = {
+    createSerializable: this.#any,
+    createSerializableString: this.#plain,
+    createSerializableNumber: this.#plain,
+    createSerializableBoolean: this.#plain,
+    createSerializableBigInt: this.#plain,
+    createSerializableHostObject: this.#plain,
+    createSerializableUndefined: this.#plain,
+    createSerializableNull: () => this.#plain(null),
+    createSerializableArray: this.#array,
+    createSerializableFunction: this.#function,
+    createSerializableWorklet: (fields: Record<string, Packed>) => this.#pack(this.#worklet(fields)),
+    createSerializableInitializer: (fields: Record<string, Packed>) => this.#pack(kept(this.#worklet(fields))),
+    createSerializableTurboModuleLike: (fields: Record<string, Packed>) => this.#pack(this.#fields(fields)),
+    createSerializableObject: (fields: Record<string, Packed>, isKept: boolean, source?: object) => {
+      const isView = source && "tag" in source && "handle" in source;
+      if (isView) return this.#plain(source);
+      return this.#pack(isKept ? kept(this.#fields(fields)) : this.#fields(fields));
+    },
+    createSerializableMap: (keys: Packed[], values: Packed[]) =>
+      this.#pack(
+        (runtime) =>
+          new runtime.Map(keys.map((key, place) => [this.unpack(key, runtime), this.unpack(values[place], runtime)])),
+      ),
+    createSerializableSet: (values: Packed[]) =>
+      this.#pack((runtime) => new runtime.Set(values.map((value) => this.unpack(value, runtime)))),
+    createShareable: (_runtime: number, initial: Packed, _isImmediate: boolean, decorate?: Packed) => {
+      const host = kept((ui) => call(ui, "__shareableHostUnpacker", this.unpack(initial, ui), this.unpack(decorate, ui)));
+      const shareable: Packed = this.#pack((runtime) => (runtime === this.ui ? host(runtime) : shareable));
+      return shareable;
+    },
+    createSynchronizable: (value: Packed) =>
+      this.#cell({ value: this.#unpackers.has(value) ? value : this.#plain(value) }),
+    synchronizableGetDirty: this.#readCell,
+    synchronizableGetBlocking: this.#readCell,
+    synchronizableSetBlocking: (cell: Packed, value: Packed) =>
+      void Object.assign(this.#cells.get(cell) ?? {}, { value }),
+    synchronizableLock() {},
+    synchronizableUnlock() {},
+    scheduleOnUI: this.#runSoon,
+    runOnUISync: this.#runNow,
+    scheduleOnRuntimeWithId: (_runtime: number, worklet: Packed) => this.#runSoon(worklet),
+    runOnRuntimeSyncWithId: (_runtime: number, worklet: Packed) => this.#runNow(worklet),
+    registerCustomSerializable() {},
+    getStaticFeatureFlag: () => false,
+    setDynamicFeatureFlag() {},
+    getUIRuntimeHolder: () => ({}),
+    getUISchedulerHolder: () => ({}),
+    reportFatalErrorOnJS: (message: string, stack: string) => this.device.crash(`${message}\n${stack}`),
+  };
+}

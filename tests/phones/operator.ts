@@ -1,0 +1,43 @@
+import { once } from "node:events";
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
+import { require as load } from "tsx/cjs/api";
+import type { LocalWorld } from "../../operator/localWorld";
+import type { PreparedPerson } from "../../operator/world/users";
+import { OPERATOR_ORIGIN } from "./native/device";
+import type { Stored } from "./native/storage";
+
+export type Person = PreparedPerson["role"] | "visitor";
+
+// Through the loader that the operator always runs with.
+const { createWorld }: typeof import("../../operator/localWorld") = load("../../operator/localWorld", import.meta.url);
+const { createOperator }: typeof import("../../operator/operator") = load("../../operator/operator", import.meta.url);
+
+/** An operator within the test's own process, so that a test can look into its shop. */
+export async function startOperator() {
+  const shop = createWorld(OPERATOR_ORIGIN);
+  // It never hangs up by itself: a request might be on its way just then.
+  const server = createServer({ keepAliveTimeout: 0 }, createOperator(shop)).listen(0, "127.0.0.1");
+  await once(server, "listening");
+  const { port } = server.address() as AddressInfo;
+  return { shop, address: `http://127.0.0.1:${port}`, stop: () => server.close().closeAllConnections() };
+}
+
+/** The shop as at its start, without the offer of the day that would lie over the first screen. */
+export function resetShop(shop: LocalWorld) {
+  shop.reset();
+  shop.outside.documents.write("remote_config/dev/homeBottomSheetPopupData/data", { banners: [] });
+}
+
+/** Empty for a visitor. */
+export function idOf(shop: LocalWorld, person: Person): string {
+  return shop.preparedPeople.find(({ role }) => role === person)?.userId ?? "";
+}
+
+/** What a phone keeps after this person has signed in on it. */
+export function storedSession(shop: LocalWorld, person: Person): Stored {
+  const id = idOf(shop, person);
+  if (!id) return {};
+  const texts = { "@veskAccessToken": shop.sessions.open(id), "@veskUserInfo": JSON.stringify({ id }) };
+  return { VeskStorage: Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, JSON.stringify(text)])) };
+}

@@ -1,0 +1,64 @@
+import { expect, test } from "./fixtures";
+import { hosts } from "./hosts";
+import { idOf, type Person } from "./operator";
+import { type Entry, type Row, type Scene, table } from "./table";
+
+function routeBelow({ over }: Row): Entry | undefined {
+  const below = table.find(({ kind, name }) => kind === "routes" && name === over);
+  if (over && !below) throw new Error(`${over} has no row.`);
+  return below;
+}
+
+const personOf = (row: Row | undefined): Person => (row ? (row.as ?? personOf(routeBelow(row)?.row)) : "buyer");
+
+/** Plain data is copied into the app's runtime, where its own code would have made it. */
+function handOver(given: unknown, scene: Scene): unknown {
+  if (typeof given !== "object" || given === null) return given;
+  const { app } = scene.phone.device;
+  if (Array.isArray(given)) return app.Array.from(given, (item) => handOver(item, scene));
+  if (given.constructor !== Object) return given;
+  return app.Object.fromEntries(Object.entries(given).map(([name, value]) => [name, handOver(value, scene)]));
+}
+
+async function open({ kind, name, row }: Entry, scene: Scene) {
+  const { phone } = scene;
+  const host = hosts[kind];
+  const below = routeBelow(row);
+  if (below) await open(below, scene);
+  await row.prepare?.(scene);
+
+  // What lies beneath a sheet proves nothing.
+  const beneath = new Set(kind === "routes" ? [] : phone.views.map(({ tag }) => tag));
+  for (const wording of row.taps ?? []) await phone.tap(wording);
+  if (!row.taps && !host.isOpen(phone, name as never)) {
+    const given = typeof row.given === "function" ? row.given(scene) : row.given;
+    host.open(phone, name as never, handOver(given, scene) as never);
+  }
+
+  await phone.until(() => host.isOpen(phone, name as never), `${name} to open`);
+  await phone.find(typeof row.shows === "function" ? row.shows(scene) : row.shows, ({ tag }) => !beneath.has(tag));
+  await phone.wait();
+}
+
+for (const entry of table) {
+  test(`${entry.subject}: ${entry.kind} ${entry.name}`, async ({ launch, shop }) => {
+    const person = personOf(entry.row);
+    const scene = { shop, me: idOf(shop, person), phone: launch(person) };
+    await scene.phone.find("지금 많이 보는 상품");
+    await open(entry, scene);
+    await entry.row.use?.(scene);
+  });
+}
+
+test("every route and every sheet has a row", async ({ launch }) => {
+  const phone = launch("visitor");
+  const { screens } = phone.module<typeof import("@/app/screens")>("@/app/screens");
+  const { contents } = phone.module<typeof import("@/app/contents")>("@/app/contents");
+  const built = Object.entries({ routes: screens, ...contents }).flatMap(([kind, named]) =>
+    Object.entries(named)
+      .filter(([, content]) => kind === "routes" || typeof content === "function" || "load" in content)
+      .map(([name]) => `${kind} ${name}`),
+  );
+  const tried = table.map(({ kind, name }) => `${kind} ${name}`);
+  expect(built.filter((name) => !tried.includes(name))).toEqual([]);
+});
