@@ -27,7 +27,6 @@ const buildSettings = {
     resize: setting("RESIZE_URL"),
     media: setting("MEDIA_URL"),
     web: setting("WEB_URL"),
-    realtime: setting("REALTIME_URL"),
     functions: setting("FUNCTIONS_URL"),
   },
   /** The operator's pages outside the store: its partners' site, and documents on a public document site. */
@@ -70,6 +69,7 @@ const buildSettings = {
     chanel: setting("BRAND_CHANEL_ID", "DGCHANEL0001"),
     hermes: setting("BRAND_HERMES_ID", "DGHERMES0001"),
   },
+  realtimeDatabase: setting("FIREBASE_DATABASE_URL", "https://vesk-local.firebaseio.com"),
   deepLinkRoot: setting("DEEPLINK_ROOT"),
   appStore: { iOS: setting("APP_STORE_URL"), ANDROID: setting("PLAY_STORE_URL") },
   gatewayReferer: {
@@ -122,7 +122,7 @@ const firebase = {
   projectId: setting("FIREBASE_PROJECT_ID", "vesk-local"),
   senderId: setting("FIREBASE_SENDER_ID", "100000000000"),
   apiKey: setting("FIREBASE_API_KEY", `AIza${"0".repeat(35)}`),
-  databaseUrl: setting("FIREBASE_DATABASE_URL", "https://vesk-local.firebaseio.com"),
+  databaseUrl: buildSettings.realtimeDatabase,
   iosAppId: setting("FIREBASE_IOS_APP_ID", "1:100000000000:ios:0000000000000000"),
   androidAppId: setting("FIREBASE_ANDROID_APP_ID", "1:100000000000:android:0000000000000000"),
 };

@@ -49,7 +49,7 @@ export const appConfig = {
   JPG_URL: `${pd}/image-uploader/jpg`,
   PNG_URL: `${pd}/image-uploader/png`,
   PC_JPG_URL: `${serviceUrl("pc")}/image-uploader/jpg`,
-  FIREBASE: { PATH_CHAT: "/chat", PATH_LIST: "/list", URL: serviceUrl("realtime") },
+  FIREBASE: { PATH_CHAT: "/chat", PATH_LIST: "/list", URL: buildSettings.realtimeDatabase },
   FIREBASE_APP_BINARY_CHECK_API: `${serviceUrl("functions")}/appServerlessData`,
 
   ON_DEMAND_RESIZE_URL_BASE: `${resize}/media/ITEM/images`,

@@ -84,6 +84,12 @@ export class Phone {
     throw new Error(`Waited in vain for ${what}.\nTexts: ${last(this.texts)}\nLabels: ${last(labels)}`);
   }
 
+  /** Waits until the first screen is drawn and has the answers to its requests. */
+  async untilStarted() {
+    await this.until(() => this.texts.length > 0, "the first screen");
+    await this.wait(GLANCE);
+  }
+
   /** Waits for a view that says this. Of several it gives the last, which lies on top. */
   find(wording: Wording, among: (view: View) => boolean = () => true): Promise<View> {
     return this.until(() => this.views.findLast((view) => among(view) && this.#says(view, wording)), `${wording}`);
@@ -160,6 +166,12 @@ export class Phone {
   /** Android's back key. */
   async pressBack() {
     this.device.emit("hardwareBackPress");
+    await this.wait();
+  }
+
+  /** Follows a link, as a tap on a marketing push does. */
+  async openLink(url: string) {
+    this.device.emit("pushNotificationEvent", { url, payload_type: "push_opened" });
     await this.wait();
   }
 

@@ -75,6 +75,6 @@ export const hosts: { [Name in Kind]: Host<(GivenToSheets & { routes: object })[
     },
     isOpen: (phone) =>
       phone.module<typeof import("@/state/search/filterModals")>("@/state/search/filterModals").isFilterModalOpen() ||
-      phone.module<typeof import("@/state/store")>("@/state/store").store.getState().filter.open,
+      phone.module<typeof import("@/state/store")>("@/state/store").store.getState().filterSlice.open,
   },
 };

@@ -1,6 +1,6 @@
 import { expect, test } from "./fixtures";
 import { hosts } from "./hosts";
-import { idOf, type Person } from "./operator";
+import { idOf } from "./operator";
 import { type Entry, type Row, type Scene, table } from "./table";
 
 function routeBelow({ over }: Row): Entry | undefined {
@@ -9,7 +9,7 @@ function routeBelow({ over }: Row): Entry | undefined {
   return below;
 }
 
-const personOf = (row: Row | undefined): Person => (row ? (row.as ?? personOf(routeBelow(row)?.row)) : "buyer");
+const rowsUpTo = (row: Row | undefined): Row[] => (row ? [...rowsUpTo(routeBelow(row)?.row), row] : []);
 
 /** Plain data is copied into the app's runtime, where its own code would have made it. */
 function handOver(given: unknown, scene: Scene): unknown {
@@ -25,10 +25,10 @@ async function open({ kind, name, row }: Entry, scene: Scene) {
   const host = hosts[kind];
   const below = routeBelow(row);
   if (below) await open(below, scene);
-  await row.prepare?.(scene);
 
   // What lies beneath a sheet proves nothing.
   const beneath = new Set(kind === "routes" ? [] : phone.views.map(({ tag }) => tag));
+  await row.prepare?.(scene);
   for (const wording of row.taps ?? []) await phone.tap(wording);
   if (!row.taps && !host.isOpen(phone, name as never)) {
     const given = typeof row.given === "function" ? row.given(scene) : row.given;
@@ -42,9 +42,10 @@ async function open({ kind, name, row }: Entry, scene: Scene) {
 
 for (const entry of table) {
   test(`${entry.subject}: ${entry.kind} ${entry.name}`, async ({ launch, shop }) => {
-    const person = personOf(entry.row);
+    const person = rowsUpTo(entry.row).findLast(({ as }) => as)?.as ?? "buyer";
+    for (const row of rowsUpTo(entry.row)) row.arrange?.(shop);
     const scene = { shop, me: idOf(shop, person), phone: launch(person) };
-    await scene.phone.find("지금 많이 보는 상품");
+    await scene.phone.untilStarted();
     await open(entry, scene);
     await entry.row.use?.(scene);
   });

@@ -18,9 +18,11 @@ export interface Scene {
 export interface Row<Given = unknown> {
   /** Absent: as in the row that it lies over, else the buyer. */
   as?: Person;
+  /** Changes the shop or its remote switches before the app starts. */
+  arrange?: (shop: LocalWorld) => unknown;
   /** The route from which it is opened, itself opened by its own row. Absent: Home. */
   over?: keyof ScreenParams;
-  /** Sets what it reads from the shop or from the app's state. */
+  /** Sets what it reads from the app's state, or goes a part of the way. */
   prepare?: (scene: Scene) => unknown;
   /** What a person taps to get there. Absent: it is asked for directly, with `given`. */
   taps?: Wording[];

@@ -1,0 +1,33 @@
+import type { Rows } from "../table";
+
+const ITEM = "IT0000000027";
+const ownItemMenu = (shows: string) => ({ as: "seller", given: { value: "IT0000000001" }, shows }) as const;
+
+export const rows: Rows = {
+routes: {
+    ScreenProductDetail: { given: { id: ITEM }, shows: "판매자 정보", use: ({ phone }) => phone.scroll("판매자 정보") },
+  },
+  bottomModals: {
+    OrderType: { over: "ScreenProductDetail", taps: ["구매하기"], shows: "택배거래" },
+    OrderTypeDidirerud: { over: "ScreenProductDetail", shows: "바로배송으로 거래가 진행됩니다." },
+    OrderTypeOnlyInspection: { over: "ScreenProductDetail", shows: "검수 거래로 진행됩니다." },
+    Installment: { shows: "무이자 할부 카드" },
+    ExternalItem: { shows: "확인하였습니다" },
+    DirectTransactionInfo: { shows: "직거래 옵션이란?" },
+    PenaltyGuide: { shows: /페널티|패널티/ },
+    ChatRoomOption: { shows: "채팅방 나가기" },
+  },
+  stackedSheets: {
+    ConditionSelect: { given: { viewOnly: true }, shows: "상품 등급" },
+    MonthYearPicker: { shows: "1월" },
+    ItemsDelete: { as: "seller", shows: "모두 삭제하기" },
+    ItemEdit: ownItemMenu("판매글 수정하기"),
+    ItemEditCompanyMemberSeller: ownItemMenu("누끼 제보하기"),
+    ItemEditCompanyMemberBuyer: { given: { value: ITEM }, shows: "누끼 제보하기" },
+    ItemDelete: ownItemMenu("삭제하기"),
+    UserReport: { given: { value: ITEM }, shows: "차단하기" },
+    OradelCafe: { as: "seller", shows: "게시판 선택하기" },
+    PenaltyGuide: { shows: /페널티|패널티/ },
+    Login: { as: "visitor", taps: ["나의베스크_name"], shows: /네이버/ },
+  },
+};
