@@ -9,7 +9,7 @@ import type { Stored } from "./native/storage";
 import { type Fiber, textOf, type View } from "./native/view";
 import { WEB_VIEW } from "./native/webViews";
 
-/** A whole text, label, placeholder or test id; in a web view, a part of its address or its page. */
+/** A whole text, label, placeholder, test id or picture's address; in a web view, a part of its address or its page. */
 export type Wording = string | RegExp;
 
 /** In the phone's own time, which passes much faster than ours. */
@@ -213,10 +213,11 @@ export class Phone {
       const holds = (text: string) => (typeof wording === "string" ? text.includes(wording) : wording.test(text));
       return [address, html, ...received].some(holds);
     }
-    const { accessibilityLabel, placeholder, testID, title, text } = view.props;
+    const { accessibilityLabel, placeholder, testID, title, text, source } = view.props;
     const isText = view.name === "RCTText" || view.name === "RCTVirtualText";
     const own = view.name === "RCTRawText" ? [] : [isText ? textOf(view) : text];
-    return [...own, accessibilityLabel, placeholder, testID, title].some(
+    const pictures = [source].flat().map((picture) => Object(picture).uri);
+    return [...own, ...pictures, accessibilityLabel, placeholder, testID, title].some(
       (said) => typeof said === "string" && (typeof wording === "string" ? said === wording : wording.test(said)),
     );
   }
@@ -234,7 +235,10 @@ export class Phone {
     const recognizers = this.#native.gestures.nearest(kind, this.#around(await this.find(wording)));
     if (recognizers.length === 0) throw new Error(`Nothing around ${wording} follows a ${kind} gesture.`);
     const place = { x: 100, y: 100, absoluteX: 100, absoluteY: 100, numberOfPointers: kind === "Pinch" ? 2 : 1 };
-    await this.#native.gestures.perform(recognizers, [0, 0.25, 0.5, 1].map((part) => ({ ...place, ...stepAt(part) })));
+    await this.#native.gestures.perform(
+      recognizers,
+      [0, 0.25, 0.5, 1].map((part) => ({ ...place, ...stepAt(part) })),
+    );
     await this.wait();
   }
 }

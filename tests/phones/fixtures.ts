@@ -54,7 +54,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     }
     for (const error of errors) error.stack &&= bundle.withSourcePlaces(error.stack);
     const faults = new Set(phones.flatMap(({ device }) => device.faults));
-    const told = [...faults].slice(0, 5).map((fault) => bundle.withSourcePlaces(fault.slice(0, 800)));
+    const told = [...faults].slice(0, 3).map((fault) => bundle.withSourcePlaces(fault.slice(0, 700)));
     if (told.length > 0) throw new Error(told.join("\n\n"));
   },
 });

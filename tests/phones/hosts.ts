@@ -61,7 +61,10 @@ export const hosts: { [Name in Kind]: Host<(GivenToSheets & { routes: object })[
   },
   stackedSheets: {
     open: (phone, category, given) => modalStack(phone).pushOntoModalStack({ category, ...given }),
-    isOpen: (phone, name) => modalStack(phone).modalStack().stack.some(({ category }) => category === name),
+    isOpen: (phone, name) =>
+      modalStack(phone)
+        .modalStack()
+        .stack.some(({ category }) => category === name),
   },
   popupBodies: popups,
   wholePopups: popups,

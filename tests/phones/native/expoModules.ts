@@ -51,6 +51,9 @@ export function expoGlobal(device: Device) {
       validAttributes: { source: true },
       directEventTypes: { topLoad: { registrationName: "onLoad" } },
     }),
-    modules: new Proxy({}, { get: (_, name) => (typeof name === "string" && !ABSENT.includes(name) ? moduleOf(name) : undefined) }),
+    modules: new Proxy(
+      {},
+      { get: (_, name) => (typeof name === "string" && !ABSENT.includes(name) ? moduleOf(name) : undefined) },
+    ),
   };
 }

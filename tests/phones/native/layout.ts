@@ -1,4 +1,17 @@
-import Yoga, { Align, Display, Edge, Errata, FlexDirection, Gutter, Justify, MeasureMode, type Node, Overflow, PositionType, Wrap } from "yoga-layout";
+import Yoga, {
+  Align,
+  Display,
+  Edge,
+  Errata,
+  FlexDirection,
+  Gutter,
+  Justify,
+  MeasureMode,
+  type Node,
+  Overflow,
+  PositionType,
+  Wrap,
+} from "yoga-layout";
 import { textOf, type View, WINDOW } from "./view";
 
 export interface Frame {

@@ -7,6 +7,9 @@ export const ROOT_TAG = 1;
 const DEFAULT_PRIORITY = 0;
 const DISCRETE_PRIORITY = 1;
 
+/** By this mark worklets know an object of the native side, which they pass on without copying it. */
+const NATIVE_OBJECT = { REANIMATED_MAGIC_KEY: true };
+
 type Props = View["props"];
 type Told = (...numbers: number[]) => void;
 
@@ -112,6 +115,7 @@ export class Renderer {
   readonly manager = {
     ...this.#measuring,
     createNode: (tag: number, name: string, _root: number, props: Props | null, handle: Fiber): View => ({
+      ...NATIVE_OBJECT,
       tag,
       name,
       props: this.#checked(name, props ?? {}),

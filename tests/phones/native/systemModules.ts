@@ -42,7 +42,10 @@ export function systemModules(device: Device): Record<string, object> {
     PermissionsAndroid: { checkPermission: device.answering(true), requestPermission: device.answering("granted") },
     ImageLoader: { getSize: device.answering(isAndroid ? { width: 600, height: 600 } : [600, 600]) },
     NativeMicrotasksCxx: {
-      queueMicrotask: (work: () => void) => void Promise.resolve().then(work).catch((error) => device.crash(error)),
+      queueMicrotask: (work: () => void) =>
+        void Promise.resolve()
+          .then(work)
+          .catch((error) => device.crash(error)),
     },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (work: (time: object) => void) => clock.after(0, () => work({ timeRemaining: () => 50 })),

@@ -150,11 +150,8 @@ export class Worklets {
     createSerializableWorklet: (fields: Record<string, Packed>) => this.#pack(this.#worklet(fields)),
     createSerializableInitializer: (fields: Record<string, Packed>) => this.#pack(kept(this.#worklet(fields))),
     createSerializableTurboModuleLike: (fields: Record<string, Packed>) => this.#pack(this.#fields(fields)),
-    createSerializableObject: (fields: Record<string, Packed>, isKept: boolean, source?: object) => {
-      const isView = source && "tag" in source && "handle" in source;
-      if (isView) return this.#plain(source);
-      return this.#pack(isKept ? kept(this.#fields(fields)) : this.#fields(fields));
-    },
+    createSerializableObject: (fields: Record<string, Packed>, isKept: boolean) =>
+      this.#pack(isKept ? kept(this.#fields(fields)) : this.#fields(fields)),
     createSerializableMap: (keys: Packed[], values: Packed[]) =>
       this.#pack(
         (runtime) =>
@@ -163,7 +160,9 @@ export class Worklets {
     createSerializableSet: (values: Packed[]) =>
       this.#pack((runtime) => new runtime.Set(values.map((value) => this.unpack(value, runtime)))),
     createShareable: (_runtime: number, initial: Packed, _isImmediate: boolean, decorate?: Packed) => {
-      const host = kept((ui) => call(ui, "__shareableHostUnpacker", this.unpack(initial, ui), this.unpack(decorate, ui)));
+      const host = kept((ui) =>
+        call(ui, "__shareableHostUnpacker", this.unpack(initial, ui), this.unpack(decorate, ui)),
+      );
       const shareable: Packed = this.#pack((runtime) => (runtime === this.ui ? host(runtime) : shareable));
       return shareable;
     },

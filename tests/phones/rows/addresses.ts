@@ -2,7 +2,7 @@ import { pick } from "../pick";
 import type { Rows } from "../table";
 
 export const rows: Rows = {
-routes: {
+  routes: {
     ScreenMyAddress: { shows: ({ shop, me }) => new RegExp(pick(shop.accounts.need(me).addresses).name) },
     MyAccount: { as: "seller", shows: "판매 정산 계좌" },
   },

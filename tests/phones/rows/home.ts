@@ -3,7 +3,7 @@ import type { Rows } from "../table";
 const PRICE = /^[\d,]+원$/;
 
 export const rows: Rows = {
-routes: {
+  routes: {
     NavigatorStackTabWrapper: { as: "visitor", shows: "지금 많이 보는 상품" },
     NavigatorTabMain: { as: "newcomer", shows: "홈_name" },
     ScreenHome: { shows: PRICE, use: ({ phone }) => phone.scroll("지금 많이 보는 상품") },
@@ -11,9 +11,12 @@ routes: {
     ScreenPopupstoreList: { given: { listKey: "popup", listId: "CS0000000001" }, shows: PRICE },
     ScreenErrorLoading: {
       arrange(shop) {
-        const path = "remote_config/dev/appController/data";
-        const notice = { isOpen: true, title: "점검 중입니다" };
-        shop.outside.documents.write(path, { ...shop.outside.documents.read(path, shop), serviceErrorNotice: { ios: notice, aos: notice } });
+        const path = "remote_config/dev/appControllerData/data";
+        const notice = { visible: true, title: "점검 중입니다" };
+        shop.outside.documents.write(path, {
+          ...shop.outside.documents.read(path, shop),
+          serviceErrorNotice: { ios: notice, aos: notice },
+        });
       },
       shows: "점검 중입니다",
     },

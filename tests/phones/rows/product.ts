@@ -4,7 +4,7 @@ const ITEM = "IT0000000027";
 const ownItemMenu = (shows: string) => ({ as: "seller", given: { value: "IT0000000001" }, shows }) as const;
 
 export const rows: Rows = {
-routes: {
+  routes: {
     ScreenProductDetail: { given: { id: ITEM }, shows: "판매자 정보", use: ({ phone }) => phone.scroll("판매자 정보") },
   },
   bottomModals: {

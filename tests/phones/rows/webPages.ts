@@ -4,8 +4,8 @@ const PAGE = "http://localhost:4000/web/terms";
 const outsidePage = { given: { path: "https://cafe.example/rules" }, shows: "cafe.example/rules" };
 
 export const rows: Rows = {
-routes: {
-    ScreenCommonWebView: { given: { path: "/landing/didirerud" }, shows: "/web/landing/didirerud" },
+  routes: {
+    ScreenCommonWebView: { given: { path: PAGE }, shows: PAGE },
     ScreenExternalItemDetailWebView: outsidePage,
     ScreenOradelTransactionRulesWebView: outsidePage,
     ScreenOradelUsedConditionNoticeWebView: outsidePage,
@@ -16,7 +16,9 @@ routes: {
   stackedSheets: {
     WebView: {
       prepare: ({ phone }) =>
-        phone.module<typeof import("@/ui/popup/modalStack")>("@/ui/popup/modalStack").modalStackUrlVar({ stackUrl: PAGE }),
+        phone
+          .module<typeof import("@/ui/popup/modalStack")>("@/ui/popup/modalStack")
+          .modalStackUrlVar({ stackUrl: PAGE }),
       shows: PAGE,
     },
   },
