@@ -1,16 +1,14 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
+import { openLink } from "./followLink";
 import { button } from "./locators";
-import { openLink } from "./openLink";
 import { holdRequests, refuseRequests } from "./requests";
 
 const rows = (page: Page) => page.getByRole("listitem");
 const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 const search = (page: Page) => page.locator("iframe").contentFrame();
 
-async function openAddresses(page: Page) {
-  await openLink(page, "vesk://my-page/shipping-addresses", page.getByText("배송/반송 주소"));
-}
+const openAddresses = (page: Page) => openLink(page, "vesk://my-page/shipping-addresses");
 
 async function pickAddress(page: Page, query: string, form: "도로명" | "지번" = "도로명") {
   await page.getByText("주소 검색").tap();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
-import { openLink } from "./openLink";
+import { openLink } from "./followLink";
 import { holdRequests } from "./requests";
 
 /** Items of the shop at its start; see operator/world/seed/items.ts. */
@@ -16,7 +16,8 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 
 /** Opens the app, and in it an item by its link alone. */
 async function openItem(page: Page, id: string) {
-  await openLink(page, `vesk://items/${id}`, page.getByRole("heading", { name: "상품 정보" }));
+  await openLink(page, `vesk://items/${id}`);
+  await expect(page.getByRole("heading", { name: "상품 정보" })).toBeVisible();
 }
 
 test("a buyer goes from an item over the way of trading to the checkout", async ({ page, signInAs }) => {

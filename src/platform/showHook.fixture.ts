@@ -12,6 +12,8 @@ function Screen<Result>({ useHook, results }: ScreenProps<Result>) {
   return null;
 }
 
+let lastShown: unknown;
+
 /** Runs a hook as a screen would that stays open. Gives what it returned, newest last. */
 export function showHook<Result>(useHook: () => Result, Providers?: ComponentType<PropsWithChildren>) {
   vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
@@ -22,6 +24,14 @@ export function showHook<Result>(useHook: () => Result, Providers?: ComponentTyp
     rootTag: document.body.appendChild(document.createElement("div")),
     initialProps: { useHook, results },
   };
-  act(() => AppRegistry.runApplication("screen", screen));
+  act(() => {
+    lastShown = AppRegistry.runApplication("screen", screen);
+  });
   return results;
+}
+
+/** The screen of the hook that was shown last goes away. */
+export function hideHook() {
+  // React Native's types do not know what the browser's form of it gives back.
+  act(() => (lastShown as { unmount: () => void }).unmount());
 }

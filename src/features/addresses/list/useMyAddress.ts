@@ -6,7 +6,7 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { fetchAddresses } from "@/features/addresses/addressBook";
 import { useOpenerName } from "@/features/addresses/list/useOpenerName";
 import { IsReturnAddressAtom } from "@/features/addresses/returnRequest";
-import { handleSetSelectedAddress } from "@/state/buying/checkout";
+import { handleSetSelectedAddress, purchaseInfoVar } from "@/state/buying/checkout";
 import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
 import { targetAdressVar } from "@/state/person/myPage";
 import { handleUserVarShippingAddresses, userShippingAddressVar } from "@/state/person/session";
@@ -14,10 +14,14 @@ import type { ShippingAddress } from "@/state/person/userRecord";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
+function selectForCheckout(address: ShippingAddress) {
+  if (purchaseInfoVar().purchase) handleSetSelectedAddress(address);
+}
+
 /** The screens that open the list to have an address chosen, and where each looks for the choice. */
 const choosers = [
   { name: EnumScreenNames.ScreenSellInfo, select: handlePurchaseVarSelectedAddress },
-  { name: EnumScreenNames.ScreenPurchase, select: handleSetSelectedAddress },
+  { name: EnumScreenNames.ScreenPurchase, select: selectForCheckout },
 ];
 
 function openSheet(category: "AddressModify" | "AddressOption", address: ShippingAddress) {

@@ -1,0 +1,76 @@
+// @vitest-environment jsdom
+import { getDefaultStore } from "jotai";
+import { act } from "react";
+import { beforeEach, expect, test, vi } from "vitest";
+import { serveShop } from "@/api/graphql/shop.fixture";
+import { valuesOf } from "@/features/addresses/form/addressValues";
+import { MyAddress } from "@/features/addresses/MyAddress";
+import {
+  IsReturnAddressAtom,
+  ReturnItemInfoAtom,
+  requestReturn,
+  useItemToReturn,
+} from "@/features/addresses/returnRequest";
+import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { tapText } from "@/platform/drawn.fixture";
+import { hideHook, showHook } from "@/platform/showHook.fixture";
+import { handleUserVarSignOut } from "@/session/signOut";
+import { handleSetPurchaseData, purchaseInfoVar } from "@/state/buying/checkout";
+import { purchaseVar } from "@/state/buying/purchase";
+import { targetAdressVar } from "@/state/person/myPage";
+import { userShippingAddressVar } from "@/state/person/session";
+import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { SELLER_ID } from "../../../operator/world/seed/people";
+
+beforeEach(async () => {
+  document.body.replaceChildren();
+  handleCloseBottomModal();
+  await handleUserVarSignOut();
+});
+
+test.each([
+  ["ScreenPurchase", { route: "ScreenPurchase", checkout: "본가" }],
+  ["ScreenSellInfo", { route: "ScreenSellInfo", sale: "본가" }],
+  ["ScreenBuyInfo", { route: "ScreenMyAddress", sheet: "AddressModify", edited: "본가" }],
+] as const)("over %s a tap on an address leads to %o", async (opener, outcome) => {
+  const { world } = await serveShop(SELLER_ID);
+  Object.assign(world.accounts.need(SELLER_ID).addresses[1] ?? {}, { name: "본가" });
+  handleSetPurchaseData({ id: "PU1" });
+  const navigation = showNavigators({ ScreenMyAddress: MyAddress });
+  act(() => navigation.dispatch({ type: "NAVIGATE", payload: { name: opener } }));
+  act(() => navigation.navigate("ScreenMyAddress"));
+
+  await tapText("본가");
+  expect({
+    route: navigation.getCurrentRoute()?.name,
+    checkout: purchaseInfoVar().selectedAddress?.name,
+    sale: purchaseVar().selectedAddress?.name,
+    sheet: bottomModalVar().categories[0],
+    edited: targetAdressVar()?.name,
+  }).toEqual(outcome);
+});
+
+test("a return is asked for with the number as it was typed, and saves no address", async () => {
+  const { world, sent } = await serveShop(SELLER_ID);
+  const consignment = world.consignments.all.find(({ status }) => status === "EXPIRED");
+  const item = { requestedItemId: consignment?.id, inspectionId: "IN1", refresh: vi.fn() };
+  const address = { ...valuesOf(), name: "김", phoneNumber: "01012345678", roadAddress: "가로수길 43" };
+
+  expect(await requestReturn(item, address, { isDefault: false })).toBe(true);
+  expect(sent("userGetReturnedRequestedItem")).toMatchObject([
+    { userReturnedRequestedItemInput: { returningAddress: { phoneNumber: "01012345678" } } },
+  ]);
+  expect(userShippingAddressVar()).toEqual([]);
+
+  // The shop sends an item back only once.
+  expect(await requestReturn(item, address, { isDefault: false })).toBe(false);
+  expect(item.refresh).toHaveBeenCalledOnce();
+});
+
+test("the sheet after one that was opened for a return knows nothing of it", () => {
+  getDefaultStore().set(IsReturnAddressAtom, true);
+  getDefaultStore().set(ReturnItemInfoAtom, { requestedItemId: "RI1" });
+  expect(showHook(useItemToReturn)).toEqual([{ requestedItemId: "RI1" }]);
+  hideHook();
+  expect(showHook(useItemToReturn)).toEqual([undefined]);
+});

@@ -1,0 +1,86 @@
+// @vitest-environment jsdom
+import { ApolloProvider } from "@apollo/client/react";
+import { act } from "react";
+import { beforeEach, expect, test, vi } from "vitest";
+import graphqlClient from "@/api/graphql/client";
+import { serveShop } from "@/api/graphql/shop.fixture";
+import { MyAccount } from "@/features/payoutAccounts/MyAccount";
+import { useAccountRegistration } from "@/features/payoutAccounts/useAccountRegistration";
+import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { tapText } from "@/platform/drawn.fixture";
+import { showHook } from "@/platform/showHook.fixture";
+import { userVar } from "@/state/person/session";
+import { handleClearSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
+import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { popupVar } from "@/ui/popup/centrePopup";
+import { modalVar } from "@/ui/popup/confirmPopup";
+import { NEWCOMER_ID, SELLER_ID } from "../../../operator/world/seed/people";
+
+beforeEach(() => {
+  document.body.replaceChildren();
+  handleCloseBottomModal();
+  handleClearSellInfo();
+  userVar({ id: SELLER_ID });
+});
+
+function showAccountsOver(opener: string) {
+  const navigation = showNavigators({ MyAccount });
+  act(() => navigation.dispatch({ type: "NAVIGATE", payload: { name: opener } }));
+  act(() => navigation.navigate("MyAccount"));
+  return navigation;
+}
+
+test.each([
+  ["ScreenSellInfo", "ScreenSellInfo", "tapped"],
+  ["ScreenBuyInfo", "MyAccount", ""],
+])("over %s a tap on one of two equal numbers ends on %s, with %o chosen", async (opener, route, chosen) => {
+  const { world } = await serveShop(SELLER_ID);
+  const { payouts } = world.accounts.need(SELLER_ID);
+  payouts.unshift(...payouts.map((payout) => ({ ...payout, id: "tapped", holder: "다른 예금주", isDefault: false })));
+  const navigation = showAccountsOver(opener);
+
+  await tapText("다른 예금주");
+  expect([navigation.getCurrentRoute()?.name, sellInfoVar().settlementMethodId]).toEqual([route, chosen]);
+});
+
+test("whoever has no account is asked for one", async () => {
+  await serveShop(NEWCOMER_ID);
+  showAccountsOver("ScreenBuyInfo");
+  await expect.poll(() => act(async () => bottomModalVar().categories), { timeout: 10_000 }).toEqual(["AccountAdd"]);
+});
+
+function fillIn(bankAccountNumber: string) {
+  handleOpenBottomModal("AccountAdd");
+  const shown = showHook(useAccountRegistration, ({ children }) => (
+    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
+  ));
+  const bank = { label: "부산은행", value: "BUSANBANK" } as const;
+  act(() => shown[0]?.change({ bank, bankAccountNumber, bankAccountHolder: "한서윤", isDefault: true }));
+  return () => shown.at(-1)?.save();
+}
+
+test("two taps save one account, which becomes the default", async () => {
+  const { world } = await serveShop(SELLER_ID);
+  const save = fillIn("1234567890");
+  await act(() => Promise.all([save(), save()]));
+
+  expect(bottomModalVar().open).toBe(false);
+  await expect
+    .poll(() => world.accounts.need(SELLER_ID).payouts.filter(({ holder }) => holder === "한서윤"), { timeout: 10_000 })
+    .toMatchObject([{ bank: "BUSANBANK", number: "1234567890", isDefault: true }]);
+});
+
+test("a refusal is shown in the shop's words where it has some, and the form stays", async () => {
+  await serveShop(SELLER_ID);
+  const save = fillIn("12");
+  await act(async () => save());
+  expect(popupVar().payload).toMatchObject({
+    title: "계좌를 확인해 주세요.",
+    subTitle: "계좌번호가 올바르지 않습니다.",
+  });
+
+  vi.stubGlobal("fetch", async () => Response.json({ errors: [{ message: "Internal server error" }] }));
+  await act(async () => save());
+  expect(JSON.stringify(modalVar())).toContain("계좌 정보를 조회할 수 없습니다.");
+  expect(bottomModalVar().open).toBe(true);
+});
