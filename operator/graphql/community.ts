@@ -8,6 +8,9 @@ import {
   deletePost,
   isReadable,
   mayWrite,
+  mayBlame,
+  countBlame,
+  view,
   needReadable,
   type Post,
   rewriteComment,
@@ -38,6 +41,7 @@ function commentRecord(comment: Comment, world: World): object {
   const answers = () => commentsOf(world, comment.postId).filter(({ parentId }) => parentId === comment.id);
   return {
     ...comment,
+    content: comment.status === "PUBLISHED" ? comment.content : "",
     uploader: () => profileRecord(world, comment.authorId),
     targetType: comment.parentId ? "COMMENT" : "POST",
     targetId: comment.parentId ?? comment.postId,
@@ -47,31 +51,31 @@ function commentRecord(comment: Comment, world: World): object {
   };
 }
 
-function wornRecord(world: World, { categoryId, designerId, lineupId, lineupName }: WornItem) {
+function wornRecord(world: World, { designerId, lineupId, lineupName }: WornItem) {
   const image = world.lineups.get(lineupId)?.thumbnail;
-  return {
+  const designerName = world.designers.get(designerId)?.name ?? "";
+  return { designerId, designerName, lineupId, lineupName, image: image && imageRecord(world, image) };
+}
+
+/** One for each category; absent when nothing is worn. */
+function itemModelRecords(world: World, { wornItems }: Post) {
+  if (wornItems.length === 0) return undefined;
+  return [...new Set(wornItems.map(({ categoryId }) => categoryId))].map((categoryId) => ({
     categoryId,
     categoryName: world.categories.get(categoryId)?.name ?? "",
-    designersAndLineups: [
-      {
-        designerId,
-        designerName: world.designers.get(designerId)?.name ?? "",
-        lineupId,
-        lineupName,
-        image: image && imageRecord(world, image),
-      },
-    ],
-  };
+    designersAndLineups: wornItems.filter((worn) => worn.categoryId === categoryId).map((worn) => wornRecord(world, worn)),
+  }));
 }
 
 function postRecord(post: Post, context: GraphqlContext): object {
   const { world, visitor } = context;
   const comments = commentsOf(world, post.id);
-  const lineupIds = post.wornItems.map(({ lineupId }) => lineupId);
+  const represent = comments.find((comment) => !comment.parentId && isReadable(comment, visitor));
+  const lineupIds = post.wornItems.flatMap(({ lineupId }) => lineupId ?? []);
   const isAlike = (other: Post) =>
     other !== post &&
     isReadable(other, visitor) &&
-    other.wornItems.some(({ lineupId }) => lineupIds.includes(lineupId));
+    other.wornItems.some(({ lineupId }) => lineupIds.includes(lineupId ?? ""));
   return {
     ...post,
     images: post.images.map((image) => imageRecord(world, image)),
@@ -80,14 +84,14 @@ function postRecord(post: Post, context: GraphqlContext): object {
     commentCount: comments.length,
     reactionCount: post.likedBy.size,
     isReactioned: visitor !== undefined && post.likedBy.has(visitor.id),
-    representComment: comments[0] && commentRecord(comments[0], world),
+    representComment: represent && commentRecord(represent, world),
     featuredPosts: () =>
       world.posts.all
         .filter(isAlike)
         .slice(0, FEATURED_POSTS)
         .map((other) => postRecord(other, context)),
     priority: 0,
-    itemModels: post.wornItems.map((worn) => wornRecord(world, worn)),
+    itemModels: () => itemModelRecords(world, post),
   };
 }
 
@@ -104,13 +108,14 @@ const RANKS: Record<Search["orderType"], (post: Post, world: World) => number> =
   ITEM_RELATED: ({ createdAt }) => createdAt,
 };
 
-/** Posts in which somebody wears what was asked for; an item stands for its model line. */
+/** Posts in which somebody wears what was asked for; an item stands for its brand. */
 function searchPosts(search: Search, { world, visitor }: GraphqlContext): Post[] {
-  const lineupsOfItems = world.items.pick(search.itemIds ?? []).flatMap(({ lineupId }) => lineupId ?? []);
+  const brandsOfItems = world.items.pick(search.itemIds ?? []).flatMap(({ designerId }) => designerId ?? []);
+  const kinds = world.categories.all.filter(({ parentId }) => parentId && search.categoryIds.includes(parentId));
   const wanted = {
-    categoryId: search.categoryIds,
-    designerId: search.designerIds,
-    lineupId: [...search.lineupIds, ...lineupsOfItems],
+    categoryId: [...search.categoryIds, ...kinds.map(({ id }) => id)],
+    designerId: [...search.designerIds, ...brandsOfItems],
+    lineupId: search.lineupIds,
   };
   const isWanted = (worn: WornItem) =>
     (["categoryId", "designerId", "lineupId"] as const).every(
@@ -124,8 +129,8 @@ function searchPosts(search: Search, { world, visitor }: GraphqlContext): Post[]
     .sort((one, other) => direction * (rank(one, world) - rank(other, world)));
 }
 
-const wornItems = ({ itemModels }: CommunityInput<"PcUpsertPostArgs">): WornItem[] | undefined =>
-  itemModels?.flatMap(({ categoryId, designersAndLineups }) =>
+const wornItems = ({ itemModels }: CommunityInput<"PcUpsertPostArgs">): WornItem[] =>
+  (itemModels ?? []).flatMap(({ categoryId, designersAndLineups }) =>
     designersAndLineups.map((worn) => ({ ...worn, categoryId, lineupId: worn.lineupId ?? undefined })),
   );
 
@@ -144,13 +149,15 @@ function reactionRecord(post: Post, { id: userId }: User) {
 }
 
 /** Whoever blocks a post or a comment blocks its author. */
-function blockAuthor({ authorId }: Post | Comment, { world, user }: GraphqlContext): boolean {
-  block(world, user, authorId);
+function blockAuthor(entry: Post | Comment, { world, user }: GraphqlContext): boolean {
+  countBlame(user, entry);
+  block(world, user, entry.authorId);
   return true;
 }
 
-function report({ reportedBy }: Post | Comment, { user }: GraphqlContext): boolean {
-  reportedBy.add(user.id);
+function report(entry: Post | Comment, { user }: GraphqlContext): boolean {
+  countBlame(user, entry);
+  entry.reportedBy.add(user.id);
   return true;
 }
 
@@ -170,14 +177,18 @@ export const communityOperations = {
 
   getPost({ getPostArgs }, context) {
     const post = needReadable(context.world, context.visitor, getPostArgs.postId);
-    post.viewCount += 1;
+    view(post, getPostArgs.deviceId);
     return postRecord(post, context);
   },
 
-  listMainComments: ({ listCommentsArgs }, { world, visitor }) =>
-    commentsOf(world, listCommentsArgs.targetId)
-      .filter((comment) => !comment.parentId && isReadable(comment, visitor))
-      .map((comment) => commentRecord(comment, world)),
+  /** A deleted comment keeps its place for as long as it has replies. */
+  listMainComments({ listCommentsArgs: { targetId } }, { world, visitor }) {
+    const answered = new Set(commentsOf(world, targetId).map(({ parentId }) => parentId));
+    return world.comments.all
+      .filter(({ postId, parentId }) => postId === targetId && !parentId)
+      .filter((comment) => isReadable(comment, visitor) || (comment.status === "DELETED" && answered.has(comment.id)))
+      .map((comment) => commentRecord(comment, world));
+  },
 
   getBuyerReviewPost({ userListPostArgs: { itemId } }, context) {
     const review = context.world.posts.all.findLast(
@@ -187,7 +198,7 @@ export const communityOperations = {
   },
 
   userGetLevel: () => "DEFAULT",
-  checkAvailableReportOrBan: (_args, { user }) => user.status === "ACTIVE",
+  checkAvailableReportOrBan: (_args, { user }) => mayBlame(user),
   checkAvailableUpsertPostAndComment: (_args, { world, user }) => mayWrite(world, user),
 
   listDesignerPostGroup: ({ designerPostGroupArgs: { tiers } }, { world }) =>

@@ -73,7 +73,7 @@ const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
     ],
   }),
 
-  serviceControllerData: () => ({
+  serviceControllerData: (world) => ({
     footerServiceController: [
       footerLink(1, "서비스 이용 방법", "service_guide", "vesk://how-to-use"),
       footerLink(2, "패널티 정책", "penalty_guide", "vesk://vesk-page/landing/penalty"),
@@ -89,7 +89,11 @@ const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
     oradelSellerIds: [],
     commisionConfirmPopup: true,
     controlBanner: {
-      moment: [],
+      
+moment: [
+        { imageUrl: poster(world, "FEED_REVIEW", "리뷰 쓰고 1,000 포인트", "TOTE", 23.4), deepLink: "vesk://vesk-points", bannerType: "review_points" },
+        { imageUrl: poster(world, "FEED_SHOWROOM", "쇼룸에서 직접 만나보세요", "SHOULDER", 23.4), deepLink: "vesk://offline-showroom", bannerType: "showroom" },
+      ],
       mySellItemListSwipeBanner: [
         {
           title: "빨리 팔리는 판매글의 비결을 알려 드려요",

@@ -1,5 +1,6 @@
 import type { RouteContext, Routes } from "../http/router";
 import { imageAddress, type Subject } from "../world/images";
+import { look } from "./look";
 import { monogram } from "./monogram";
 import { photograph } from "./photograph";
 import { portrait } from "./portrait";
@@ -12,6 +13,8 @@ function draw(id: string, subject: Drawn): string {
   switch (subject.type) {
     case "piece":
       return photograph(id, subject);
+    case "look":
+      return look(id, subject);
     case "monogram":
       return monogram(subject.house);
     case "portrait":

@@ -20,8 +20,18 @@ export type Subject =
   | { type: "portrait" }
   | { type: "symbol"; symbol: ShortcutSymbol }
   | Poster
+  | Look
   | { type: "awaited"; senderId: string }
   | { type: "upload"; contentType: string; bytes: Uint8Array<ArrayBuffer> };
+
+type Piece = { kind: Kind; color: Color; house: string; model: string };
+
+/** A member's photograph of what they wear, the main piece first. */
+export interface Look {
+  type: "look";
+  pieces: [Piece, ...Piece[]];
+  shot: number;
+}
 
 /** The small pictures of the shop's shortcuts. */
 export type ShortcutSymbol = "calendar" | "crown" | "gift" | "guide" | "ticket";

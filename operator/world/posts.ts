@@ -6,7 +6,9 @@ import type { User } from "./users";
 import type { World } from "./world";
 
 const REPORTS_UNTIL_SILENCE = 5;
-const WEEK = 7 * 86_400_000;
+const BLAMES_A_DAY = 10;
+const DAY = 86_400_000;
+const WEEK = 7 * DAY;
 
 /** A picture post of the community, or a buyer's review of what they bought. */
 export interface Post {
@@ -23,6 +25,8 @@ export interface Post {
   likedBy: Set<string>;
   reportedBy: Set<string>;
   viewCount: number;
+  /** The devices whose view has been counted. */
+  seenOn: Set<string>;
   status: "PUBLISHED" | "DELETED";
   createdAt: number;
 }
@@ -31,7 +35,7 @@ export interface WornItem {
   categoryId: string;
   designerId: string;
   lineupId?: string;
-  lineupName: string;
+  lineupName?: string;
 }
 
 export interface Comment {
@@ -75,6 +79,23 @@ export function mayWrite({ posts, comments }: World, author: User): boolean {
   return written.reduce((sum, { reportedBy }) => sum + reportedBy.size, 0) < REPORTS_UNTIL_SILENCE;
 }
 
+export function view(post: Post, deviceId?: string | null) {
+  if (deviceId && post.seenOn.has(deviceId)) return;
+  if (deviceId) post.seenOn.add(deviceId);
+  post.viewCount += 1;
+}
+
+export function mayBlame({ blamedAt = [] }: User): boolean {
+  return blamedAt.filter((moment) => moment > Date.now() - DAY).length < BLAMES_A_DAY;
+}
+
+/** Reports and blocks share one daily allowance. */
+export function countBlame(user: User, { authorId }: Post | Comment) {
+  if (authorId === user.id) throw new Refusal("BAD_REQUEST", "본인의 글은 신고하거나 차단할 수 없습니다.");
+  if (!mayBlame(user)) throw new Refusal("BAD_REQUEST", "신고/차단은 하루에 10회까지만 가능합니다.");
+  user.blamedAt = [...(user.blamedAt ?? []), Date.now()];
+}
+
 export function deletePost(world: World, author: User, postId: string): Post {
   const post = needAuthored(author, world.posts.need(postId));
   if (post.type === "BUYER_ITEM_REVIEW" && post.createdAt + WEEK > Date.now()) {
@@ -113,7 +134,7 @@ export function writePost(world: World, author: User, { content, imageIds, wornI
   needWriter(world, author);
   if (itemId) needReviewable(world, author, itemId);
   return world.posts.add({
-    id: newId("PO"),
+    id: newId("PT"),
     idx: nextIdx(world.posts.all),
     type: itemId ? "BUYER_ITEM_REVIEW" : "DEFAULT",
     authorId: author.id,
@@ -124,6 +145,7 @@ export function writePost(world: World, author: User, { content, imageIds, wornI
     likedBy: new Set(),
     reportedBy: new Set(),
     viewCount: 0,
+    seenOn: new Set(),
     status: "PUBLISHED",
     createdAt: Date.now(),
   });

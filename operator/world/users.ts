@@ -25,6 +25,8 @@ export interface User {
   followedDesignerIds: Set<string>;
   followedSellerIds: Set<string>;
   bannedUserIds: Set<string>;
+  /** When they reported or blocked something in the community. */
+  blamedAt?: number[];
   /** Latest first. */
   recentItemIds: string[];
   createdAt: number;

@@ -2,6 +2,7 @@ import { NavigatorStackTabWrapper } from "@/app/navigators/NavigatorStackTabWrap
 import { ScreenHome } from "@/features/home/ScreenHome";
 import { NavigatorTabMain } from "@/navigation/navigators/NavigatorTabMain";
 import { onDemand } from "@/navigation/navigators/onDemand";
+import { StackForMoment } from "@/navigation/navigators/StackForMoment";
 import type { ScreenTable } from "@/navigation/navigators/screens";
 
 const webPage = onDemand(() =>
@@ -50,6 +51,16 @@ export const screens: ScreenTable = {
   ScreenProfileImagePicker: profileImagePicker,
   ScreenImageGallery: onDemand(() =>
     import("@/features/photos/viewer/ScreenImageGallery").then((module) => module.ScreenImageGallery),
+  StackForMoment,
+  ScreenMoment: onDemand(() => import("@/features/community/feed/ScreenMoment").then((module) => module.ScreenMoment)),
+  ScreenMomentDetail: onDemand(() =>
+    import("@/features/community/detail/ScreenMomentDetail").then((module) => module.ScreenMomentDetail),
+  ),
+  ScreenMomentModifyComment: onDemand(() =>
+    import("@/features/community/comments/ScreenMomentModifyComment").then((module) => module.ScreenMomentModifyComment),
+  ),
+  ScreenImageGalleryModal: onDemand(() =>
+    import("@/features/photos/ScreenImageGalleryModal").then((module) => module.ScreenImageGalleryModal),
   ),
   ScreenImageGalleryModal: onDemand(() =>
     import("@/features/photos/viewer/ScreenImageGalleryModal").then((module) => module.ScreenImageGalleryModal),

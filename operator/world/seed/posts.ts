@@ -1,82 +1,98 @@
 import type { Gallery } from "../gallery";
 import type { Item } from "../items";
-import type { Comment, Post } from "../posts";
+import { categoryId, topKind } from "../kinds";
+import type { Comment, Post, WornItem } from "../posts";
 import type { Purchase } from "../purchases";
 import type { User } from "../users";
+import { BUYER_ID, NEWCOMER_ID, PARTNER_SELLER_ID, SELLER_ID } from "./people";
+import { AFTERTHOUGHTS, CONVERSATIONS, POST_TEXTS, REVIEW_TEXTS } from "./postWords";
 import { Random } from "./random";
 
-const HOUR = 3_600_000;
-const POSTS = 48;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const POSTS = 144;
+/** The first confirmed purchases have reviews; of the later ones, the prepared buyer's still wait for theirs. */
+const ALWAYS_REVIEWED = 12;
 
-const TEXTS = [
-  "오늘은 가볍게 나왔어요. 이 가방 하나면 어디든 충분해요.",
-  "드디어 들였습니다. 몇 년을 고민했는지 몰라요.",
-  "주말 나들이룩. 편한 신발에 힘을 준 가방으로 균형을 맞췄어요.",
-  "비 오는 날에도 포기할 수 없는 조합이에요.",
-  "친구 결혼식 하객룩 고민 끝! 여러분이라면 어떤 걸 고르셨을까요?",
-] as const;
-const REVIEWS = [
-  "사진보다 실물이 더 예뻐요. 포장도 꼼꼼했습니다.",
-  "검수까지 받으니 마음이 놓여요. 잘 쓰겠습니다.",
-] as const;
-const ANSWERS = [
-  "너무 예뻐요!",
-  "어디 제품인지 궁금했는데 감사해요.",
-  "저도 같은 거 있어요 :)",
-  "색감이 정말 좋네요.",
-] as const;
+const numbered = (prefix: string, idx: number) => `${prefix}${String(idx).padStart(10, "0")}`;
 
-/** The community: people in what they sell here, and reviews by those who bought. */
+/** The community: people in what they own, reviews by those who bought, and the talk beneath. */
 export function seedCommunity(items: Item[], users: User[], purchases: Purchase[], gallery: Gallery, now: number) {
   const random = new Random(23);
-  const bought = purchases.filter(({ status }) => status === "SOLD").slice(0, POSTS / 4);
+  const members = users.map(({ id }) => id).filter((id) => id !== NEWCOMER_ID && id !== PARTNER_SELLER_ID);
+  const strangers = members.filter((id) => id !== BUYER_ID && id !== SELLER_ID);
+  const anyone = () => random.pick(strangers) ?? SELLER_ID;
   const shown = items.filter(({ status, external }) => status === "PUBLISHED" && !external);
+  const bought = purchases
+    .filter(({ status }) => status === "SOLD")
+    .filter(({ buyerId }, place) => place < ALWAYS_REVIEWED || buyerId !== BUYER_ID);
   const comments: Comment[] = [];
 
-  function photographs(item: Item, id: string, createdAt: number) {
-    return [item.thumbnail, ...item.extraImages].slice(0, random.between(1, 3)).flatMap((image, shot) => {
-      const subject = image && gallery.subjectOf(image.id);
-      return subject ? gallery.hang("PC/POST", `${id}_${shot + 1}`, subject, createdAt) : [];
+  function outfit(chosen: Item[]) {
+    return chosen.flatMap(({ thumbnail, designerId, lineupId, name }) => {
+      const piece = thumbnail && gallery.subjectOf(thumbnail.id);
+      if (piece?.type !== "piece" || !designerId) return [];
+      const worn: WornItem = { categoryId: categoryId(topKind(piece.kind)), designerId };
+      return [{ piece, worn: random.chance(0.9) ? { ...worn, lineupId, lineupName: name } : worn }];
     });
   }
 
-  const posts = Array.from({ length: POSTS }, (_, index): Post | undefined => {
-    const purchase = index % 4 === 3 ? bought[Math.floor(index / 4)] : undefined;
-    const item = purchase ? items.find(({ id }) => id === purchase.itemId) : random.pick(shown);
-    if (!item?.designerId || !item.categoryId) return undefined;
-    const id = `PO${String(index + 1).padStart(10, "0")}`;
-    const createdAt = now - (POSTS - index) * 7 * HOUR;
-    for (let count = random.between(0, 3); count > 0; count -= 1) {
+  function discuss(post: Post) {
+    let createdAt = post.createdAt;
+    function say(authorId: string, content: string, parentId?: string): Comment {
       const idx = comments.length + 1;
-      comments.push({
-        id: `CM${String(idx).padStart(10, "0")}`,
-        idx,
-        postId: id,
-        authorId: random.pick(users)?.id ?? item.sellerId,
-        content: random.pick(ANSWERS),
-        reportedBy: new Set(),
-        status: "PUBLISHED",
-        createdAt: createdAt + idx * 60_000,
-        updatedAt: createdAt + idx * 60_000,
-      });
+      createdAt += Math.min(random.between(2, 90) * MINUTE, Math.floor((now - createdAt) / 4));
+      const said = { id: numbered("CM", idx), idx, postId: post.id, parentId, authorId, content };
+      const comment: Comment = { ...said, reportedBy: new Set(), status: "PUBLISHED", createdAt, updatedAt: createdAt };
+      comments.push(comment);
+      return comment;
     }
-    return {
+
+    for (const [question, answer] of random.sample(CONVERSATIONS, random.pick([0, 0, 1, 1, 2, 3, 4, 7]))) {
+      const main = say(anyone(), question);
+      if (random.chance(0.5)) continue;
+      say(post.authorId, answer, main.id);
+      if (random.chance(0.3)) say(anyone(), random.pick(AFTERTHOUGHTS), main.id);
+      if (random.chance(0.1)) main.status = "DELETED";
+    }
+  }
+
+  /** The prepared seller has more than a page of posts, the prepared buyer a few. */
+  function authorOf(idx: number): string {
+    if (idx % 6 === 5) return SELLER_ID;
+    return idx % 28 === 2 ? BUYER_ID : anyone();
+  }
+
+  const posts = Array.from({ length: POSTS }, (_, index): Post => {
+    const idx = index + 1;
+    const id = numbered("PT", idx);
+    const createdAt = now - (POSTS - index) * 3 * HOUR;
+    const purchase = idx % 4 === 0 ? bought[(POSTS - idx) / 4] : undefined;
+    const reviewed = items.filter((item) => item.id === purchase?.itemId);
+    const dressed = outfit(purchase ? reviewed : random.sample(shown, random.pick([1, 1, 2, 2, 3])));
+    const [main, ...others] = dressed.map(({ piece }) => piece);
+    const shots = main && idx !== 2 ? random.pick([1, 1, 2, 3, 4]) : 0;
+
+    const post: Post = {
       id,
-      idx: index + 1,
+      idx,
       type: purchase ? "BUYER_ITEM_REVIEW" : "DEFAULT",
-      authorId: purchase?.buyerId ?? item.sellerId,
-      content: random.pick(purchase ? REVIEWS : TEXTS),
-      images: photographs(item, id, createdAt),
-      wornItems: [
-        { categoryId: item.categoryId, designerId: item.designerId, lineupId: item.lineupId, lineupName: item.name },
-      ],
+      authorId: purchase?.buyerId ?? authorOf(idx),
+      content: random.pick(purchase ? REVIEW_TEXTS : POST_TEXTS),
+      images: Array.from({ length: shots }).flatMap((_, shot) =>
+        main ? gallery.hang("PC/POST", `${id}_${shot + 1}`, { type: "look", pieces: [main, ...others], shot }, createdAt) : [],
+      ),
+      wornItems: purchase || idx % 15 !== 0 ? dressed.map(({ worn }) => worn) : [],
       itemId: purchase?.itemId,
-      likedBy: new Set(random.sample(users, random.between(0, 20)).map((user) => user.id)),
+      likedBy: new Set(random.sample(members, random.between(0, 48))),
       reportedBy: new Set(),
-      viewCount: random.between(10, 900),
+      viewCount: random.between(60, 2400),
+      seenOn: new Set(),
       status: "PUBLISHED",
       createdAt,
     };
+    discuss(post);
+    return post;
   });
-  return { posts: posts.filter((post) => post !== undefined), comments };
+  return { posts, comments };
 }

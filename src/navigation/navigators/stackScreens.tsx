@@ -85,6 +85,15 @@ export const tabWrapperScreens: StackScreens = [
   [S.ScreenCouponCodeRegister],
 ];
 
+export const momentScreens: StackScreens = [
+  [S.ScreenMoment],
+  [S.ScreenMomentDetail],
+  [S.ScreenMomentRegistration],
+  [S.ScreenMomentImageGallery],
+  [S.ScreenSeller],
+  [S.ScreenMomentModifyComment],
+];
+
 export const homeScreens: StackScreens = [
   [S.ScreenHome],
   [S.ScreenLuckDraw, { animation: "none", headerTransparent: true }],

@@ -24,6 +24,10 @@ interface SwipedPagesProps {
   initialPage?: number;
   /** False while something on the page needs the finger. */
   isEnabled?: boolean;
+  /** False ends the row at its first and last page. */
+  loops?: boolean;
+  /** A finger has begun to move the pages. */
+  onSwipe?: () => void;
   /** The page that fills most of the view, while it moves. */
   onPage?: (page: number) => void;
   /** A swipe has come to rest. */
@@ -38,7 +42,7 @@ function modulo(value: number, divisor: number): number {
 
 /** Pages that a finger turns sideways. After the last comes the first. */
 export function SwipedPages({ children, width, height, initialPage = 0, ...props }: SwipedPagesProps) {
-  const { isEnabled = true, onPage, onSnap, style } = props;
+  const { isEnabled = true, loops = true, onSwipe, onPage, onSnap, style } = props;
   const count = children.length;
   const [page, setPage] = useState(initialPage);
   const view = useRef<View>(null);
@@ -60,12 +64,18 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
 
   const hold = () => {
     isSwiped.current = true;
+    onSwipe?.();
   };
   // The click follows at once.
   const letGo = () => {
     setTimeout(() => {
       isSwiped.current = false;
     }, 0);
+  };
+
+  const reachable = (wanted: number) => {
+    "worklet";
+    return loops ? wanted : Math.min(0, Math.max(-(count - 1) * width, wanted));
   };
 
   const swipe = Gesture.Pan()
@@ -78,13 +88,13 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
       scheduleOnRN(hold);
     })
     .onUpdate(({ translationX }) => {
-      offset.value = start.value + translationX;
+      offset.value = reachable(start.value + translationX);
     })
     .onEnd(({ translationX, velocityX }) => {
       const isFlick = Math.abs(velocityX) > FLICK && velocityX * translationX > 0;
       const isFar = Math.abs(translationX) > width / 2;
       const step = isFlick || isFar ? Math.sign(translationX) : 0;
-      offset.value = withTiming(start.value + step * width, turning, (isFinished) => {
+      offset.value = withTiming(reachable(start.value + step * width), turning, (isFinished) => {
         if (isFinished && onSnap) scheduleOnRN(onSnap);
       });
     })

@@ -17,15 +17,18 @@ export function useLatestMomentListHooks() {
 
   return useMemo(() => {
     const names = (): string[] => navigation.getState()?.routes.map(({ name }) => name) ?? [];
+    function gotoLatestMomentList() {
+      const count = screensAboveLatestList(names());
+      if (count > 0) navigation.dispatch(StackActions.pop(count));
+    }
+
     return {
       getLatestMomentListName: () =>
         names()
           .filter((name) => name === ScreenMoment || name === ScreenMy)
           .pop(),
-      gotoLatestMomentList() {
-        const count = screensAboveLatestList(names());
-        if (count > 0) navigation.dispatch(StackActions.pop(count));
-      },
+      gotoLatestMomentList,
+      goBack: () => (navigation.canGoBack() ? navigation.goBack() : gotoLatestMomentList()),
     };
   }, [navigation]);
 }

@@ -31,21 +31,21 @@ export function chooseBrand(id: string) {
   const brand = PcPdDesignerVar().find((entry) => entry.id === id);
   if (brand?.tier === "TIER_TWO") promote(brand);
   resetPostSearchFilter([id]);
-  handlePcFilterTargetModal(EnumPcFilterTarget.Brand, { selectedDesignerIds: brand ? { [id]: brand } : {} });
-  if (brand?.name) chooseLetter(EnumPcFilterTarget.Brand, initialOf(brand.name));
   NeedMainBrandScroll(true);
 }
 
-function chooseAllBrands() {
-  resetPostSearchFilter();
-  handlePcFilterTargetModal(EnumPcFilterTarget.Brand, { selectedDesignerIds: {} });
-  chooseLetter(EnumPcFilterTarget.Brand);
+/** The sheet opens at the filter's brand, wherever that was chosen. */
+function markChosenBrand() {
+  const brand = PcPdDesignerVar().find(({ id }) => id === postSearchFilter().designerIds[0]);
+  handlePcFilterTargetModal(EnumPcFilterTarget.Brand, { selectedDesignerIds: brand ? { [brand.id]: brand } : {} });
+  chooseLetter(EnumPcFilterTarget.Brand, brand && initialOf(brand.name));
 }
 
 export function onSelectBrand(id: string, setSheetOpen?: (isOpen: boolean) => void) {
-  if (id === ALL_BRANDS) chooseAllBrands();
+  if (id === ALL_BRANDS) resetPostSearchFilter();
   else if (id === MORE_BRANDS) {
     playHaptic("impactLight");
+    markChosenBrand();
     setSheetOpen?.(true);
   } else if (id) chooseBrand(id);
 }

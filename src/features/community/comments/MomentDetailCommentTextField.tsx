@@ -1,0 +1,83 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, Text, TextInput, View } from "react-native";
+import { momentContentVar } from "@/features/community/comments/commentState";
+import { onKeyboard } from "@/platform/keyboard";
+import { userVar } from "@/state/person/session";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { ImageAvatar } from "@/ui/picture/ImageAvatar";
+import { PressArea } from "@/ui/press/PressArea";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+const MOST_CHARACTERS = 800;
+const LINE = 22;
+const MOST_LINES = 3;
+
+/** Takes the bar's place for as long as the keyboard is up. */
+export function MomentDetailCommentTextField(props: { onSend: () => void; closeTextField: () => void }) {
+  const text = useReactiveVar(momentContentVar);
+  const user = useReactiveVar(userVar);
+  const [contentHeight, setContentHeight] = useState(LINE);
+  const close = useStableCallback(props.closeTextField);
+
+  // Android's back key puts the keyboard away and leaves the focus where it is.
+  useEffect(() => onKeyboard("didHide", close), [close]);
+
+  // A browser takes the focus away as soon as the button is touched, before the press counts.
+  const input = useRef<TextInput>(null);
+  const isButtonTouched = useRef(false);
+  function blur() {
+    if (isButtonTouched.current) input.current?.focus();
+    else close();
+    isButtonTouched.current = false;
+  }
+
+  return (
+    <View style={styles.field}>
+      <ImageAvatar size={34} imageUri={user?.profileImageUrl} />
+      <TextInput
+        ref={input}
+        autoFocus
+        autoCorrect
+        multiline
+        enterKeyHint="next"
+        maxLength={MOST_CHARACTERS}
+        placeholder="댓글을 입력해 주세요."
+        placeholderTextColor={colors.context.placeholder}
+        value={text}
+        style={[styles.input, { height: text ? Math.min(Math.max(contentHeight, LINE), MOST_LINES * LINE) : LINE }]}
+        onChangeText={momentContentVar}
+        onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
+        onBlur={blur}
+      />
+      {text.trim() ? (
+        <View
+          onPointerDown={() => {
+            isButtonTouched.current = true;
+          }}
+        >
+          <PressArea reach={12} onPress={props.onSend}>
+            <Text style={styles.send}>등록</Text>
+          </PressArea>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 58,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.gray.gray300,
+    backgroundColor: colors.white,
+  },
+  input: { ...fonts.body.l15, flex: 1, padding: 0, outlineWidth: 0, color: colors.gray.gray900 },
+  send: { ...fonts.label.semiBold15, color: colors.red.red800 },
+});

@@ -1,0 +1,63 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, Text, TextInput } from "react-native";
+import { UPDATE_MOMENT_COMMENT } from "@/api/graphql/documents/posts";
+import { refreshPostAndComments } from "@/features/community/comments/commentState";
+import { mutateCommunity } from "@/features/community/service/requests";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+const FOCUS_AFTER_MS = 100;
+
+export function ScreenMomentModifyComment() {
+  const { commentId, initContent = "" } = useRouteParams("ScreenMomentModifyComment");
+  const navigation = useNavigation();
+  const [content, setContent] = useState(initContent);
+  const isBlank = content.trim() === "";
+
+  const input = useRef<TextInput>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const [save] = useSendOnce(async () => {
+    if (isBlank) return;
+    const updateCommentArgs = { commentId, content };
+    if (!(await mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs }).catch(() => undefined))) return;
+    refreshPostAndComments(true);
+    if (navigation.isFocused()) navigation.goBack();
+  });
+
+  return (
+    <VeskRootView>
+      <KeyboardStickyView keyboardVerticalOffset={24}>
+        <HeaderCommon
+          title="수정하기"
+          rightIcon={<Text style={[styles.done, isBlank && styles.dimmed]}>완료</Text>}
+          rightAction={save}
+        />
+        <TextInput ref={input} multiline aria-label="댓글" value={content} style={styles.input} onChangeText={setContent} />
+      </KeyboardStickyView>
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  done: { ...fonts.label.semiBold16, color: colors.red.red800 },
+  dimmed: { opacity: 0.3 },
+  input: {
+    ...fonts.body.l16,
+    flex: 1,
+    margin: 20,
+    padding: 0,
+    outlineWidth: 0,
+    textAlignVertical: "top",
+    color: colors.gray.gray900,
+  },
+});

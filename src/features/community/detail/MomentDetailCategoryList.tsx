@@ -1,0 +1,51 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import type { MomentItemModel, MomentPostDetail } from "@/api/graphql/documents/posts";
+import { EnumScreenNames } from "@/config/screenNames";
+import { CategoryItemView, type WornItem, WornRow } from "@/features/community/detail/wornItems";
+import { useLogPostEvent } from "@/features/community/useLogPostEvent";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { designerVar } from "@/state/search/searchSelection";
+import { closeFilter, defaultFilterData } from "@/state/slices/filter";
+import { setSearchItemListRequestQueriesAndCategories } from "@/state/slices/searchItemList";
+import { useAppDispatch } from "@/state/store";
+import { PressArea } from "@/ui/press/PressArea";
+
+/** The items of one category that are worn in a post. Each leads to the search for its brand and model. */
+export function MomentDetailCategoryList({ items, post }: { items: MomentItemModel; post: MomentPostDetail }) {
+  const log = useLogPostEvent(post);
+  const search = useSearchWornItem();
+
+  function press(item: WornItem) {
+    const { designerName: designer, lineupName: lineup = null } = item;
+    log(EnumBrazeEventIds.TapWearItem, { keyword: lineup, category: items.categoryName, designer, lineup });
+    search(item);
+  }
+
+  return (
+    <WornRow categoryName={items.categoryName}>
+      {items.designersAndLineups.map((item) => (
+        <PressArea key={`${item.designerId} ${item.lineupId} ${item.lineupName}`} onPress={() => press(item)}>
+          <CategoryItemView item={item} />
+        </PressArea>
+      ))}
+    </WornRow>
+  );
+}
+
+function useSearchWornItem() {
+  const dispatch = useAppDispatch();
+  const navigate = useTypeCastedNavigate();
+
+  return ({ designerId, lineupName }: WornItem) => {
+    const brand = designerVar()?.find(({ id }) => id === designerId);
+    if (brand?.name !== "") {
+      const designers = brand?.name
+        ? { buttonTitle: brand.name, selectedDesignerIds: [designerId] }
+        : defaultFilterData.designers;
+      dispatch(closeFilter({ filterType: "search", data: { designers } }));
+    }
+    const params = { queries: lineupName ? [lineupName] : [], categoryIds: [] };
+    dispatch(setSearchItemListRequestQueriesAndCategories({ params }));
+    navigate(EnumScreenNames.StackSearch, { screen: EnumScreenNames.SearchScreen });
+  };
+}

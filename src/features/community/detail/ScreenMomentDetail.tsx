@@ -1,0 +1,61 @@
+import { useEffect } from "react";
+import { Platform } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BtnHeaderOptionBlack } from "@/assets/icons/header";
+import { momentContentVar } from "@/features/community/comments/commentState";
+import { LoadedPost } from "@/features/community/detail/LoadedPost";
+import { MomentDetailLoading } from "@/features/community/detail/MomentDetailLoading";
+import { usePostAndComments } from "@/features/community/detail/usePostAndComments";
+import { PostOptions } from "@/features/community/options/PostOptions";
+import { usePostOptions } from "@/features/community/options/usePostOptions";
+import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
+import type { MomentDetailParams } from "@/routes/screenParams";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { deviceInfo } from "@/state/shell/device";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+
+export function ScreenMomentDetail() {
+  const params = useRouteParams("ScreenMomentDetail");
+  // A link may turn the open page to another post, which then begins anew.
+  return <MomentDetail key={params.postId} {...params} />;
+}
+
+function MomentDetail({ postId, goToComment, commentId, postType, registered }: MomentDetailParams) {
+  const { answer, isLoading } = usePostAndComments(postId);
+  const options = usePostOptions(answer?.getPost);
+  const { goBack, gotoLatestMomentList } = useLatestMomentListHooks();
+  const keyboardOffset = useKeyboardOffset(postType);
+  useEffect(() => () => void momentContentVar(""), []);
+
+  return (
+    <VeskRootView>
+      <KeyboardStickyView keyboardVerticalOffset={keyboardOffset}>
+        <HeaderCommon
+          borderNone
+          leftAction={registered ? gotoLatestMomentList : goBack}
+          rightIcon={options.isOffered && <BtnHeaderOptionBlack />}
+          rightLabel="게시글 옵션"
+          rightAction={options.openForPost}
+        />
+        {isLoading && <MomentDetailLoading />}
+        {answer && (
+          <LoadedPost
+            answer={answer}
+            goToComment={goToComment}
+            commentId={commentId}
+            onCommentOptions={options.openForComment}
+          />
+        )}
+      </KeyboardStickyView>
+      {answer && <PostOptions post={answer.getPost} {...options.sheet} />}
+    </VeskRootView>
+  );
+}
+
+function useKeyboardOffset(postType: MomentDetailParams["postType"]): number {
+  const { top } = useSafeAreaInsets();
+  if (Platform.OS === "ios") return postType === "purchaseReview" ? 0 : top;
+  return top + (deviceInfo().value?.model === "SM-G975N" ? 42 : 28);
+}

@@ -1,0 +1,77 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { BtnArrowDropdownDownGray } from "@/assets/icons/arrows";
+import { BtnDeleteGray10, IconRefresh18 } from "@/assets/icons/search";
+import { type Chip, chipsOf, type FilterSheet } from "@/features/community/filter/chips";
+import {
+  handlePostSearchFilter,
+  postSearchFilter,
+  resetPostSearchFilter,
+} from "@/features/community/filter/postSearchFilter";
+import { PcPdCatergoryVar, PcPdDesignerVar, PcPdLineupsVar } from "@/state/messages/community";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
+
+/** The chips by which the feed is narrowed and ordered within its brand. */
+export function MomentFilterSearch({ onOpen }: { onOpen: (sheet: FilterSheet) => void }) {
+  const filter = useReactiveVar(postSearchFilter);
+  const chips = chipsOf(filter, {
+    designers: useReactiveVar(PcPdDesignerVar),
+    categories: useReactiveVar(PcPdCatergoryVar),
+    lineups: useReactiveVar(PcPdLineupsVar),
+  });
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.chips}>
+      {chips.some(({ isActive }) => isActive) && (
+        <PressArea label="필터 초기화" style={styles.reset} onPress={() => resetPostSearchFilter(filter.designerIds)}>
+          <IconRefresh18 width={16} color={colors.gray.gray800} />
+        </PressArea>
+      )}
+      {chips.map((chip) => (
+        <FilterButton key={chip.sheet} chip={chip} onPress={() => onOpen(chip.sheet)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function FilterButton({ chip: { label, isActive, removal }, onPress }: { chip: Chip; onPress: () => void }) {
+  return (
+    <View style={[styles.chip, isActive && styles.activeChip]}>
+      <PressArea reach={{ top: 6, bottom: 6 }} style={styles.opener} onPress={onPress}>
+        <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
+        {!removal && <BtnArrowDropdownDownGray width={12} />}
+      </PressArea>
+      {removal && (
+        <PressArea
+          label={`${label} 해제`}
+          reach={{ top: 6, bottom: 6 }}
+          style={styles.remove}
+          onPress={() => handlePostSearchFilter(removal)}
+        >
+          <BtnDeleteGray10 />
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: -16 },
+  chips: { gap: 6, paddingVertical: 12, paddingHorizontal: 16 },
+  reset: {
+    width: 32,
+    height: 32,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 4,
+    backgroundColor: colors.gray.gray200,
+  },
+  chip: { height: 32, flexDirection: "row", borderWidth: 1, borderRadius: 4, borderColor: colors.gray.gray300 },
+  activeChip: { borderColor: colors.gray.gray900 },
+  opener: { flexDirection: "row", alignItems: "center", gap: 4, paddingHorizontal: 10 },
+  label: { ...fonts.body.m13, color: colors.gray.gray700 },
+  activeLabel: { ...fonts.body.b13, color: colors.gray.gray900 },
+  remove: { justifyContent: "center", marginLeft: -10, paddingLeft: 6, paddingRight: 10 },
+});

@@ -1,0 +1,116 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { CheckOptionBlack } from "@/assets/icons/checks";
+import { type FilterSheet, onOneLine } from "@/features/community/filter/chips";
+import { MomentFilterModelModal } from "@/features/community/filter/MomentFilterModelModal";
+import {
+  handlePostSearchFilter,
+  postOrderTypeKRTable,
+  postSearchFilter,
+} from "@/features/community/filter/postSearchFilter";
+import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
+import { playHaptic } from "@/platform/haptics";
+import { PcPdCatergoryVar } from "@/state/messages/community";
+import { BottomSheetCheckedCTAButton, BottomSheetCheckedCTAText, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
+import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+
+const openingEvents = {
+  category: EnumBrazeEventIds.TapMomentFilterCategory,
+  model: EnumBrazeEventIds.TapMomentFilterLineup,
+  order: EnumBrazeEventIds.TapMomentFilterOrder,
+};
+
+export function useFilterSheet() {
+  const [shown, setShown] = useState<FilterSheet>();
+  const log = useLogFeedEvent();
+
+  function open(sheet: FilterSheet) {
+    playHaptic("impactLight");
+    setShown(sheet);
+    log(openingEvents[sheet]);
+  }
+
+  return { shown, open, close: () => setShown(undefined) };
+}
+
+export function MomentFilterSheets({ shown, onClose }: { shown?: FilterSheet; onClose: () => void }) {
+  return (
+    <>
+      <BottomSheetLBGeneral isVisible={shown === "category"} onPress={onClose}>
+        <MomentFilterCategoryModal onChosen={onClose} />
+      </BottomSheetLBGeneral>
+      <BottomSheetLBGeneral isVisible={shown === "model"} onPress={onClose}>
+        <MomentFilterModelModal onChosen={onClose} />
+      </BottomSheetLBGeneral>
+      <BottomSheetLBGeneral isVisible={shown === "order"} onPress={onClose}>
+        <MomentFilterSortModal onChosen={onClose} />
+      </BottomSheetLBGeneral>
+    </>
+  );
+}
+
+function MomentFilterCategoryModal({ onChosen }: { onChosen: () => void }) {
+  const categories = useReactiveVar(PcPdCatergoryVar);
+  const { categoryIds } = useReactiveVar(postSearchFilter);
+  const log = useLogFeedEvent();
+
+  return (
+    <>
+      <BottomSheetHeaderGeneral title="카테고리" headerType="small" />
+      <ScrollView contentContainerStyle={styles.categories}>
+        {categories.map(({ id, name, nameForKorean }) => (
+          <Option
+            key={id}
+            label={nameForKorean}
+            height={48}
+            isChosen={categoryIds.includes(id)}
+            onPress={() => {
+              handlePostSearchFilter({ categoryIds: [id], lineupIds: [] });
+              log(EnumBrazeEventIds.TapMomentFilterCategoryApply, { category: onOneLine(name) });
+              onChosen();
+            }}
+          />
+        ))}
+      </ScrollView>
+      <ScrollBottomSheetFooter />
+    </>
+  );
+}
+
+function MomentFilterSortModal({ onChosen }: { onChosen: () => void }) {
+  const filter = useReactiveVar(postSearchFilter);
+  const log = useLogFeedEvent();
+
+  return (
+    <BottomSheetCTAList>
+      {postOrderTypeKRTable.map(({ orderType, korean }) => (
+        <Option
+          key={orderType}
+          label={korean}
+          height={50}
+          isChosen={orderType === filter.orderType}
+          onPress={() => {
+            log(EnumBrazeEventIds.TapMomentFilterOrderApply, { order: orderType });
+            handlePostSearchFilter({ orderType });
+            onChosen();
+          }}
+        />
+      ))}
+    </BottomSheetCTAList>
+  );
+}
+
+function Option(props: { label: string; height: number; isChosen: boolean; onPress: () => void }) {
+  return (
+    <BottomSheetCheckedCTAButton aria-current={props.isChosen} style={{ height: props.height }} onPress={props.onPress}>
+      <BottomSheetCheckedCTAText>{props.label}</BottomSheetCheckedCTAText>
+      {props.isChosen && <CheckOptionBlack />}
+    </BottomSheetCheckedCTAButton>
+  );
+}
+
+const styles = StyleSheet.create({ categories: { paddingBottom: 20 } });

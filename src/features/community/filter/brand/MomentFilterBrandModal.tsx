@@ -1,0 +1,35 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { MomentFilterModalBrandLetterList } from "@/features/community/filter/brand/MomentFilterModalBrandLetterList";
+import { MomentFilterModalBrandSelectableDesignerList } from "@/features/community/filter/brand/MomentFilterModalBrandSelectableDesignerList";
+import { EnumPcFilterTarget } from "@/features/community/filter/brand/pickerState";
+import { useMomentBrandDesignersLetter } from "@/features/community/filter/brand/useMomentBrandDesignersLetter";
+import { chooseBrand } from "@/features/community/filter/brand/useMomentFilterBrand";
+import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
+import type { MomentDesignerGroup } from "@/state/messages/community";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+
+interface Props {
+  isVisible: boolean;
+  setIsVisible: (isVisible: boolean) => void;
+}
+
+/** Every brand of the community, under an index of letters. */
+export function MomentFilterBrandModal({ isVisible, setIsVisible }: Props) {
+  const log = useLogFeedEvent();
+  useMomentBrandDesignersLetter();
+
+  function choose({ id, name }: MomentDesignerGroup) {
+    log(EnumBrazeEventIds.TapMomentFilterDesignerApply, { designer: name });
+    chooseBrand(id);
+    setIsVisible(false);
+  }
+
+  return (
+    <BottomSheetLBGeneral isVisible={isVisible} onPress={() => setIsVisible(false)}>
+      <BottomSheetHeaderGeneral title="브랜드" headerType="small" />
+      <MomentFilterModalBrandLetterList target={EnumPcFilterTarget.Brand} />
+      <MomentFilterModalBrandSelectableDesignerList target={EnumPcFilterTarget.Brand} onPress={choose} />
+    </BottomSheetLBGeneral>
+  );
+}

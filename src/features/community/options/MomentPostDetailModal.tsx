@@ -1,0 +1,84 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { CHECK_AVAILABLE_REPORT_OR_BAN, type MomentPostDetail } from "@/api/graphql/documents/posts";
+import { EnumScreenNames } from "@/config/screenNames";
+import { EnumMomentDetailModalActionType, explainWaitingTime } from "@/features/community/options/actions";
+import { isDeletable, type TargetInfo } from "@/features/community/options/rules";
+import { useEditPost } from "@/features/community/options/useEditPost";
+import { useMayManage } from "@/features/community/options/usePostOptions";
+import { queryCommunity } from "@/features/community/service/requests";
+import { useLogPostEvent } from "@/features/community/useLogPostEvent";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { momentUserLevel } from "@/state/messages/community";
+import { colors } from "@/tokens/colors";
+import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useTapGuard } from "@/ui/timing/useTapGuard";
+
+const Action = EnumMomentDetailModalActionType;
+
+interface Props {
+  post: MomentPostDetail;
+  targetInfo: TargetInfo;
+  /** Closes the sheet, and goes on when it has gone. */
+  close: (then?: () => void) => void;
+  confirm: (action: EnumMomentDetailModalActionType) => void;
+}
+
+/** The rows of the options sheet: one's own is edited or deleted, another's reported or blocked. */
+export function MomentPostDetailModal(props: Props) {
+  const mayManage = useMayManage(props.targetInfo.userId);
+  if (!props.post.uploader) return null;
+  return <BottomSheetCTAList>{mayManage ? <ManagingRows {...props} /> : <ReportingRows {...props} />}</BottomSheetCTAList>;
+}
+
+function ManagingRows({ post, targetInfo, close, confirm }: Props) {
+  const navigate = useTypeCastedNavigate();
+  const editPost = useEditPost();
+  const log = useLogPostEvent(post);
+  const guard = useTapGuard();
+
+  const [edit] = useSendOnce(async () => {
+    if (targetInfo.type === "COMMENT") {
+      const { commentId, content } = targetInfo;
+      navigate(EnumScreenNames.ScreenMomentModifyComment, { commentId, initContent: content });
+    } else {
+      log(EnumBrazeEventIds.TapMomentPostEdit);
+      await editPost(post);
+    }
+    close();
+  });
+
+  function askToDelete() {
+    if (targetInfo.type === "COMMENT") return confirm(Action.DeleteComment);
+    if (momentUserLevel() !== "SUPER" && !isDeletable(post)) return explainWaitingTime();
+    log(EnumBrazeEventIds.TapMomentPostDelete);
+    confirm(post.type === "BUYER_ITEM_REVIEW" ? Action.DeletePurchaseReviewPost : Action.DeletePost);
+  }
+
+  return (
+    <>
+      <BottomSheetCTA btnName="수정하기" onPress={() => guard(edit)} />
+      <BottomSheetCTA btnName="삭제하기" btnColor={colors.red.red800} onPress={() => guard(() => close(askToDelete))} />
+    </>
+  );
+}
+
+function ReportingRows({ targetInfo, close, confirm }: Props) {
+  const isPost = targetInfo.type === "POST";
+
+  const [ask] = useSendOnce(async (action: EnumMomentDetailModalActionType) => {
+    const answer = await queryCommunity(CHECK_AVAILABLE_REPORT_OR_BAN, {}).catch(() => undefined);
+    close(() => {
+      if (answer?.checkAvailableReportOrBan) confirm(action);
+      else handleOpenToastMessage("신고/차단은 하루에 10회까지만 가능합니다.");
+    });
+  });
+
+  return (
+    <>
+      <BottomSheetCTA btnName="신고하기" onPress={() => ask(isPost ? Action.ReportPost : Action.ReportComment)} />
+      <BottomSheetCTA btnName="차단하기" onPress={() => ask(isPost ? Action.BanPost : Action.BanComment)} />
+    </>
+  );
+}

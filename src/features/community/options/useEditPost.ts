@@ -1,0 +1,61 @@
+import { useNavigation } from "@react-navigation/native";
+import graphqlClient from "@/api/graphql/client";
+import type { MomentPostDetail } from "@/api/graphql/documents/posts";
+import { BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK } from "@/api/graphql/documents/purchase";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { updateUploadImageForEditMomentPost } from "@/state/slices/momentImages";
+import { useAppDispatch } from "@/state/store";
+import { PcPdMomentRegistrationItemModels, type WornItemGroup } from "@/state/writing/postDraft";
+import { handleClearMomentImageVar, handleUpdateMomentServerSelectedImages } from "@/state/writing/reviewImages";
+import { updateItemFeildReviewPostVar } from "@/state/writing/reviewPost";
+
+/** Lays a post into the holders of writing, and opens the form that edits it. */
+export function useEditPost() {
+  const dispatch = useAppDispatch();
+  const navigate = useTypeCastedNavigate();
+  const navigation = useNavigation();
+
+  function takeOver(post: MomentPostDetail) {
+    const images = post.images ?? [];
+    handleClearMomentImageVar();
+    for (const { id, url } of images) handleUpdateMomentServerSelectedImages({ serverURI: url, serverImageId: id });
+    dispatch(updateUploadImageForEditMomentPost(images.map(({ id, url }) => ({ url, originalUri: "", imageId: id }))));
+    PcPdMomentRegistrationItemModels(wornItemsOf(post));
+  }
+
+  function openPostForm({ id: postId, content }: MomentPostDetail) {
+    const screen = EnumScreenNames.ScreenMomentRegistration;
+    const stackRoutes: readonly string[] = navigation.getState()?.routeNames ?? [];
+    // A post that an item's page opened stands in a stack without the form.
+    if (stackRoutes.includes(screen)) navigate(screen, { postId, content });
+    else navigate(EnumScreenNames.StackForMoment, { screen, params: { postId, content } });
+  }
+
+  async function openReviewForm(post: MomentPostDetail) {
+    const item = post.itemId && (await boughtItem(post.itemId));
+    if (!item || !post.itemModels || !navigation.isFocused()) return;
+    updateItemFeildReviewPostVar({ item, itemModels: wornItemsOf(post), content: post.content, postId: post.id });
+    navigate(EnumScreenNames.ScreenReviewForm, { mode: "modify" });
+  }
+
+  return async (post: MomentPostDetail) => {
+    takeOver(post);
+    if (post.type === "BUYER_ITEM_REVIEW") await openReviewForm(post);
+    else openPostForm(post);
+  };
+}
+
+function wornItemsOf({ itemModels }: MomentPostDetail): WornItemGroup[] {
+  return (itemModels ?? []).map((group) => ({
+    ...group,
+    designersAndLineups: group.designersAndLineups.map((worn) => ({ ...worn, lineupName: worn.lineupName ?? "" })),
+  }));
+}
+
+async function boughtItem(itemId: string) {
+  const answer = await graphqlClient
+    .query({ query: BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK, variables: { itemId }, fetchPolicy: "network-only" })
+    .catch(() => undefined);
+  return answer?.data?.buyerGetActivePurchase?.item;
+}
