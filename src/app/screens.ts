@@ -47,10 +47,6 @@ export const screens: ScreenTable = {
   ScreenProductDetail: onDemand(() =>
     import("@/features/product/ScreenProductDetail").then((module) => module.ScreenProductDetail),
   ),
-  ScreenImagePicker: profileImagePicker,
-  ScreenProfileImagePicker: profileImagePicker,
-  ScreenImageGallery: onDemand(() =>
-    import("@/features/photos/viewer/ScreenImageGallery").then((module) => module.ScreenImageGallery),
   StackForMoment,
   ScreenMoment: onDemand(() => import("@/features/community/feed/ScreenMoment").then((module) => module.ScreenMoment)),
   ScreenMomentDetail: onDemand(() =>
@@ -59,8 +55,10 @@ export const screens: ScreenTable = {
   ScreenMomentModifyComment: onDemand(() =>
     import("@/features/community/comments/ScreenMomentModifyComment").then((module) => module.ScreenMomentModifyComment),
   ),
-  ScreenImageGalleryModal: onDemand(() =>
-    import("@/features/photos/ScreenImageGalleryModal").then((module) => module.ScreenImageGalleryModal),
+  ScreenImagePicker: profileImagePicker,
+  ScreenProfileImagePicker: profileImagePicker,
+  ScreenImageGallery: onDemand(() =>
+    import("@/features/photos/viewer/ScreenImageGallery").then((module) => module.ScreenImageGallery),
   ),
   ScreenImageGalleryModal: onDemand(() =>
     import("@/features/photos/viewer/ScreenImageGalleryModal").then((module) => module.ScreenImageGalleryModal),
