@@ -4,17 +4,17 @@ import { pageOf } from "../world/pages";
 import {
   type Comment,
   commentsOf,
+  countBlame,
   deleteComment,
   deletePost,
   isReadable,
-  mayWrite,
   mayBlame,
-  countBlame,
-  view,
+  mayWrite,
   needReadable,
   type Post,
   rewriteComment,
   rewritePost,
+  view,
   type WornItem,
   writeComment,
   writePost,
@@ -63,7 +63,9 @@ function itemModelRecords(world: World, { wornItems }: Post) {
   return [...new Set(wornItems.map(({ categoryId }) => categoryId))].map((categoryId) => ({
     categoryId,
     categoryName: world.categories.get(categoryId)?.name ?? "",
-    designersAndLineups: wornItems.filter((worn) => worn.categoryId === categoryId).map((worn) => wornRecord(world, worn)),
+    designersAndLineups: wornItems
+      .filter((worn) => worn.categoryId === categoryId)
+      .map((worn) => wornRecord(world, worn)),
   }));
 }
 

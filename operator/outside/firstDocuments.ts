@@ -89,10 +89,17 @@ const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
     oradelSellerIds: [],
     commisionConfirmPopup: true,
     controlBanner: {
-      
-moment: [
-        { imageUrl: poster(world, "FEED_REVIEW", "리뷰 쓰고 1,000 포인트", "TOTE", 23.4), deepLink: "vesk://vesk-points", bannerType: "review_points" },
-        { imageUrl: poster(world, "FEED_SHOWROOM", "쇼룸에서 직접 만나보세요", "SHOULDER", 23.4), deepLink: "vesk://offline-showroom", bannerType: "showroom" },
+      moment: [
+        {
+          imageUrl: poster(world, "FEED_REVIEW", "리뷰 쓰고 1,000 포인트", "TOTE", 23.4),
+          deepLink: "vesk://vesk-points",
+          bannerType: "review_points",
+        },
+        {
+          imageUrl: poster(world, "FEED_SHOWROOM", "쇼룸에서 직접 만나보세요", "SHOULDER", 23.4),
+          deepLink: "vesk://offline-showroom",
+          bannerType: "showroom",
+        },
       ],
       mySellItemListSwipeBanner: [
         {

@@ -15,7 +15,8 @@ const PLACES = [
 ] as const;
 
 /** Each piece names its own gradients and masks; in one picture those names must differ. */
-const withOwnNames = (drawing: string, place: number) => drawing.replace(/(id="|href="#|url\(#)/g, `$1p${place}`);
+export const withOwnNames = (drawing: string, place: number) =>
+  drawing.replace(/(id="|href="#|url\(#)/g, `$1p${place}`);
 
 /** A day's outfit laid out on a cloth and photographed from above, 100 wide and 133 high. */
 export function flatLay(id: string, pieces: readonly LaidPiece[]): string {

@@ -1,5 +1,6 @@
 import type { Look } from "../world/images";
 import { chanceOf } from "./chance";
+import { withOwnNames } from "./flatLay";
 import { type IconName, iconBody } from "./icons";
 import { drawPiece } from "./piece";
 import { POSES } from "./poses";
@@ -22,15 +23,15 @@ const ORNAMENTS: readonly [IconName, ...IconName[]] = ["potted-plant", "potted-p
 
 const FLOOR = 80;
 
-/** With its foot at the given point. Several share a picture, so each gets names of its own for what it defines. */
-function placed(piece: Piece, name: string, x: number, foot: number, scale: number, turn = 0): string {
-  const drawing = drawPiece({ type: "piece", ...piece }).replace(/(id="|url\(#|href="#)/g, `$1${name}`);
+/** With its foot at the given point. */
+function placed(piece: Piece, place: number, x: number, foot: number, scale: number, turn = 0): string {
+  const drawing = withOwnNames(drawPiece({ type: "piece", ...piece }), place);
   const size = (Math.min(POSES[piece.kind].size, 70) * scale) / 32;
   return `<g transform="translate(${x} ${foot}) rotate(${turn}) scale(${size.toFixed(3)}) translate(-16 -30)">${drawing}</g>`;
 }
 
-function standing(piece: Piece | undefined, name: string, x: number, foot: number, scale: number): string {
-  return piece ? shadow(x, foot, POSES[piece.kind].size * scale) + placed(piece, name, x, foot, scale) : "";
+function standing(piece: Piece | undefined, place: number, x: number, foot: number, scale: number): string {
+  return piece ? shadow(x, foot, POSES[piece.kind].size * scale) + placed(piece, place, x, foot, scale) : "";
 }
 
 const room = ([wall, floor]: Room, onWall: string) =>
@@ -44,14 +45,14 @@ const byTheWindow: Scene = (colors, [main, second], ornament) => {
   );
   return `${room(colors, `<g fill="#fff" opacity=".38" transform="skewY(14)">${panes.join("")}</g>`)}
     <g transform="translate(4 47)">${iconBody(ornament)}</g>
-    ${standing(main, "a", second ? 57 : 54, FLOOR + 2, 0.8)}${standing(second, "b", 31, FLOOR + 13, 0.46)}`;
+    ${standing(main, 0, second ? 57 : 54, FLOOR + 2, 0.8)}${standing(second, 1, 31, FLOOR + 13, 0.46)}`;
 };
 
 const beforeTheMirror: Scene = (colors, [main, second]) => {
   const mirror = `<path d="M26 80V34a24 24 0 0 1 48 0v46z" fill="${colors[2]}" stroke="#b8955a" stroke-width="1.200"/>
     <path d="M34 44l18-22M36 52l26-31" stroke="#fff" stroke-width="1.600" opacity=".6"/>`;
-  return `${room(colors, mirror)}${standing(main, "a", second ? 44 : 50, FLOOR + 3, 0.78)}
-    ${standing(second, "b", 68, FLOOR + 13, 0.44)}`;
+  return `${room(colors, mirror)}${standing(main, 0, second ? 44 : 50, FLOOR + 3, 0.78)}
+    ${standing(second, 1, 68, FLOOR + 13, 0.44)}`;
 };
 
 const onTheBlanket: Scene = ([wall, floor, accent], [main, second, third]) => {
@@ -60,14 +61,14 @@ const onTheBlanket: Scene = ([wall, floor, accent], [main, second, third]) => {
     <g transform="rotate(-12 50 50)"><path d="${checks}" stroke="${accent}" stroke-width="7" opacity=".35"/>
       <rect x="58" y="8" width="26" height="34" fill="${floor}"/><rect x="62" y="13" width="18" height="3" fill="${accent}"/></g>
     <circle cx="26" cy="17" r="9" fill="#faf7f2"/><circle cx="26" cy="17" r="5.500" fill="#6b452c" stroke="#e6dfd4"/>
-    ${placed(main, "a", 47, 76, 0.74, 6)}${second ? placed(second, "b", 32, 97, 0.4, -14) : ""}
-    ${third ? placed(third, "c", 66, 96, 0.34, 12) : ""}`;
+    ${placed(main, 0, 47, 76, 0.74, 6)}${second ? placed(second, 1, 32, 97, 0.4, -14) : ""}
+    ${third ? placed(third, 2, 66, 96, 0.34, 12) : ""}`;
 };
 
 const onThePlinth: Scene = (colors, [main, second]) =>
   `${room(colors, `<circle cx="56" cy="38" r="29" fill="${colors[2]}" opacity=".6"/>`)}${shadow(50, 92, 56)}
     <path d="M22 68h56v22a28 4 0 0 1-56 0z" fill="${colors[2]}"/><ellipse cx="50" cy="68" rx="28" ry="4" fill="#fbf8f3"/>
-    ${standing(main, "a", 50, 69, 0.72)}${standing(second, "b", 27, 97, 0.38)}`;
+    ${standing(main, 0, 50, 69, 0.72)}${standing(second, 1, 27, 97, 0.38)}`;
 
 const SCENES = [byTheWindow, beforeTheMirror, onTheBlanket, onThePlinth];
 
@@ -76,7 +77,7 @@ export function look(id: string, { pieces, shot }: Look): string {
   const [postId = id] = id.split("_");
   const chance = chanceOf(postId);
   const colors = chance.pick(ROOMS);
-  const scene = SCENES[(chance.between(0, SCENES.length - 1) + shot) % SCENES.length] ?? byTheWindow;
+  const scene = SCENES[shot % SCENES.length] ?? byTheWindow;
   return `<radialGradient id="shade"><stop stop-color="#2b2420" stop-opacity=".55"/>
       <stop offset="1" stop-color="#2b2420" stop-opacity="0"/></radialGradient>
     ${scene(colors, pieces, chance.pick(ORNAMENTS))}`;

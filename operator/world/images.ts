@@ -30,6 +30,7 @@ type Piece = { kind: Kind; color: Color; house: string; model: string };
 export interface Look {
   type: "look";
   pieces: [Piece, ...Piece[]];
+  /** Each next number is another corner of the home. */
   shot: number;
 }
 

@@ -53,7 +53,9 @@ export const screens: ScreenTable = {
     import("@/features/community/detail/ScreenMomentDetail").then((module) => module.ScreenMomentDetail),
   ),
   ScreenMomentModifyComment: onDemand(() =>
-    import("@/features/community/comments/ScreenMomentModifyComment").then((module) => module.ScreenMomentModifyComment),
+    import("@/features/community/comments/ScreenMomentModifyComment").then(
+      (module) => module.ScreenMomentModifyComment,
+    ),
   ),
   ScreenImagePicker: profileImagePicker,
   ScreenProfileImagePicker: profileImagePicker,

@@ -71,6 +71,7 @@ export function seedCommunity(items: Item[], users: User[], purchases: Purchase[
     const reviewed = items.filter((item) => item.id === purchase?.itemId);
     const dressed = outfit(purchase ? reviewed : random.sample(shown, random.pick([1, 1, 2, 2, 3])));
     const [main, ...others] = dressed.map(({ piece }) => piece);
+    const corner = idx + Math.floor(idx / 4);
     const shots = main && idx !== 2 ? random.pick([1, 1, 2, 3, 4]) : 0;
 
     const post: Post = {
@@ -80,7 +81,14 @@ export function seedCommunity(items: Item[], users: User[], purchases: Purchase[
       authorId: purchase?.buyerId ?? authorOf(idx),
       content: random.pick(purchase ? REVIEW_TEXTS : POST_TEXTS),
       images: Array.from({ length: shots }).flatMap((_, shot) =>
-        main ? gallery.hang("PC/POST", `${id}_${shot + 1}`, { type: "look", pieces: [main, ...others], shot }, createdAt) : [],
+        main
+          ? gallery.hang(
+              "PC/POST",
+              `${id}_${shot + 1}`,
+              { type: "look", pieces: [main, ...others], shot: corner + shot },
+              createdAt,
+            )
+          : [],
       ),
       wornItems: purchase || idx % 15 !== 0 ? dressed.map(({ worn }) => worn) : [],
       itemId: purchase?.itemId,

@@ -1,7 +1,11 @@
 import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { MomentPostDetail } from "@/api/graphql/documents/posts";
-import { BtnMomentDetailComment, BtnMomentDetailLikeNormal, BtnMomentDetailLikeSelected } from "@/assets/icons/community";
+import {
+  BtnMomentDetailComment,
+  BtnMomentDetailLikeNormal,
+  BtnMomentDetailLikeSelected,
+} from "@/assets/icons/community";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needToScrollToComment } from "@/state/messages/community";
 import { colors } from "@/tokens/colors";

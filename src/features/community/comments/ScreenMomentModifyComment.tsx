@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
-import { StyleSheet, Text, TextInput } from "react-native";
+import { StyleSheet, TextInput } from "react-native";
 import { UPDATE_MOMENT_COMMENT } from "@/api/graphql/documents/posts";
 import { refreshPostAndComments } from "@/features/community/comments/commentState";
 import { mutateCommunity } from "@/features/community/service/requests";
@@ -8,6 +8,7 @@ import { useRouteParams } from "@/routes/useRouteParams";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -18,7 +19,6 @@ export function ScreenMomentModifyComment() {
   const { commentId, initContent = "" } = useRouteParams("ScreenMomentModifyComment");
   const navigation = useNavigation();
   const [content, setContent] = useState(initContent);
-  const isBlank = content.trim() === "";
 
   const input = useRef<TextInput>(null);
   useEffect(() => {
@@ -27,7 +27,6 @@ export function ScreenMomentModifyComment() {
   }, []);
 
   const [save] = useSendOnce(async () => {
-    if (isBlank) return;
     const updateCommentArgs = { commentId, content };
     if (!(await mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs }).catch(() => undefined))) return;
     refreshPostAndComments(true);
@@ -39,18 +38,24 @@ export function ScreenMomentModifyComment() {
       <KeyboardStickyView keyboardVerticalOffset={24}>
         <HeaderCommon
           title="수정하기"
-          rightIcon={<Text style={[styles.done, isBlank && styles.dimmed]}>완료</Text>}
-          rightAction={save}
+          rightIcon={
+            <HeaderTextButton label="완료" color={colors.red.red800} isEnabled={content.trim() !== ""} onPress={save} />
+          }
         />
-        <TextInput ref={input} multiline aria-label="댓글" value={content} style={styles.input} onChangeText={setContent} />
+        <TextInput
+          ref={input}
+          multiline
+          aria-label="댓글"
+          value={content}
+          style={styles.input}
+          onChangeText={setContent}
+        />
       </KeyboardStickyView>
     </VeskRootView>
   );
 }
 
 const styles = StyleSheet.create({
-  done: { ...fonts.label.semiBold16, color: colors.red.red800 },
-  dimmed: { opacity: 0.3 },
   input: {
     ...fonts.body.l16,
     flex: 1,

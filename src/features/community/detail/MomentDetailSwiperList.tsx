@@ -61,7 +61,11 @@ export const MomentDetailSwiperList = memo(function MomentDetailSwiperList({ pos
         >
           {images.map(({ id, url }, index) => (
             <PinchToZoom key={id}>
-              <PressArea role="img" label={`사진 ${index + 1} / ${images.length}`} onPress={({ timeStamp }) => tap(timeStamp)}>
+              <PressArea
+                role="img"
+                label={`사진 ${index + 1} / ${images.length}`}
+                onPress={({ timeStamp }) => tap(timeStamp)}
+              >
                 <Image source={url} priority="high" contentFit="cover" pointerEvents="none" style={styles.square} />
               </PressArea>
             </PinchToZoom>

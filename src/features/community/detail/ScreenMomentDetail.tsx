@@ -9,9 +9,9 @@ import { usePostAndComments } from "@/features/community/detail/usePostAndCommen
 import { PostOptions } from "@/features/community/options/PostOptions";
 import { usePostOptions } from "@/features/community/options/usePostOptions";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
+import { getModelName } from "@/platform/device";
 import type { MomentDetailParams } from "@/routes/screenParams";
 import { useRouteParams } from "@/routes/useRouteParams";
-import { deviceInfo } from "@/state/shell/device";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
@@ -35,7 +35,7 @@ function MomentDetail({ postId, goToComment, commentId, postType, registered }: 
         <HeaderCommon
           borderNone
           leftAction={registered ? gotoLatestMomentList : goBack}
-          rightIcon={options.isOffered && <BtnHeaderOptionBlack />}
+          rightIcon={options.isOffered && <BtnHeaderOptionBlack width={40} height={24} />}
           rightLabel="게시글 옵션"
           rightAction={options.openForPost}
         />
@@ -57,5 +57,5 @@ function MomentDetail({ postId, goToComment, commentId, postType, registered }: 
 function useKeyboardOffset(postType: MomentDetailParams["postType"]): number {
   const { top } = useSafeAreaInsets();
   if (Platform.OS === "ios") return postType === "purchaseReview" ? 0 : top;
-  return top + (deviceInfo().value?.model === "SM-G975N" ? 42 : 28);
+  return top + (getModelName() === "SM-G975N" ? 42 : 28);
 }

@@ -9,7 +9,12 @@ import { fonts } from "@/tokens/fonts";
 /** What is worn of one category: its name, then the chips. */
 export function WornRow({ categoryName, children }: PropsWithChildren<{ categoryName: string }>) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.cells}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.cells}
+    >
       <Text style={styles.category}>{categoryName}</Text>
       {children}
     </ScrollView>

@@ -7,6 +7,7 @@ import { useFeedPosts } from "@/features/community/feed/useFeedPosts";
 import { MomentFilterSearch } from "@/features/community/filter/MomentFilterSearch";
 import { MomentFilterSheets, useFilterSheet } from "@/features/community/filter/MomentFilterSheets";
 import { screenHeight } from "@/tokens/screenSize";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { Placeholder } from "@/ui/layout/Placeholder";
 
 /** The feed's posts under their filter chips. The chips' sheets stand apart: a choice takes the list away. */
@@ -29,7 +30,13 @@ export function MomentItemList() {
               <MomentBanner />
             </>
           }
-          ListEmptyComponent={PlaceHolderText}
+          ListEmptyComponent={
+            posts.hasFailed ? (
+              <FailureNotice message="스타일을 불러오지 못했습니다." style={styles.empty} onRetry={posts.reload} />
+            ) : (
+              PlaceHolderText
+            )
+          }
         />
       )}
       <MomentFilterSheets shown={sheet.shown} onClose={sheet.close} />

@@ -56,7 +56,12 @@ export function MomentFilterModelModal({ onChosen }: { onChosen: () => void }) {
       <ScrollView key={brandId}>
         <ModelTiles>
           {models.map((model) => (
-            <ModelTile key={model.id} item={model} isActive={lineupIds.includes(model.id)} onPress={() => choose(model)} />
+            <ModelTile
+              key={model.id}
+              item={model}
+              isActive={lineupIds.includes(model.id)}
+              onPress={() => choose(model)}
+            />
           ))}
         </ModelTiles>
       </ScrollView>

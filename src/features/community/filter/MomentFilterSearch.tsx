@@ -23,7 +23,12 @@ export function MomentFilterSearch({ onOpen }: { onOpen: (sheet: FilterSheet) =>
   });
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.chips}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.chips}
+    >
       {chips.some(({ isActive }) => isActive) && (
         <PressArea label="필터 초기화" style={styles.reset} onPress={() => resetPostSearchFilter(filter.designerIds)}>
           <IconRefresh18 width={16} color={colors.gray.gray800} />

@@ -29,7 +29,9 @@ interface Props {
 export function MomentPostDetailModal(props: Props) {
   const mayManage = useMayManage(props.targetInfo.userId);
   if (!props.post.uploader) return null;
-  return <BottomSheetCTAList>{mayManage ? <ManagingRows {...props} /> : <ReportingRows {...props} />}</BottomSheetCTAList>;
+  return (
+    <BottomSheetCTAList>{mayManage ? <ManagingRows {...props} /> : <ReportingRows {...props} />}</BottomSheetCTAList>
+  );
 }
 
 function ManagingRows({ post, targetInfo, close, confirm }: Props) {

@@ -52,7 +52,11 @@ export function PopUpMomentDetailModal(props: Props) {
             <PopUpReportInput inputValue={input} setInput={setInput} placeholder="사유를 입력해 주세요." />
           </>
         )}
-        <PopUpDoubleTrigger customText={source.confirmText} setter={props.onClose} onPress={() => guard(onSendAction)} />
+        <PopUpDoubleTrigger
+          customText={source.confirmText}
+          setter={props.onClose}
+          onPress={() => guard(onSendAction)}
+        />
       </PopUpContent>
     </PopUpPortal>
   );

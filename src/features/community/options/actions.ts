@@ -49,7 +49,8 @@ const banning = { ...blaming, toast: "차단이 완료되었습니다." };
 
 const deletingPost = {
   event: EnumBrazeEventIds.TapMomentPostDeleteConfirm,
-  send: async (postId: string) => (await mutateCommunity(DELETE_MOMENT_POST, { deletePostArgs: { postId } }))?.deletePost,
+  send: async (postId: string) =>
+    (await mutateCommunity(DELETE_MOMENT_POST, { deletePostArgs: { postId } }))?.deletePost,
   effect: "postGoes",
 } as const;
 

@@ -13,6 +13,7 @@ import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
 const ROW = 48;
+const ABOVE = 20;
 const SHEET_RISEN_MS = 300;
 
 interface Props {
@@ -38,7 +39,10 @@ export function MomentFilterModalBrandSelectableDesignerList({ target, onPress }
   // biome-ignore lint/correctness/useExhaustiveDependencies: every press leads to the letter's brands
   useEffect(() => {
     if (place === undefined) return;
-    const timer = setTimeout(() => list.current?.scrollTo({ y: place * ROW }), chosenId ? SHEET_RISEN_MS : 0);
+    const timer = setTimeout(
+      () => list.current?.scrollTo({ y: place && ABOVE + place * ROW }),
+      chosenId ? SHEET_RISEN_MS : 0,
+    );
     return () => clearTimeout(timer);
   }, [place, chosenId, letterSelectedAt]);
 
@@ -77,7 +81,7 @@ function MomentFilterModalBrandSelectableDesigner({ designer: { name, nameForKor
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingTop: 20, paddingBottom: 40, paddingHorizontal: 20 },
+  rows: { paddingTop: ABOVE, paddingBottom: 40, paddingHorizontal: 20 },
   row: { height: ROW, flexDirection: "row", alignItems: "center", gap: 6 },
   name: { ...fonts.label.bold16, flexShrink: 1, color: colors.gray.gray900 },
   koreanName: { ...fonts.body.l13, flex: 1, color: colors.gray.gray600 },

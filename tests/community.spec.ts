@@ -1,0 +1,272 @@
+import type { Locator, Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { followLink } from "./followLink";
+import { button, tab } from "./locators";
+
+/** The feed begins with the buyer's review, a much discussed post of the seller, and a post of the buyer. */
+const REVIEW = "PT0000000144";
+const DISCUSSED = "PT0000000143";
+const OWN = "PT0000000142";
+
+const posts = (page: Page) => page.getByRole("article").filter({ visible: true });
+const cardOf = (page: Page, nickname: string) => posts(page).filter({ hasText: nickname });
+const heart = (scope: Page | Locator) => scope.getByRole("switch", { name: "좋아요" });
+const threads = (page: Page) => page.getByRole("list");
+const goBack = (page: Page) => button(page, "뒤로 가기").tap();
+
+async function open(page: Page, postId?: string) {
+  await page.goto("/");
+  await expect(tab(page, "홈")).toBeVisible();
+  await followLink(page, postId ? `vesk://vesk-moment/${postId}` : "vesk://vesk-moment");
+  await expect(postId ? button(page, "댓글 보기") : posts(page).first()).toBeVisible();
+}
+
+/** The variables of the requests for one field of the community service, as they come. */
+function requestsFor(page: Page, field: string) {
+  const sent: object[] = [];
+  page.on("request", (request) => {
+    if (request.postData()?.includes(`${field}(`)) sent.push(request.postDataJSON().variables);
+  });
+  return sent;
+}
+
+/** Keeps requests that contain the text waiting until they are let go. */
+async function holdBack(page: Page, text: string) {
+  const arrived = Promise.withResolvers<void>();
+  const released = Promise.withResolvers<void>();
+  const answered = Promise.withResolvers<void>();
+  await page.route("**/pc/graphql", async (route) => {
+    if (!route.request().postData()?.includes(text)) return route.fallback();
+    arrived.resolve();
+    await released.promise;
+    await route.fulfill({ response: await route.fetch() });
+    answered.resolve();
+  });
+  function letGo() {
+    released.resolve();
+    return answered.promise;
+  }
+  return { arrived: arrived.promise, letGo };
+}
+
+async function writeComment(page: Page, opener: Locator, text: string) {
+  await opener.tap();
+  await page.getByRole("textbox").fill(text);
+  await button(page, "등록").tap();
+  await expect(page.getByRole("listitem").filter({ hasText: text })).toBeVisible();
+}
+
+test("the feed is narrowed by model, brand and order, and says what it found", async ({ page, operator }) => {
+  const searches = requestsFor(page, "userSearchPosts");
+  const lastSearch = () => expect.poll(() => searches.at(-1));
+  await open(page);
+
+  await heart(posts(page).first()).tap();
+  await expect(page.getByText("로그인이 필요한 기능입니다.")).toBeVisible();
+  await expect(heart(posts(page).first())).not.toBeChecked();
+
+  await button(page, "모델명").tap();
+  await tab(page, "HERMÈS").tap();
+  await button(page, "버킨").tap();
+  await expect(tab(page, "HERMES")).toHaveAttribute("aria-selected", "true");
+  await button(page, "가방 해제").tap();
+  await button(page, "최신순").tap();
+  await button(page, "좋아요 많은 순").tap();
+  await lastSearch().toMatchObject({
+    searchPostsArgs: {
+      designerIds: ["DGHERMES0001"],
+      categoryIds: [],
+      lineupIds: [expect.any(String)],
+      orderType: "REACTION_COUNT",
+    },
+  });
+  await expect
+    .poll(async () => JSON.stringify(await operator.reports("analytics")))
+    .toContain('"designer":"HERMES","category":null,"lineup":"버킨","order":"REACTION_COUNT"');
+
+  await button(page, "필터 초기화").tap();
+  await lastSearch().toMatchObject({
+    searchPostsArgs: { designerIds: ["DGHERMES0001"], lineupIds: [], orderType: "CREATED_AT" },
+  });
+
+  await tab(page, "더보기").tap();
+  await button(page, "R").tap();
+  const rolex = page.getByRole("button", { name: /^ROLEX/ });
+  await expect(rolex).toBeInViewport();
+  await rolex.tap();
+  await expect(tab(page, "ROLEX")).toHaveAttribute("aria-selected", "true");
+  await expect(tab(page, "ROLEX")).toBeInViewport();
+  await expect(button(page, "카테고리")).toBeVisible();
+  await expect(button(page, "모델명")).toBeHidden();
+});
+
+test("a feed that could not be loaded is not shown as an empty one", async ({ page, operator }) => {
+  await open(page);
+  await operator.disturbNetwork({ path: "/pc/", fail: 503 });
+  await tab(page, "CHANEL").tap();
+  await expect(page.getByText("스타일을 불러오지 못했습니다.")).toBeVisible();
+  await operator.restoreNetwork();
+  await button(page, "다시 시도").tap();
+  await expect(posts(page).first()).toBeVisible();
+});
+
+test("a double tap likes a post once, and the feed and the author's comment count follow", async ({
+  page,
+  signInAs,
+}) => {
+  const likes = requestsFor(page, "doReaction");
+  await signInAs("newcomer");
+  await open(page);
+  const card = cardOf(page, "한남동옷장").first();
+  const before = Number(await heart(card).innerText());
+
+  await button(card, "스타일 사진").tap();
+  const photograph = page.getByRole("img", { name: /^사진 1/ });
+  await photograph.dblclick();
+  await expect(heart(page)).toHaveText(String(before + 1));
+  await photograph.dblclick();
+
+  // The bar leaves while the field is open, and must come back with the like.
+  await writeComment(page, button(page, "댓글을 입력해 주세요."), "처음 남기는 댓글");
+  await expect(page.getByText("처음 남기는 댓글")).toBeInViewport();
+  await expect(heart(page)).toBeChecked();
+  const comments = await button(page, "댓글 보기").innerText();
+
+  await goBack(page);
+  await expect(heart(card)).toBeChecked();
+  await expect(heart(card)).toHaveText(String(before + 1));
+  await expect(button(card, `댓글 ${comments}개`)).toBeVisible();
+  expect(likes).toEqual([{ reactionArgs: { targetId: DISCUSSED, targetType: "POST" } }]);
+});
+
+test("a reply goes to its comment although the post loads again while it is typed", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await open(page, DISCUSSED);
+  const reload = await holdBack(page, "getPost(");
+  await button(page, "댓글을 입력해 주세요.").tap();
+  await page.getByRole("textbox").fill("먼저 댓글");
+  await button(page, "등록").tap();
+  await reload.arrived;
+
+  const thread = threads(page).filter({ hasText: "작성자" }).first();
+  await button(thread, "답글쓰기").last().tap();
+  await page.getByRole("textbox").fill("답글입니다");
+  await reload.letGo();
+  await expect(threads(page).last()).toContainText("먼저 댓글");
+  await button(page, "등록").tap();
+
+  await expect(thread.getByRole("listitem").last()).toContainText("답글입니다");
+});
+
+test("a comment outlasts a failure, is edited once however slow the reply, and is deleted", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
+  const edits = requestsFor(page, "updateComment");
+  await signInAs("buyer");
+  await open(page, OWN);
+  const prompt = button(page, "댓글을 입력해 주세요.");
+
+  await prompt.tap();
+  await page.getByRole("textbox").fill(" \n ");
+  await expect(button(page, "등록")).toBeHidden();
+  await page.getByRole("textbox").fill("첫 생각");
+  await operator.disturbNetwork({ path: "/pc/", fail: 503 });
+  const refused = page.waitForResponse((response) => response.status() === 503);
+  await button(page, "등록").tap();
+  await refused;
+  await operator.restoreNetwork();
+  await prompt.tap();
+  await expect(page.getByRole("textbox")).toHaveValue("첫 생각");
+  await button(page, "등록").tap();
+
+  await button(page, "댓글 옵션").tap();
+  await button(page, "수정하기").tap();
+  await page.getByRole("textbox", { name: "댓글" }).fill("고친 생각");
+  const edit = await holdBack(page, "updateComment(");
+  await button(page, "완료").tap();
+  await button(page, "완료").tap();
+  await edit.letGo();
+  await expect(threads(page).last()).toContainText("고친 생각");
+  expect(edits).toHaveLength(1);
+
+  await button(page, "댓글 옵션").tap();
+  await button(page, "삭제하기").tap();
+  await button(page, "확인").tap();
+  await expect(page.getByText("댓글이 삭제되었습니다.")).toBeVisible();
+  await expect(page.getByRole("listitem").filter({ hasText: "고친 생각" })).toBeHidden();
+});
+
+test("a young review stays; a deleted post leaves the feed and cannot be opened again", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await open(page, REVIEW);
+  await button(page, "게시글 옵션").tap();
+  await button(page, "삭제하기").tap();
+  await button(page, "삭제").tap();
+  await expect(page.getByText("작성일 7일 이후부터 리뷰 삭제가 가능합니다.")).toBeVisible();
+  await button(page, "확인").tap();
+  await goBack(page);
+
+  const own = cardOf(page, "오후의수집가").filter({ hasNotText: "구매 리뷰" });
+  await button(own, "스타일 사진").tap();
+  await button(page, "게시글 옵션").tap();
+  await button(page, "삭제하기").tap();
+  await button(page, "확인").tap();
+  await expect(page.getByText("글이 삭제되었습니다.")).toBeVisible();
+  await expect(posts(page).first()).toBeVisible();
+  await expect(own).toBeHidden();
+
+  await followLink(page, `vesk://vesk-moment/${OWN}`);
+  await expect(page.getByText("접근할 수 없는 글 입니다.")).toBeVisible();
+  await expect(button(page, "글쓰기")).toBeVisible();
+});
+
+test("another's post is reported with its reason, and blocked without one", async ({ page, signInAs }) => {
+  const reports = requestsFor(page, "reportPost");
+  const bans = requestsFor(page, "banPost");
+  await signInAs("newcomer");
+  await open(page, DISCUSSED);
+  await writeComment(page, button(page, "댓글을 입력해 주세요."), "광고인가요?");
+
+  async function choose(row: string) {
+    await expect(button(page, "게시글 옵션")).toBeHidden();
+    await button(page, "댓글 옵션").tap();
+    await button(page, "닫기").tap({ position: { x: 20, y: 200 } });
+    await button(page, "게시글 옵션").tap();
+    await button(page, row).tap();
+  }
+
+  await choose("신고하기");
+  await page.getByPlaceholder("사유를 입력해 주세요.").fill("광고");
+  await button(page, "확인").tap();
+  await expect(page.getByText("신고가 완료되었습니다.")).toBeVisible();
+  await choose("차단하기");
+  await button(page, "확인").tap();
+  await expect(page.getByText("차단이 완료되었습니다.")).toBeVisible();
+
+  expect(reports).toEqual([{ userBlameArgs: { targetId: DISCUSSED, content: "광고" } }]);
+  expect(bans).toEqual([{ userBlameArgs: { targetId: DISCUSSED } }]);
+});
+
+test("an item leads to its brand's feed, a comment's bubble to the comment, and a worn item to the search", async ({
+  page,
+}) => {
+  await page.goto("/");
+  await expect(tab(page, "홈")).toBeVisible();
+  await followLink(page, "vesk://items/IT0000000001");
+  const brand = (await page.getByRole("heading", { name: /의 스타일$/ }).innerText()).replace("의 스타일", "");
+  await button(page, "스타일 더보기").tap();
+  await expect(tab(page, brand)).toHaveAttribute("aria-selected", "true");
+
+  const bubble = posts(page).getByRole("button").filter({ hasText: /요/ }).first();
+  await bubble.tap();
+  await expect(threads(page).first()).toBeInViewport();
+
+  await page
+    .getByRole("button", { name: new RegExp(`^${brand}`, "i") })
+    .first()
+    .tap();
+  await expect(tab(page, "검색")).toHaveAttribute("aria-selected", "true");
+  await expect(button(page, brand)).toBeVisible();
+});
