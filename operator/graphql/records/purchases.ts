@@ -78,7 +78,7 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
       !isBuyer && purchase.transactionType === "INSPECTION" ? INSPECTION_CENTRE : purchase.shippingAddress,
     shippingAddressName: purchase.recipient,
     buyerDeliveryName: purchase.recipient,
-    deliveries: purchase.deliveries,
+    deliveries: purchase.status === "NEGOTIATING" ? undefined : purchase.deliveries,
     inspection: purchase.inspection,
     penalty: purchase.penalty && { ...purchase.penalty, penaltyReason: purchase.penalty.reason },
     refundButtonStatus: purchase.status === "PAID" ? "ACTIVE" : "INACTIVE",

@@ -1,5 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
-import type { ComponentProps, PropsWithChildren } from "react";
+import type { ComponentProps, PropsWithChildren, ReactElement } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "@/tokens/colors";
@@ -12,7 +12,8 @@ import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
 interface FormSheetProps {
   title: string;
   onCancel: () => void;
-  button: ComponentProps<typeof FixedFullBottomCTA>;
+  /** What the usual dark button is told, or another one that brings its own foot. */
+  button: ComponentProps<typeof FixedFullBottomCTA> | ReactElement;
 }
 
 /** A form in a `FullSheetFixedCTALayout`: its header, its scrolling fields, and its button above the keyboard. */
@@ -33,7 +34,7 @@ export function FormSheet({ title, onCancel, button, children }: PropsWithChildr
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         {children}
       </ScrollView>
-      <FixedFullBottomCTA {...button} />
+      {"btnName" in button ? <FixedFullBottomCTA {...button} /> : button}
     </View>
   );
 }

@@ -5,9 +5,9 @@ import { Explained } from "@/features/product/benefit/Explained";
 import { InspectionReportButton } from "@/features/product/benefit/InspectionReportButton";
 import { InstallmentLine } from "@/features/product/benefit/InstallmentLine";
 import { MiddleBanner } from "@/features/product/benefit/MiddleBanner";
-import { ServerHtml } from "@/features/product/ServerHtml";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { ServerHtml } from "@/ui/html/ServerHtml";
 import { Divider } from "@/ui/layout/Divider";
 import { styledView } from "@/ui/layout/styled";
 

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { ServerHtml } from "@/features/product/ServerHtml";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { ServerHtml } from "@/ui/html/ServerHtml";
 import { PressArea } from "@/ui/press/PressArea";
 
 const BOOKING = "vesk://channelTalk?currentScreen=true";

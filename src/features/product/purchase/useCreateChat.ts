@@ -4,13 +4,13 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { readServerError } from "@/api/serverError";
 import { useCreateChatRoomMutation } from "@/features/chat/useCreateChatRoomMutation";
-import { explainRefusal, NOT_REACHED } from "@/features/product/explainRefusal";
 import { createPurchase } from "@/features/product/purchase/createPurchase";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/person/session";
+import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 

@@ -3,12 +3,12 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames } from "@/config/screenNames";
-import { explainRefusal, NOT_REACHED } from "@/features/product/explainRefusal";
 import { createPurchase } from "@/features/product/purchase/createPurchase";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
 
 interface Buying {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;

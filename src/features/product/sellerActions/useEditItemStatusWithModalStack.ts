@@ -10,7 +10,6 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
-import { explainRefusal } from "@/features/product/explainRefusal";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleUpdateSellingItem } from "@/state/selling/draft";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
@@ -22,6 +21,7 @@ import {
   handleModalVarPop,
   type PopModal,
 } from "@/ui/popup/confirmPopup";
+import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { type EnumSheetViewCategory, modalStack } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 

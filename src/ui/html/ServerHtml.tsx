@@ -8,11 +8,12 @@ import { waitForNetwork } from "@/ui/onDemand/recoveries";
 interface RendererProps {
   source: { html: string };
   contentWidth: number;
+  tagsStyles?: Record<string, { fontFamily: string }>;
   baseStyle: FontStyle & { color: string; textAlign?: "center" };
 }
 
 const loadRenderer = () => import("@/ui/html/VESKRenderHTML").then((module) => module.VESKRenderHTML);
-// On its way while the page asks for its item: the page itself need not wait for the large renderer.
+// On its way while the page asks for its data: the page itself need not wait for the large renderer.
 loadRenderer().catch(() => undefined);
 
 /** The words alone, line by line, take the same space. They stay when the renderer cannot be fetched. */
@@ -24,15 +25,16 @@ function Words({ source, baseStyle }: RendererProps) {
 interface ServerHtmlProps {
   html: string;
   look: RendererProps["baseStyle"];
+  tagsStyles?: RendererProps["tagsStyles"];
 }
 
 /** What the server wrote as HTML; nothing when it is blank. */
-export const ServerHtml = memo(function ServerHtml({ html, look }: ServerHtmlProps) {
+export const ServerHtml = memo(function ServerHtml({ html, look, tagsStyles }: ServerHtmlProps) {
   const { width } = useWindowDimensions();
   const source = useMemo(() => ({ html: `<div>${html}</div>` }), [html]);
   if (!html.trim()) return null;
 
-  const given = { source, contentWidth: width, baseStyle: look };
+  const given = { source, contentWidth: width, baseStyle: look, tagsStyles };
   const words = <Words {...given} />;
   return (
     <Contained subject={html} fallback={() => words}>
