@@ -253,6 +253,11 @@ const values: Record<string, (asking: Asking) => unknown> = {
     id: writePost(world, user, { content: "" }).id,
     description: "어제의 가방",
   }),
+  userReturnedRequestedItemInput: ({ world }) => ({
+    requestedItemId: first(world.consignments.all.filter(({ status }) => status === "EXPIRED")).id,
+    inspectionId: "IN0000000001",
+    returningAddress: address,
+  }),
   postDeleteInput: ({ world, user }) => ({ id: writePost(world, user, { content: "" }).id }),
 };
 
@@ -275,7 +280,7 @@ const documents = modules
 function whoAsks(field: string): string {
   // Nobody leaves in the middle of a trade.
   if (field.startsWith("userDeleteUser")) return people.newcomer;
-  return /^seller|image|Image/.test(field) ? people.seller : people.buyer;
+  return /^seller|image|Image|RequestedItem/.test(field) ? people.seller : people.buyer;
 }
 
 test.each(documents)("%s is answered", async (name, document) => {
