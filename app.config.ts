@@ -5,6 +5,9 @@ function setting(name: string, fallback = ""): string {
   return process.env[name] ?? fallback;
 }
 
+/** For a value that names something of the local operator, which a build for the stores must not look for. */
+const outsideProduction = (value: string) => (process.env.APP_ENVIRONMENT === "production" ? "" : value);
+
 /**
  * Everything that differs between builds. An empty service address means "on the local operator":
  * src/config/appConfig.ts completes it, since the browser learns the operator's port only at run time.
@@ -70,6 +73,10 @@ const buildSettings = {
     hermes: setting("BRAND_HERMES_ID", "DGHERMES0001"),
   },
   realtimeDatabase: setting("FIREBASE_DATABASE_URL", "https://vesk-local.firebaseio.com"),
+  /** The seller in whose name the app shows what members of the partner's cafe sell. Empty: there is none. */
+  partnerSellerId: setting("PARTNER_SELLER_ID", outsideProduction("URORADEL0001")),
+  /** The tag under which the operator files the section of new arrivals. */
+  newInSectionTag: setting("NEW_IN_SECTION_TAG", outsideProduction("CSNEWARRIVAL")),
   deepLinkRoot: setting("DEEPLINK_ROOT"),
   appStore: { iOS: setting("APP_STORE_URL"), ANDROID: setting("PLAY_STORE_URL") },
   gatewayReferer: {

@@ -74,7 +74,7 @@ export const itemOperations = {
         nameTag,
         description,
         seller: seller && userRecord(seller, context),
-        title: { content: title, fontHexColor, fontType },
+        title: title === undefined ? undefined : { content: title, fontHexColor, fontType },
         subTitle: { content: subTitle, fontHexColor, fontType },
       },
       items: itemRecords(page.entries, context),

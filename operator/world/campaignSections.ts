@@ -8,7 +8,7 @@ export interface CampaignSection {
   nameTag: string;
   /** Part of the home page, not only a page of its own. */
   isOnHome: boolean;
-  title: string;
+  title?: string;
   subTitle: string;
   fontHexColor: string;
   fontType: "PRETENDARD" | "CORMORANT" | "NANUM_MYEONGJO";
@@ -41,6 +41,8 @@ export const campaignSections: readonly CampaignSection[] = [
     sellerId: SELLER_ID,
     query: { sellerIds: [SELLER_ID] },
   },
+  { ...plain, id: "CS0000000004", nameTag: "untitled", query: { categoryIds: [categoryId("SHOES")] } },
+  { ...plain, id: "CS0000000005", nameTag: "CSNEWARRIVAL", title: "이번 주 신상품" },
 ];
 
 /** Any other section shows all that is on sale. */

@@ -62,7 +62,10 @@ export const contents: Contents = {
     VBank: { frame: BottomSheetGeneral },
     NoAuth: { frame: BottomSheetGeneral },
     PointGuide: { frame: BottomSheetGeneral },
-    Report: { frame: BottomSheetGeneral },
+    Report: {
+      frame: BottomSheetGeneral,
+      load: () => import("@/features/chat/report/ModalButtonListReport").then((module) => module.ModalButtonListReport),
+    },
     Installment: {
       frame: BottomSheetGeneral,
       load: () =>
@@ -196,5 +199,6 @@ export const contents: Contents = {
 
   filterSheets: {
     FilterBottomSheet: () => import("@/features/filters/FilterBottomSheet").then((module) => module.FilterBottomSheet),
+    FilterModal: () => import("@/features/filters/modal/FilterModal").then((module) => module.FilterModal),
   },
 };

@@ -33,8 +33,24 @@ export const screens: ScreenTable = {
     import("@/features/home/popupStore/ScreenPopupstoreList").then((module) => module.ScreenPopupstoreList),
   ),
   ScreenItemList: onDemand(() =>
-    import("@/features/items/campaign/ScreenItemList").then((module) => module.ScreenItemList),
+    import("@/features/itemLists/campaign/ScreenItemList").then((module) => module.ScreenItemList),
   ),
+  ScreenRecentlyItemList: onDemand(() =>
+    import("@/features/itemLists/recent/ScreenRecentlyItemList").then((module) => module.ScreenRecentlyItemList),
+  ),
+  ScreenCurationItemList: onDemand(() =>
+    import("@/features/itemLists/curation/ScreenCurationItemList").then((module) => module.ScreenCurationItemList),
+  ),
+  ScreenPopularItemList: onDemand(() =>
+    import("@/features/itemLists/popular/ScreenPopularItemList").then((module) => module.ScreenPopularItemList),
+  ),
+  ScreenLineup: onDemand(() =>
+    import("@/features/itemLists/lineup/ScreenLineup").then((module) => module.ScreenLineup),
+  ),
+  ScreenBrandEnd: onDemand(() =>
+    import("@/features/brands/page/ScreenBrandEnd").then((module) => module.ScreenBrandEnd),
+  ),
+  ScreenSeller: onDemand(() => import("@/features/sellers/ScreenSeller").then((module) => module.ScreenSeller)),
   SearchScreen: onDemand(() =>
     import("@/features/search/results/ScreenSearch").then((module) => module.Dev_ScreenSearch),
   ),

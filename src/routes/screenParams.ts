@@ -1,6 +1,7 @@
 import type { EventProperties } from "@/analytics/logEvent";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
+import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
 import type { RouteName, ScreenName } from "@/config/screenNames";
 import type { Purchase } from "@/state/buying/checkout";
 import type { ChatPurchase } from "@/state/messages/chat";
@@ -49,10 +50,22 @@ interface WebPageParams {
   headerTitle?: string;
 }
 
-/** A seller as the opening page knows them, drawn until the seller's page has its own answer. */
+/** The items that match all of the given lists. */
+interface CurationParams
+  extends Partial<Pick<SearchItemParams, "productIds" | "queries" | "categoryIds" | "designerIds" | "sellerIds">> {
+  title?: string;
+}
+
+interface PopularProduct {
+  id: string;
+  name: string;
+  thumbnailImage?: { url?: string | null } | null;
+  mostViewedItemThumbnailImage?: { url?: string | null } | null;
+}
+
+/** A seller as the opening page knows them. Their own page needs the id alone. */
 export interface KnownSeller {
   id: string;
-  nickname: string;
 }
 
 export interface MomentDetailParams {
@@ -86,7 +99,8 @@ interface ParamsOfScreens {
   ScreenProductDetail: ProductDetailParams;
   /** The campaign section whose items are listed. */
   ScreenItemList: { campaignId: string };
-  ScreenCurationItemList: { productIds: string[]; title: string };
+  ScreenCurationItemList: CurationParams | undefined;
+  ScreenPopularItemList: { title?: string; product: PopularProduct; designerId: string };
   ScreenBrandEnd: { designerId: string; previousScreen?: ScreenName };
   ScreenLineup: { lineup: { name?: string; productIds?: string[] }; previousScreen?: ScreenName };
   ScreenSeller: {

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from "react-redux";
 import { appConfig } from "@/config/appConfig";
 import { onSignOut } from "@/session/signOut";
 import { attendanceCampaignReducer } from "./slices/attendanceCampaign";
-import { searchBrandEndItemListReducer, searchBrandEndItemListRequestSlice } from "./slices/brandEndItemList";
 import { designerListReducer } from "./slices/designerList";
 import { filterSlice } from "./slices/filter";
 import { discoveryListDecksReducer } from "./slices/homeDecks";
@@ -18,7 +17,6 @@ import { momentImageListSlice, momentSelectedAlbumSlice } from "./slices/momentI
 import { personLeft } from "./slices/personLeft";
 import { searchRecentlyViewItemReducer } from "./slices/recentlyViewed";
 import {
-  searchBrandEndRecommendItemListReducer,
   searchMyLikeItemListRequestSlice,
   searchMyLikeRecommendItemListReducer,
   searchRecommendItemListReducer,
@@ -58,8 +56,6 @@ const slices = combineReducers({
   myBuyingSellingCountSlice: personal(myBuyingSellingCountReducer),
   searchItemListSlice: searchItemListReducer,
   searchItemListRequestSlice: searchItemListRequestSlice.reducer,
-  searchBrandEndItemListSlice: searchBrandEndItemListReducer,
-  searchBrandEndItemListRequestSlice: searchBrandEndItemListRequestSlice.reducer,
   searchMyLikeItemListRequestSlice: searchMyLikeItemListRequestSlice.reducer,
   searchRecentKeywordsSlice: searchRecentKeywordsSlice.reducer,
   momentImageListSlice: momentImageListSlice.reducer,
@@ -70,7 +66,6 @@ const slices = combineReducers({
   designerListSlice: designerListReducer,
   filterSlice: filterSlice.reducer,
   searchRecommendItemListSlice: searchRecommendItemListReducer,
-  searchBrandEndRecommendItemListSlice: searchBrandEndRecommendItemListReducer,
   searchMyLikeRecommendItemListSlice: searchMyLikeRecommendItemListReducer,
   currentFollowItemIdsSlice: personal(currentFollowItemIdsSlice.reducer),
   stackParamsSlice: stackParamsSlice.reducer,
@@ -110,8 +105,6 @@ export const selectMyBuyingItemList = selectorOf("myBuyingItemListSlice");
 export const selectMyBuyingSellingCount = selectorOf("myBuyingSellingCountSlice");
 export const selectSearchItemList = selectorOf("searchItemListSlice");
 export const selectSearchItemListRequest = selectorOf("searchItemListRequestSlice");
-export const selectSearchBrandEndItemList = selectorOf("searchBrandEndItemListSlice");
-export const selectSearchBrandEndItemListRequest = selectorOf("searchBrandEndItemListRequestSlice");
 export const selectSearchMyLikeItemListRequest = selectorOf("searchMyLikeItemListRequestSlice");
 export const selectSearchRecentKeywords = selectorOf("searchRecentKeywordsSlice");
 export const selectMomentImageList = selectorOf("momentImageListSlice");
@@ -122,7 +115,6 @@ export const selectSearchLineupList = selectorOf("searchLineupListSlice");
 export const selectDesignerList = selectorOf("designerListSlice");
 export const selectFilter = selectorOf("filterSlice");
 export const selectSearchRecommendItemList = selectorOf("searchRecommendItemListSlice");
-export const selectSearchBrandEndRecommendItemList = selectorOf("searchBrandEndRecommendItemListSlice");
 export const selectSearchMyLikeRecommendItemList = selectorOf("searchMyLikeRecommendItemListSlice");
 export const selectCurrentFollowItemIds = selectorOf("currentFollowItemIdsSlice");
 export const selectStackParams = selectorOf("stackParamsSlice");

@@ -8,7 +8,7 @@ const SETTLED_MS = 100;
 /** A query that waits for the network: it is sent once the phone has been connected for a moment. */
 export function useNetworkAwareQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  options?: { variables?: Variables; fetchPolicy?: WatchQueryFetchPolicy; context?: object },
+  options?: { variables?: Variables; fetchPolicy?: WatchQueryFetchPolicy; context?: object; skip?: boolean },
 ) {
   const connection = useConnection();
   const [isHeldBack, setHeldBack] = useState(true);
@@ -18,5 +18,5 @@ export function useNetworkAwareQuery<Data, Variables extends OperationVariables>
     return () => clearTimeout(timer);
   }, [connection]);
 
-  return useQuery<Data, OperationVariables>(document, { ...options, skip: isHeldBack });
+  return useQuery<Data, OperationVariables>(document, { ...options, skip: isHeldBack || options?.skip });
 }

@@ -4,6 +4,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { bannedChatRoom, useCheckBanState } from "@/features/chat/banState";
+import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
 import { readBanState, useBanAndReport } from "@/features/chat/useBanAndReport";
 import { useDeleteChattingRoomMutation } from "@/features/chat/useDeleteChattingRoomMutation";
 import { useUnsentChats } from "@/features/chat/useUnsentChats";
@@ -45,17 +46,6 @@ export function ChatRoomOptions({ closeThen }: BottomModalProps) {
       <BottomSheetCTA btnName="채팅방 나가기" btnColor={colors.red.red800} onPress={leaveRoom} />
     </BottomSheetCTAList>
   );
-}
-
-function refuseWhileTrading() {
-  handleModalVarPop({
-    open: true,
-    category: "Confirm",
-    title: "거래중인 상품이 있습니다.",
-    subtitle: "거래 진행중인 상대는 차단할 수 없습니다. 거래 종료 후 다시 시도해주세요.",
-    confirmButtonText: "확인",
-    onClick: handleModalVarDismissPop,
-  });
 }
 
 /** Asks whether to leave. The sheet has gone by the time of the answer, so all that it knew is kept. */

@@ -4,7 +4,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
 import { UNBAN_REPORT_USER } from "@/api/graphql/documents/block";
-import { CHECK_BANNED_USER, USER_CHECK_FOLLOWED_SELLER } from "@/api/graphql/documents/seller";
+import { CHECK_BANNED_USER } from "@/api/graphql/documents/seller";
 import { updateBannedStatusVar } from "@/features/chat/banState";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
@@ -28,7 +28,6 @@ export function useBanAndReport(peerId: string, screen: EnumAmplitudeReferral) {
       await graphqlClient.mutate({
         mutation: UNBAN_REPORT_USER,
         variables: { userBlameInput: { content: "", reasonType: "USER_WANTS", targetId: peerId } },
-        refetchQueries: [USER_CHECK_FOLLOWED_SELLER],
       });
       handleOpenToastMessage("차단이 해제되었습니다.");
       await readBanState(peerId);

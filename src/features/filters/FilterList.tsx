@@ -1,17 +1,15 @@
-import { memo, useEffect, useRef } from "react";
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { memo, useEffect } from "react";
+import { View } from "react-native";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
-import { BtnArrowDropdownDownGray } from "@/assets/icons/arrows";
-import { IconRefresh18 } from "@/assets/icons/search";
+import { FilterChip } from "@/features/filters/chips/FilterChip";
+import { FilterChipRow } from "@/features/filters/chips/FilterChipRow";
+import { FilterResetButton, FilterResetContainer } from "@/features/filters/chips/FilterReset";
 import { tapEventOf } from "@/features/filters/filterEvents";
 import { chipsOf } from "@/features/filters/sections";
 import { clearFilter, type FilterOption, openFilter, setFilter } from "@/state/slices/filter";
 import { selectFilter, useAppDispatch, useAppSelector } from "@/state/store";
-import { colors } from "@/tokens/colors";
-import { fonts } from "@/tokens/fonts";
 import { paddingOf } from "@/ui/layout/boxSides";
-import { PressArea } from "@/ui/press/PressArea";
 
 export interface FilterListProps {
   /** Which list is filtered: "search", "brandEnd", the id of a block … */
@@ -38,8 +36,6 @@ export const FilterList = memo(function FilterList(props: FilterListProps) {
   const { filterType, filterOptionArr = noOptions, doNotClearFilter = false, request, left, rightMargin } = props;
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
-  const { width } = useWindowDimensions();
-  const scroller = useRef<ScrollView>(null);
   const sections = useAppSelector((state) => filterState(state).data[filterType]);
   const standard = useAppSelector((state) => filterState(state).defaultData[filterType]);
 
@@ -62,58 +58,20 @@ export const FilterList = memo(function FilterList(props: FilterListProps) {
   }
 
   return (
-    <ScrollView
-      ref={scroller}
-      horizontal
-      nestedScrollEnabled
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      onContentSizeChange={() => scroller.current?.scrollTo({ x: 0 })}
-      style={[styles.row, { width, marginLeft: props.marginLeft, left }]}
-      contentContainerStyle={[styles.chips, paddingOf(props.padding ?? "12px 16px 8px 16px")]}
+    <FilterChipRow
+      style={{ marginLeft: props.marginLeft, left }}
+      contentStyle={paddingOf(props.padding ?? "12px 16px 8px 16px")}
     >
       {left ? <View style={{ width: Math.abs(left) }} /> : null}
       {chips.some(({ isChosen }) => isChosen) && (
-        <PressArea
-          label="필터 초기화"
-          reach={{ top: 6, bottom: 6 }}
-          style={styles.reset}
-          onPress={() => dispatch(clearFilter({ filterType }))}
-        >
-          <IconRefresh18 width={16} color={colors.gray.gray800} />
-        </PressArea>
+        <FilterResetContainer>
+          <FilterResetButton onPress={() => dispatch(clearFilter({ filterType }))} />
+        </FilterResetContainer>
       )}
       {chips.map(({ option, title, isChosen }) => (
-        <PressArea
-          key={option}
-          reach={{ top: 6, bottom: 6 }}
-          style={[styles.chip, isChosen && styles.chosenChip]}
-          onPress={() => onPressButton(option)}
-        >
-          <Text style={[styles.title, isChosen && styles.chosenTitle]}>{title}</Text>
-          <BtnArrowDropdownDownGray width={12} />
-        </PressArea>
+        <FilterChip key={option} title={title} isChosen={isChosen} onPress={() => onPressButton(option)} />
       ))}
       {rightMargin ? <View style={{ width: rightMargin }} /> : null}
-    </ScrollView>
+    </FilterChipRow>
   );
-});
-
-const chip = { height: 32, borderRadius: 4, alignItems: "center", justifyContent: "center" } as const;
-
-const styles = StyleSheet.create({
-  row: { flexGrow: 0, backgroundColor: colors.white },
-  chips: { gap: 6 },
-  reset: { ...chip, width: 32, backgroundColor: colors.gray.gray200 },
-  chip: {
-    ...chip,
-    flexDirection: "row",
-    gap: 4,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderColor: colors.gray.gray300,
-  },
-  chosenChip: { borderColor: colors.gray.gray900 },
-  title: { ...fonts.bodyText.regular13, color: colors.gray.gray700 },
-  chosenTitle: { ...fonts.bodyText.medium13, color: colors.gray.gray900 },
 });

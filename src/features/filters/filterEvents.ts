@@ -2,7 +2,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import type { EventProperties } from "@/analytics/logEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { chosenTitle } from "@/features/filters/sections";
-import type { FilterOption, FilterSections } from "@/state/slices/filter";
+import { type FilterOption, type FilterSections, filterKindOf } from "@/state/slices/filter";
 import { selectSearchItemListRequest, store } from "@/state/store";
 
 const { SearchMain, SearchResult, DesignerEndPage, CampaignPage } = EnumAmplitudeReferral;
@@ -10,7 +10,7 @@ const { SearchMain, SearchResult, DesignerEndPage, CampaignPage } = EnumAmplitud
 /** Where a chip stands. The types of campaign blocks are their ids. */
 export function tapFilterScreen(filterType: string, keyword: string) {
   if (filterType === "search") return keyword ? SearchResult : SearchMain;
-  if (filterType === "brandEnd") return DesignerEndPage;
+  if (filterKindOf(filterType) === "brandEnd") return DesignerEndPage;
   return filterType.startsWith("AK") ? CampaignPage : null;
 }
 

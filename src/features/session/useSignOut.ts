@@ -1,6 +1,5 @@
 import { cache } from "@/api/graphql/client";
 import { handleUserVarSignOut } from "@/session/signOut";
-import { clearAllSearchBrandEndItemListRequest } from "@/state/slices/brandEndItemList";
 import { clearFilter } from "@/state/slices/filter";
 import { clearAllSearchItemListRequest, clearSearchItemList } from "@/state/slices/searchItemList";
 import { store } from "@/state/store";
@@ -11,7 +10,6 @@ async function signOut() {
   store.dispatch(clearSearchItemList());
   store.dispatch(clearFilter({ filterType: "search" }));
   store.dispatch(clearAllSearchItemListRequest());
-  store.dispatch(clearAllSearchBrandEndItemListRequest());
   await cache.reset();
 }
 

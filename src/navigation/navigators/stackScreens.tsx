@@ -39,7 +39,7 @@ export const tabWrapperScreens: StackScreens = [
   [S.ScreenPopularItemList],
   [S.ScreenRecentlyItemList],
   [S.ScreenLineup],
-  [S.ScreenBrandEnd, { ...seeThroughHeader, ...white }],
+  [S.ScreenBrandEnd, white],
   [S.SearchRelatedScreen, { animation: "none", ...white }],
   [S.ScreenProductDetail],
   [S.ScreenLuckyDrawLanding, seeThroughHeader],

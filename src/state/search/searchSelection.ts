@@ -49,11 +49,3 @@ export const defaultSearchSelected: SearchSelection = {
 
 export const selectedSearchVar = makeVar(defaultSearchSelected);
 export const selectedBrandEndSearchVar = makeVar(defaultSearchSelected);
-
-export function handleSelectedBrandEndSearch(selection: Partial<SearchSelection>) {
-  selectedBrandEndSearchVar({ ...selectedBrandEndSearchVar(), ...selection });
-}
-
-export function cleanSelectedBrandEndSearch() {
-  selectedBrandEndSearchVar(defaultSearchSelected);
-}

@@ -17,12 +17,15 @@ const couponQueryKeys = {
 const productQueryKeys = {
   all: () => ["products"] as const,
   searchProducts: <P>(params: P) => ["products", params] as const,
+  recommended: <P>(params: P) => ["products", "recommended", params] as const,
+  ranking: (designerId: string) => ["products", "ranking", designerId] as const,
   notificationItemList: <P>(params: P) => ["products", params] as const,
 };
 
 const userQueryKeys = {
   all: () => ["users"] as const,
   sellingUser: <P>(params: P) => ["users", params] as const,
+  sellerFollow: (sellerId: string, followerId?: string) => ["users", "follow", sellerId, followerId] as const,
   searchUsers: <P>(params: P) => ["users", params] as const,
 };
 

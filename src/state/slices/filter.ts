@@ -40,6 +40,10 @@ const sectionsAtStart: Record<string, FilterSections> = {
   sellerEnd: defaultFilterData,
 };
 
+/** A screen that can be open more than once has a filter of its own each time, of the type "KIND:PAGE". */
+export const pageFilterType = (kind: string, page: string) => `${kind}:${page}`;
+export const filterKindOf = (filterType: string) => filterType.split(":")[0] ?? "";
+
 type FilterState = {
   open: boolean;
   option: FilterOption | "none";
@@ -64,7 +68,12 @@ export const filterSlice = createSlice({
   reducers: {
     setFilter(state, { payload }: PayloadAction<{ filterType: string; filterOptionArr: string[] } | undefined>) {
       if (!payload || state.data[payload.filterType]) return;
-      state.data[payload.filterType] = defaultSections(payload.filterOptionArr);
+      state.data[payload.filterType] =
+        sectionsAtStart[filterKindOf(payload.filterType)] ?? defaultSections(payload.filterOptionArr);
+    },
+    dropFilter(state, { payload }: PayloadAction<{ filterType: string }>) {
+      delete state.data[payload.filterType];
+      if (state.type === payload.filterType) Object.assign(state, { open: false, option: "none", type: "none" });
     },
     openFilter(state, { payload }: PayloadAction<{ filterType: string; filterOption: FilterOption } | undefined>) {
       if (!payload || !state.data[payload.filterType]) return;
@@ -100,4 +109,4 @@ export const filterSlice = createSlice({
   },
 });
 
-export const { setFilter, openFilter, closeFilter, clearFilter, setFilterData } = filterSlice.actions;
+export const { setFilter, dropFilter, openFilter, closeFilter, clearFilter, setFilterData } = filterSlice.actions;

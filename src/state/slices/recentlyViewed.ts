@@ -13,7 +13,7 @@ import { searchItems } from "./searchItemList";
 
 const { PUBLISHED, PAID, SOLD, CONCLUDED } = SearchItemParams_ItemStatus;
 
-const params = {
+export const recentlyViewedParams = {
   ...defaultSearchParams,
   statuses: [PUBLISHED, PAID, SOLD, CONCLUDED],
   orderType: SearchItemParams_OrderType.ENTRUST,
@@ -24,7 +24,7 @@ const params = {
 export const onSetRecentlyViewItemList = createLoad({
   type: "item-list/set-recently-view-item-list",
   slice: "searchRecentlyViewItemSlice",
-  ask: () => searchItems({ params }),
+  ask: () => searchItems({ params: recentlyViewedParams }),
 });
 
 const slice = createSlice({

@@ -29,23 +29,6 @@ const searchSlice = createSlice({
 export const { followSearchRecommendItemList } = searchSlice.actions;
 export const searchRecommendItemListReducer = withPages(searchSlice.reducer, { first: onSetSearchRecommendItemList });
 
-// Below a brand's items
-
-export const onSetSearchBrandEndRecommendItemList = createLoad({
-  type: "item-list/set-search-brand-end-recommend-item-list",
-  slice: "searchBrandEndRecommendItemListSlice",
-  ask,
-});
-const brandEndSlice = createSlice({
-  name: "searchBrandEndRecommendItemListSlice",
-  initialState: emptyItemList,
-  reducers: { clearSearchBrandEndRecommendItemList: clearList },
-});
-export const { clearSearchBrandEndRecommendItemList } = brandEndSlice.actions;
-export const searchBrandEndRecommendItemListReducer = withPages(brandEndSlice.reducer, {
-  first: onSetSearchBrandEndRecommendItemList,
-});
-
 // Below the liked items
 
 export const onSetSearchMyLikeRecommendItemList = createLoad({

@@ -31,6 +31,7 @@ interface PagedScrollProps {
   children: readonly ReactNode[];
   width: number;
   style?: StyleProp<ViewStyle>;
+  initialPage?: number;
   /** After the last page comes the first. */
   loops?: boolean;
   /** How long a page stays before the next one comes by itself. */
@@ -45,12 +46,20 @@ interface PagedScrollProps {
  * Pages that are turned sideways, each as wide as the view. The platform's own scrolling does it, so that Home opens
  * without the libraries for gestures and animations.
  */
-export function PagedScroll({ ref, children, width, style, loops = false, ...props }: PagedScrollProps) {
+export function PagedScroll({
+  ref,
+  children,
+  width,
+  style,
+  loops = false,
+  initialPage = 0,
+  ...props
+}: PagedScrollProps) {
   const scroller = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const current = useRef(0);
-  const [inFront, setInFront] = useState(0);
+  const current = useRef(initialPage);
+  const [inFront, setInFront] = useState(initialPage);
   const latest = useRef(props);
   latest.current = props;
 
@@ -65,8 +74,8 @@ export function PagedScroll({ ref, children, width, style, loops = false, ...pro
   );
   useImperativeHandle(ref, () => ({ setPage: (page) => scrollTo(page, true) }), [scrollTo]);
   useLayoutEffect(() => {
-    if (isLoop) scrollTo(0, false);
-  }, [isLoop, scrollTo]);
+    if (isLoop || initialPage > 0) scrollTo(initialPage, false);
+  }, [isLoop, initialPage, scrollTo]);
 
   const playOn = useCallback(() => {
     clearTimeout(next.current);
@@ -105,7 +114,8 @@ export function PagedScroll({ ref, children, width, style, loops = false, ...pro
       ref={scroller}
       horizontal
       pagingEnabled
-      contentOffset={{ x: lead * width, y: 0 }}
+      keyboardShouldPersistTaps="handled"
+      contentOffset={{ x: (lead + initialPage) * width, y: 0 }}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={follow}

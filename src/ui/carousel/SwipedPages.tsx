@@ -15,6 +15,7 @@ import { swallowClicks } from "@/ui/carousel/swallowClicks";
 /** Points per second from which a flick turns the page, however short it was. */
 const FLICK = 300;
 const turning = { duration: 260, easing: Easing.out(Easing.cubic) };
+const playing = { duration: 500 };
 
 interface SwipedPagesProps {
   /** One child a page. */
@@ -22,6 +23,8 @@ interface SwipedPagesProps {
   width: number;
   height: number;
   initialPage?: number;
+  /** How long a page stays before the next one comes by itself. */
+  autoplayMs?: number;
   /** False while something on the page needs the finger. */
   isEnabled?: boolean;
   /** False ends the row at its first and last page. */
@@ -32,6 +35,7 @@ interface SwipedPagesProps {
   onPage?: (page: number) => void;
   /** A swipe has come to rest. */
   onSnap?: () => void;
+  /** A view that is wider than a page shows the beginning of the next. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -42,7 +46,7 @@ function modulo(value: number, divisor: number): number {
 
 /** Pages that a finger turns sideways. After the last comes the first. */
 export function SwipedPages({ children, width, height, initialPage = 0, ...props }: SwipedPagesProps) {
-  const { isEnabled = true, loops = true, onSwipe, onPage, onSnap, style } = props;
+  const { isEnabled = true, loops = true, autoplayMs, onSwipe, onPage, onSnap, style } = props;
   const count = children.length;
   const [page, setPage] = useState(initialPage);
   const view = useRef<View>(null);
@@ -61,6 +65,15 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
       if (before !== null && next !== before) scheduleOnRN(turnTo, next);
     },
   );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page gets its full time, however it came
+  useEffect(() => {
+    if (!autoplayMs || count < 2) return;
+    const timer = setInterval(() => {
+      if (!isSwiped.current) offset.value = withTiming((Math.round(offset.value / width) - 1) * width, playing);
+    }, autoplayMs);
+    return () => clearInterval(timer);
+  }, [autoplayMs, count, width, offset, page]);
 
   const hold = () => {
     isSwiped.current = true;
@@ -135,10 +148,13 @@ function Page({ place: { index, count, width }, offset, isHidden, children }: Pa
     transform: [{ translateX: modulo(index * width + offset.value + width, round) - width }],
   }));
   return (
-    <Animated.View aria-hidden={isHidden} style={[StyleSheet.absoluteFill, placed]}>
+    <Animated.View aria-hidden={isHidden} style={[styles.page, { width }, placed]}>
       {children}
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ view: { flex: 1, overflow: "hidden" } });
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: "hidden" },
+  page: { position: "absolute", top: 0, bottom: 0 },
+});

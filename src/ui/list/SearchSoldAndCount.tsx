@@ -5,10 +5,10 @@ import { Ic2ColumnFilterBtn, Ic3ColumnFilterBtn } from "@/assets/icons/search";
 import type { ViewColumn } from "@/state/slices/viewColumn";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { CheckBox } from "@/ui/choice/CheckBox";
 import { transCommaNumber } from "@/ui/format/number";
 import { Rectangle } from "@/ui/layout/Rectangle";
 import { visibleSearchTooltipVar } from "@/ui/list/columnTooltip";
+import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
 import { PressArea } from "@/ui/press/PressArea";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 
@@ -20,13 +20,15 @@ interface SearchSoldAndCountProps {
   isShowAll: boolean;
   onPressShowAll: () => void;
   onPressColumnChange?: () => void;
+  /** Never explains the switch of the columns. */
+  tooltipNone?: boolean;
   wrapStyleProps?: StyleProp<ViewStyle>;
 }
 
 /** How many items a list holds, and how it shows them. */
 export const SearchSoldAndCount = memo(function SearchSoldAndCount(props: SearchSoldAndCountProps) {
   const { column, totalCount, isShowAll, onPressShowAll, onPressColumnChange, wrapStyleProps } = props;
-  const isTooltipVisible = useReactiveVar(visibleSearchTooltipVar);
+  const isTooltipVisible = useReactiveVar(visibleSearchTooltipVar) && !props.tooltipNone;
   const ColumnIcon = column === "Two" ? Ic2ColumnFilterBtn : Ic3ColumnFilterBtn;
 
   return (
@@ -36,15 +38,7 @@ export const SearchSoldAndCount = memo(function SearchSoldAndCount(props: Search
         <Text style={styles.count}>{transCommaNumber(totalCount)}</Text>
       </View>
       <View style={styles.group}>
-        <CheckBox
-          size="small"
-          label="거래완료 안보기"
-          checked={!isShowAll}
-          reach={8}
-          style={styles.group}
-          labelStyle={styles.label}
-          onPress={onPressShowAll}
-        />
+        <HideSoldCheck isShowAll={isShowAll} onPress={onPressShowAll} />
         <Rectangle />
         <Tooltip
           title="보기 설정을 바꿀 수 있습니다."
@@ -72,5 +66,4 @@ const styles = StyleSheet.create({
   group: { flexDirection: "row", alignItems: "center", gap: 4 },
   word: { ...fonts.body.l13, color: colors.gray.gray900 },
   count: { ...fonts.body.b13, color: colors.gray.gray900 },
-  label: { ...fonts.body.l13, color: colors.gray.gray700 },
 });

@@ -5,6 +5,8 @@ import { colors } from "@/tokens/colors";
 interface RefreshControlProps {
   refreshing: boolean;
   onRefresh?: () => void;
+  /** How far down the indicator shows, in a list whose top is covered. */
+  progressViewOffset?: number;
   /** The list, handed over by the scroll view. */
   children?: ReactNode;
 }
@@ -15,7 +17,7 @@ const MOST = 96;
 const RESISTANCE = 0.5;
 
 /** Browsers do not tell a list that it is pulled down at its top: this does. */
-export function RefreshControl({ refreshing, onRefresh, children }: RefreshControlProps) {
+export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, children }: RefreshControlProps) {
   const [pull, setPull] = useState(0);
   const startY = useRef<number>(undefined);
   // The finger may be lifted before its last move has been drawn.
@@ -43,7 +45,7 @@ export function RefreshControl({ refreshing, onRefresh, children }: RefreshContr
   return (
     <div style={frame} onTouchStart={begin} onTouchMove={follow} onTouchEnd={end} onTouchCancel={end}>
       {offset > 0 && (
-        <div style={{ ...indicator, height: offset }}>
+        <div style={{ ...indicator, height: offset, top: progressViewOffset }}>
           <ActivityIndicator color={colors.gray.gray500} accessibilityLabel="새로고침" animating={refreshing} />
         </div>
       )}
@@ -54,9 +56,10 @@ export function RefreshControl({ refreshing, onRefresh, children }: RefreshContr
 
 const frame = { display: "flex", flexDirection: "column", flex: 1, minHeight: 0 } as const;
 const indicator = {
+  position: "relative",
   display: "flex",
   flexShrink: 0,
   alignItems: "center",
   justifyContent: "center",
   overflow: "hidden",
-};
+} as const;

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 export const SHEET_MOTION_MS = 300;
 
 /** Whether a sheet is there: from its opening until it has sunk out of sight. */
-export function useSheetPresence(isVisible: boolean, onGone?: () => void): boolean {
+export function useSheetPresence(isVisible: boolean, onGone?: () => void, motionMs = SHEET_MOTION_MS): boolean {
   const [isPresent, setIsPresent] = useState(isVisible);
   const latestOnGone = useRef(onGone);
   useEffect(() => {
@@ -17,9 +17,9 @@ export function useSheetPresence(isVisible: boolean, onGone?: () => void): boole
     const timer = setTimeout(() => {
       setIsPresent(false);
       latestOnGone.current?.();
-    }, SHEET_MOTION_MS);
+    }, motionMs);
     return () => clearTimeout(timer);
-  }, [isVisible, isPresent]);
+  }, [isVisible, isPresent, motionMs]);
 
   return isPresent;
 }

@@ -12,6 +12,12 @@ export const USER_BAN_ITEM = graphql(`
   }
 `);
 
+export const BAN_REPORT_USER = graphql(`
+  mutation BanUserWithReport($userBlameInput: UserBlameInput!) {
+    banUserWithReport(userBlameInput: $userBlameInput)
+  }
+`);
+
 export const UNBAN_REPORT_USER = graphql(`
   mutation UnbanUserWithReport($userBlameInput: UserBlameInput!) {
     unbanUserWithReport(userBlameInput: $userBlameInput)

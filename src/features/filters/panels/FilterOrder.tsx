@@ -3,11 +3,11 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { appliedScreen } from "@/features/filters/filterEvents";
+import { OrderRow } from "@/features/filters/panels/OrderRow";
 import { type PanelProps, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
+import { filterKindOf } from "@/state/slices/filter";
 import { builtInSortOptions, type SortOption } from "@/state/slices/interface";
 import { selectFilterOptions, useAppSelector } from "@/state/store";
-import { fonts } from "@/tokens/fonts";
-import { RadioRow } from "@/ui/choice/RadioRow";
 
 const filterOptions = selectFilterOptions();
 
@@ -21,7 +21,8 @@ export function FilterOrder({ filterType }: PanelProps) {
     stored.order?.selectedOrderType === orderType && stored.order.selectedOrderDesc === desc;
 
   function choose({ title, desc, orderType }: SortOption) {
-    const screen = filterType === "brandEnd" ? EnumAmplitudeReferral.DesignerEndPage : appliedScreen(filterType);
+    const screen =
+      filterKindOf(filterType) === "brandEnd" ? EnumAmplitudeReferral.DesignerEndPage : appliedScreen(filterType);
     logEvent({ event_id: EnumBrazeEventIds.TapOrderFilterApply, screen, order: title });
     apply({ order: { buttonTitle: title, selectedOrderDesc: desc, selectedOrderType: orderType } });
   }
@@ -29,16 +30,7 @@ export function FilterOrder({ filterType }: PanelProps) {
   return (
     <View style={styles.options}>
       {options.map((option) => (
-        <RadioRow
-          key={option.title}
-          look="tick"
-          markAt="end"
-          label={option.title}
-          checked={isChosen(option)}
-          style={styles.option}
-          labelStyle={fonts.label.semiBold16}
-          onPress={() => choose(option)}
-        />
+        <OrderRow key={option.title} title={option.title} isChosen={isChosen(option)} onPress={() => choose(option)} />
       ))}
     </View>
   );
@@ -46,5 +38,4 @@ export function FilterOrder({ filterType }: PanelProps) {
 
 const styles = StyleSheet.create({
   options: { paddingBottom: 20 },
-  option: { paddingVertical: 12, paddingHorizontal: 20 },
 });

@@ -1,4 +1,12 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames } from "@/config/screenNames";
@@ -16,12 +24,10 @@ import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
 import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { colors } from "@/tokens/colors";
-import { screenWidth } from "@/tokens/screenSize";
 import { thumbnailDesignerName, thumbnailItemName, thumbnailWithFirstExtraImage } from "@/ui/format/image";
 import { convertPriceNumberToKorean, transCompressionNumber } from "@/ui/format/number";
 
-const WIDTH = (screenWidth - 24) / 3;
-const OLD_THUMBNAIL = WIDTH - 24;
+export const compactCardWidth = (windowWidth: number) => (windowWidth - 24) / 3;
 
 export interface CompactCardProps {
   item: ItemDto;
@@ -53,11 +59,12 @@ interface CompactCardDrawing extends CompactCardProps {
 
 /** A card for three in a row: prices in Korean units, short counts. */
 export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
+  const width = compactCardWidth(useWindowDimensions().width);
   const isPartners = isExternalItemSeller(item.sellerId);
   const price = item.priceAmount?.amount;
 
   return (
-    <View style={[styles.card, props.style]}>
+    <View style={[{ width }, props.style]}>
       <CardPress
         item={item}
         amplitudeReferral={props.amplitudeReferral}
@@ -69,8 +76,8 @@ export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
         <ItemPicture
           itemId={item.id}
           address={thumbnailWithFirstExtraImage(item)}
-          width={WIDTH}
-          squareSide={props.knowsOldThumbnails && item.hasOldThumbnail ? OLD_THUMBNAIL : undefined}
+          width={width}
+          squareSide={props.knowsOldThumbnails && item.hasOldThumbnail ? width - 24 : undefined}
         >
           <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
           <PartnerTag sellerId={item.sellerId} />
@@ -119,10 +126,10 @@ export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: WIDTH },
   designer: { fontFamily: "Pretendard-Bold", marginTop: 6, color: colors.black },
   name: { fontFamily: "Pretendard-Regular", marginTop: 2, color: colors.gray.gray800 },
   priceRow: { flexDirection: "row", alignItems: "center", gap: 4, marginTop: 4 },
   price: { flexShrink: 1, fontFamily: "Pretendard-Bold", color: colors.gray.gray900 },
-  counters: { gap: 4, marginTop: 6 },
+  // On a narrow phone, a count that finds no room goes to a second line.
+  counters: { flexWrap: "wrap", columnGap: 4, rowGap: 0, marginTop: 6 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import type { ScreenName } from "@/config/screenNames";
@@ -17,7 +17,6 @@ import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { screenWidth } from "@/tokens/screenSize";
 import { thumbnailDesignerName, thumbnailItemName, thumbnailWithFirstExtraImage } from "@/ui/format/image";
 import { transCommaNumber } from "@/ui/format/number";
 import { marginOf, paddingOf } from "@/ui/layout/boxSides";
@@ -57,7 +56,8 @@ interface DetailedCardDrawing extends DetailedCardProps {
 
 /** A card with full prices and counts. Its two forms say how the texts are set. */
 export function DetailedCard({ item, layout, visibleBadge = true, ...props }: DetailedCardDrawing) {
-  const width = props.size ?? screenWidth / 2 - 15;
+  const window = useWindowDimensions();
+  const width = props.size ?? window.width / 2 - 15;
   const isPartners = isExternalItemSeller(item.sellerId);
   const price = item.priceAmount?.amount;
 

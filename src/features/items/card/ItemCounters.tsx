@@ -45,7 +45,7 @@ function Counter({ label, Icon, count, iconSize, write = transCommaNumber }: Cou
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 8 },
+  row: { flexDirection: "row", columnGap: 8 },
   counter: { flexDirection: "row", alignItems: "center", gap: 2 },
   number: { fontFamily: "Pretendard-Medium", fontSize: 11, lineHeight: 16, color: colors.gray.gray500 },
 });

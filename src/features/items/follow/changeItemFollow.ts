@@ -5,7 +5,6 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
 import { userVar } from "@/state/person/session";
 import { type FollowUpdate, myFollowCountVar, needUdpateFollowIdVar } from "@/state/search/follow";
-import { followSearchBrandEndItemList } from "@/state/slices/brandEndItemList";
 import { followRecentlyViewItem } from "@/state/slices/recentlyViewed";
 import { followSearchMyLikeRecommendItemList, followSearchRecommendItemList } from "@/state/slices/recommendItemLists";
 import { followSearchItemList, setCurrentFollowItemIds } from "@/state/slices/searchItemList";
@@ -54,7 +53,6 @@ export function showItemFollow(update: FollowUpdate) {
     followSearchRecommendItemList,
     followSearchMyLikeRecommendItemList,
     followSearchItemList,
-    followSearchBrandEndItemList,
   ]) {
     store.dispatch(followInList(update));
   }

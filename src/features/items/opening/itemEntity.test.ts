@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
-import { CAMPAIGN_SECTION_LIST, type SectionSearch } from "@/features/items/campaign/documents";
+import { CAMPAIGN_SECTION_LIST, type SectionSearch } from "@/api/graphql/documents/campaignSection";
 import { graphqlRoutes } from "../../../../operator/graphql/routes";
 import { createRouter } from "../../../../operator/http/router";
 import { createWorld } from "../../../../operator/localWorld";

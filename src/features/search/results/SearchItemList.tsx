@@ -2,9 +2,9 @@ import { FlashList, type ListRenderItemInfo } from "@shopify/flash-list";
 import { memo, useCallback, useEffect, useMemo } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { layouts } from "@/features/items/grid/layouts";
 import { SearchKeywordRegistration } from "@/features/notifications/keywordAlarm/SearchKeywordRegistration";
 import { SearchRecommendItemList } from "@/features/search/recommended/SearchRecommendItemList";
-import { layouts } from "@/features/search/results/layouts";
 import { SearchListHeader } from "@/features/search/results/SearchListHeader";
 import { SearchMoreLoading } from "@/features/search/results/SearchMoreLoading";
 import { StickyFilter } from "@/features/search/results/StickyFilter";
@@ -28,12 +28,15 @@ const itemListRequest = selectSearchItemListRequest();
 const recommendItemList = selectSearchRecommendItemList();
 const viewColumn = selectViewColumn();
 
+/** How many heights of the list before its end the next page is asked for. */
+const ahead = { Two: 2, Three: 1 };
+
 /** The results, in two or three columns. */
 export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScroll }: SearchItemListProps) {
   const request = useAppSelector(itemListRequest);
   const recommendations = useAppSelector(recommendItemList);
   const { column } = useAppSelector(viewColumn).value.search;
-  const { columns, Cell, loading: skeleton, ahead } = layouts[column];
+  const { columns, Cell, loading: skeleton } = layouts[column];
 
   const list = useSearchItemList();
   const { amplitudeReferral } = list;
@@ -79,7 +82,7 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
           )
         }
         onEndReached={list.onEndReached}
-        onEndReachedThreshold={ahead}
+        onEndReachedThreshold={ahead[column]}
         onScroll={onScroll}
         scrollEventThrottle={16}
         refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.onRefresh} />}

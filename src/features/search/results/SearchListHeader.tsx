@@ -4,8 +4,8 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { FilterList } from "@/features/filters/FilterList";
+import { otherColumn } from "@/features/items/grid/layouts";
 import { SearchLineupList } from "@/features/search/categories/SearchLineupList";
-import { layouts } from "@/features/search/results/layouts";
 import { useSearchSoldAndCount } from "@/features/search/results/useSearchSoldAndCount";
 import { onSelectViewColumn } from "@/state/slices/viewColumn";
 import { selectSearchItemListRequest, selectViewColumn, useAppDispatch, useAppSelector } from "@/state/store";
@@ -29,7 +29,7 @@ export const SearchListHeader = memo(function SearchListHeader({ onStart, onColu
   const soldAndCount = useSearchSoldAndCount();
 
   function onPressColumnChange() {
-    const { other } = layouts[column];
+    const other = otherColumn[column];
     logEvent({ event_id: EnumBrazeEventIds.TapColumnFilter, screen: EnumAmplitudeReferral.SearchPage, column: other });
     void dispatch(onSelectViewColumn({ type: "search", column: other }));
     onColumnChange();

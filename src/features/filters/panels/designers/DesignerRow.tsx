@@ -8,7 +8,7 @@ import { PressArea } from "@/ui/press/PressArea";
 export const DESIGNER_ROW_HEIGHT = 46;
 
 interface DesignerRowProps {
-  designer: DesignerDto;
+  designer: Pick<DesignerDto, "name" | "nameForKorean">;
   isChosen: boolean;
   onPress: () => void;
 }

@@ -1,11 +1,8 @@
-import { Image } from "expo-image";
-import { ScrollView, StyleSheet } from "react-native";
 import type { DesignerDto } from "@/api/protocol/records/catalogue";
 import { designerImageUrl } from "@/features/filters/designerImageUrl";
+import { BrandDisc, BrandDiscs } from "@/features/filters/panels/designers/BrandDiscs";
 import { isSelected, type SelectionProps, withToggled } from "@/features/filters/panels/designers/selectedDesigners";
 import { selectDesignerList, useAppSelector } from "@/state/store";
-import { colors } from "@/tokens/colors";
-import { PressArea } from "@/ui/press/PressArea";
 
 const designerLists = selectDesignerList();
 
@@ -19,38 +16,17 @@ export function FilterDesignerMainList({ filterSelectedDesigner, setFilterSelect
   }
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.pictures}
-    >
+    <BrandDiscs gap={12}>
       {designers.map((designer) => (
-        <PressArea
+        <BrandDisc
           key={designer.id}
-          label={designer.nameForKorean || designer.name}
-          aria-pressed={isSelected(filterSelectedDesigner, designer)}
-          style={styles.disc}
+          name={designer.nameForKorean || designer.name}
+          imageUrl={designerImageUrl(designer)}
+          diameter={52}
+          isChosen={isSelected(filterSelectedDesigner, designer)}
           onPress={() => choose(designer)}
-        >
-          <Image source={designerImageUrl(designer)} priority="normal" contentFit="cover" style={styles.picture} />
-        </PressArea>
+        />
       ))}
-    </ScrollView>
+    </BrandDiscs>
   );
 }
-
-const DIAMETER = 52;
-
-const styles = StyleSheet.create({
-  row: { flexGrow: 0, borderBottomWidth: 8, borderBottomColor: colors.gray.gray200 },
-  pictures: { gap: 12, paddingHorizontal: 20, paddingBottom: 16 },
-  disc: {
-    width: DIAMETER,
-    height: DIAMETER,
-    borderRadius: DIAMETER / 2,
-    overflow: "hidden",
-    backgroundColor: colors.gray.gray200,
-  },
-  picture: { width: "100%", height: "100%" },
-});

@@ -1,0 +1,7 @@
+import { graphql } from "../pd";
+
+export const USER_LIST_COLORS = graphql(`
+  query UserListColors {
+    userListColors { rColor gColor bColor type nameForKorean position }
+  }
+`);

@@ -1,0 +1,70 @@
+import { memo } from "react";
+import { type ScrollViewProps, StyleSheet, useWindowDimensions, View } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { BrandEndCategory } from "@/features/brands/page/BrandEndCategory";
+import { BrandEndLineup } from "@/features/brands/page/BrandEndLineup";
+import { BrandEndSearch } from "@/features/brands/page/BrandEndSearch";
+import { BrandEndBanner } from "@/features/brands/page/banner/BrandEndBanner";
+import { RealTimePopularItems } from "@/features/brands/page/ranking/RealTimePopularItems";
+import { useBrandEndItemList } from "@/features/brands/page/useBrandEndItemList";
+import { FilterList } from "@/features/filters/FilterList";
+import { ItemGrid } from "@/features/items/grid/ItemGrid";
+import { RecommendedGrid } from "@/features/items/grid/RecommendedGrid";
+import { SearchKeywordRegistration } from "@/features/notifications/keywordAlarm/SearchKeywordRegistration";
+import { SearchSoldAndCount } from "@/ui/list/SearchSoldAndCount";
+import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+
+const referral = EnumAmplitudeReferral.DesignerEndPage;
+
+interface BrandEndItemListProps extends Pick<ScrollViewProps, "onScroll"> {
+  designerId: string;
+}
+
+/** All of a brand's page that scrolls: its sections, then its items. */
+export const BrandEndItemList = memo(function BrandEndItemList({ designerId, onScroll }: BrandEndItemListProps) {
+  const { selection, filterType, request, list, recommended, soldAndCount } = useBrandEndItemList(designerId);
+  const { height } = useWindowDimensions();
+
+  const sections = (
+    <>
+      <BrandEndBanner designerId={designerId} />
+      <RealTimePopularItems designerId={designerId} brandendRefresh={list.refreshing} />
+      <BrandEndSearch designerId={designerId} selection={selection} />
+      <BrandEndCategory selection={selection} />
+      <BrandEndLineup designerIds={[designerId]} selection={selection} />
+      <FilterList filterType={filterType} request={request} doNotClearFilter />
+      <SearchSoldAndCount {...soldAndCount} tooltipNone wrapStyleProps={styles.count} />
+    </>
+  );
+
+  const foot = recommended ? (
+    <RecommendedGrid {...recommended} isApart={list.items.length > 0} amplitudeReferral={referral} />
+  ) : (
+    <View style={styles.foot}>{list.isLoadingMore && <ListFooterLoading />}</View>
+  );
+
+  return (
+    <ItemGrid
+      list={list}
+      layout={soldAndCount.column}
+      amplitudeReferral={referral}
+      previousScreen="ScreenBrandEnd"
+      ListHeaderComponent={sections}
+      empty={
+        // With room below it, the search field stays where it is and clear of the keyboard.
+        <View style={!recommended?.items.length && { minHeight: height / 3 }}>
+          <SearchKeywordRegistration request={request} />
+        </View>
+      }
+      ListFooterComponent={foot}
+      onRefresh={list.onRefresh}
+      onScroll={onScroll}
+      automaticallyAdjustKeyboardInsets
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  count: { paddingTop: 8, paddingBottom: 14, paddingHorizontal: 16 },
+  foot: { height: 60 },
+});

@@ -1,0 +1,72 @@
+import { useState } from "react";
+import { StyleSheet, TextInput, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { BtnDeleteSearch, IconSearchMagnifier } from "@/assets/icons/search";
+import { buildSettings } from "@/config/appConfig";
+import type { BrandSelection } from "@/features/brands/page/useBrandSelection";
+import { useBrandFollow } from "@/features/brands/useBrandFollow";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
+
+const screen = EnumAmplitudeReferral.DesignerEndPage;
+
+function placeholderOf(brand?: { id: string; name: string } | null): string {
+  if (!brand?.name) return "";
+  const isNamed = Object.values(buildSettings.brandsWithModels).includes(brand.id);
+  return isNamed ? `${brand.name} 안에서 상품을 검색해보세요!` : "제품명, 사이즈 등을 검색하세요.";
+}
+
+/** Searches among one brand's items. */
+export function BrandEndSearch({ designerId, selection }: { designerId: string; selection: BrandSelection }) {
+  const { inputKeyword, typeKeyword } = selection;
+  const { designerData } = useBrandFollow({ designerId });
+  const [isFocused, setIsFocused] = useState(false);
+  const logEvent = useLogEvent();
+
+  function onFocus() {
+    logEvent({ event_id: EnumBrazeEventIds.TapSearchBar, screen });
+    setIsFocused(true);
+  }
+
+  return (
+    <View style={styles.field}>
+      <TextInput
+        aria-label="브랜드 안에서 검색"
+        returnKeyType="search"
+        placeholder={placeholderOf(designerData)}
+        placeholderTextColor={colors.gray.gray600}
+        value={inputKeyword}
+        onChangeText={typeKeyword}
+        onFocus={onFocus}
+        onBlur={() => setIsFocused(false)}
+        onSubmitEditing={() => logEvent({ event_id: EnumBrazeEventIds.TapSearchReturn, screen, keyword: inputKeyword })}
+        style={styles.input}
+      />
+      {inputKeyword !== "" && (
+        <PressArea label="검색어 지우기" reach={14} onPress={() => typeKeyword("")}>
+          <BtnDeleteSearch />
+        </PressArea>
+      )}
+      {inputKeyword === "" && !isFocused && <IconSearchMagnifier />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 52,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 14,
+    marginTop: 20,
+    marginBottom: 12,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    borderRadius: 4,
+    backgroundColor: colors.gray.gray200,
+  },
+  input: { ...fonts.body.l14, flex: 1, minWidth: 0, height: "100%", color: colors.gray.gray900, outlineWidth: 0 },
+});

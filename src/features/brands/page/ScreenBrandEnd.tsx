@@ -1,0 +1,35 @@
+import { StyleSheet, View } from "react-native";
+import { BrandEndHeader } from "@/features/brands/page/BrandEndHeader";
+import { BrandEndItemList } from "@/features/brands/page/BrandEndItemList";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { useScrollValue } from "@/ui/list/useScrollValue";
+import { Spinner } from "@/ui/loading/Spinner";
+
+/** All that the shop holds of one brand. A link may hand the open page another brand: it then begins anew. */
+export function ScreenBrandEnd() {
+  const { designerId } = useRouteParams("ScreenBrandEnd");
+  if (designerId) return <BrandPage key={designerId} designerId={designerId} />;
+  return (
+    <View style={styles.waiting}>
+      <Spinner />
+    </View>
+  );
+}
+
+function BrandPage({ designerId }: { designerId: string }) {
+  const { previousScreen } = useRouteParams("ScreenBrandEnd");
+  const { scroll, onScroll } = useScrollValue();
+
+  return (
+    <VeskRootView style={styles.underStatusBar}>
+      <BrandEndItemList designerId={designerId} onScroll={onScroll} />
+      <BrandEndHeader designerId={designerId} scroll={scroll} previousScreen={previousScreen} />
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: "center", justifyContent: "center" },
+  underStatusBar: { paddingTop: 0 },
+});

@@ -1,0 +1,68 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { logEvent as logBareEvent } from "@/analytics/logEvent";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
+import type { ItemSearch } from "@/features/items/grid/useItemSearch";
+import { designerVar } from "@/state/search/searchSelection";
+import type { FilterSections } from "@/state/slices/filter";
+import type { ViewColumn } from "@/state/slices/viewColumn";
+import { store } from "@/state/store";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+/** Tells of the page once, as it opens. */
+export function useBrandViewEvent(designerId: string, column: ViewColumn) {
+  const isFocused = useIsFocused();
+  const tell = useStableCallback(() => {
+    if (!isFocused || designerVar().length === 0) return;
+    const designer = designerVar().find(({ id }) => id === designerId)?.name ?? "";
+    void logBareEvent({ event_id: EnumBrazeEventIds.ViewDesignerEnd, designer, column });
+  });
+  useEffect(() => tell(), [tell]);
+}
+
+interface Search {
+  params: SearchItemParams;
+  sections: FilterSections;
+  list: ItemSearch;
+  column: ViewColumn;
+}
+
+function resultsProperties({ params, sections: { conditions, price, order }, list, column }: Search) {
+  const { searchCategoryListSlice, designerListSlice } = store.getState();
+  const category = searchCategoryListSlice.data.categories.find(({ id }) => id === params.categoryIds[0]);
+  const designers = designerListSlice.data.designerList.designers.filter(({ id }) => params.designerIds.includes(id));
+  return {
+    screen: EnumAmplitudeReferral.DesignerEndPage,
+    keyword: params.queries[0],
+    category: category?.nameForKorean || "모두보기",
+    designer: designers.map(({ name }) => name).join(","),
+    condition: conditions?.buttonTitle,
+    price_min: price?.selectedMinPriceAmount?.amount,
+    price_max: price?.selectedMaxPriceAmount?.amount,
+    order: order?.buttonTitle,
+    searched_item_count: list.totalCount,
+    show_sold: params.statuses.length > 1,
+    column,
+  };
+}
+
+/** Tells of a keyword's results once each time that the page is looked at. */
+export function useScreenBrandEndSearch(search: Search) {
+  const isFocused = useIsFocused();
+  const logEvent = useLogEvent();
+  const isLogged = useRef(false);
+  const hasResults = Boolean(search.params.queries[0]) && search.list.pages.length > 0;
+  const tell = useStableCallback(() =>
+    logEvent({ event_id: EnumBrazeEventIds.ViewSearchResults, ...resultsProperties(search) }),
+  );
+
+  useEffect(() => {
+    if (!isFocused) isLogged.current = false;
+    if (!isFocused || !hasResults || isLogged.current) return;
+    isLogged.current = true;
+    tell();
+  }, [isFocused, hasResults, tell]);
+}

@@ -1,0 +1,63 @@
+import { Image } from "expo-image";
+import { StyleSheet, Text, View } from "react-native";
+import { BrandArrowDash, BrandArrowDown, BrandArrowNew, BrandArrowUp } from "@/assets/icons/arrows";
+import type { RankedProduct } from "@/features/brands/page/ranking/documents";
+import type { Ranked } from "@/features/brands/page/ranking/useRealTimePopularItems";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { getNumericString } from "@/ui/format/text";
+import { RankMark } from "@/ui/picture/RankMark";
+import { PressArea } from "@/ui/press/PressArea";
+
+const LAST_MARKED = 9;
+
+export function RankedRow({ rank, product, onPress }: Ranked & { onPress: () => void }) {
+  const imageUrl = product.thumbnailImage?.url || product.mostViewedItemThumbnailImage?.url;
+  return (
+    <PressArea label={`${rank}위 ${product.name}`} style={styles.row} onPress={onPress}>
+      <View style={styles.tile}>
+        <Image source={imageUrl} priority="normal" contentFit="contain" style={styles.picture} />
+      </View>
+      <View style={styles.rank}>{rank <= LAST_MARKED && <RankMark rank={rank} />}</View>
+      <Text numberOfLines={1} style={styles.name}>
+        {product.name}
+      </Text>
+      <View style={styles.change}>
+        <RankChange {...product} />
+      </View>
+    </PressArea>
+  );
+}
+
+const moves = {
+  UP: { Arrow: BrandArrowUp, color: colors.red.red700 },
+  DOWN: { Arrow: BrandArrowDown, color: "#27a9f2" },
+};
+
+function RankChange({ productPositionType: type, productPositionChangeValue: places }: RankedProduct) {
+  if (type === "NEW") return <BrandArrowNew />;
+  if (type !== "UP" && type !== "DOWN") return <BrandArrowDash />;
+  const { Arrow, color } = moves[type];
+  return (
+    <>
+      <Arrow />
+      <Text style={[fonts.body.m12, { color }]}>{getNumericString(places ?? "")}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  tile: {
+    width: 52,
+    height: 52,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 4,
+    backgroundColor: colors.gray.gray200,
+  },
+  picture: { width: 38, height: 38 },
+  rank: { width: 14 },
+  name: { ...fonts.body.m14, flex: 1, color: colors.gray.gray900 },
+  change: { minWidth: 20, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 2 },
+});

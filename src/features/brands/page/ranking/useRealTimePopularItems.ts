@@ -1,0 +1,77 @@
+import { useQuery } from "@tanstack/react-query";
+import { useEffect } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import graphqlClient from "@/api/graphql/client";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import {
+  type RankedProduct,
+  USER_LIST_TOP10_PRODUCTS_FOR_HOUR_BY_DESIGNER,
+} from "@/features/brands/page/ranking/documents";
+import { whileShown } from "@/features/items/grid/useItemSearch";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+
+const ROWS_ON_A_PAGE = 3;
+
+export interface Ranked {
+  rank: number;
+  product: RankedProduct;
+}
+
+export interface RankingProps {
+  designerId: string;
+  /** The page is being pulled. */
+  brandendRefresh: boolean;
+}
+
+async function fetchRanking(designerId: string) {
+  try {
+    const { data } = await graphqlClient.query({
+      query: USER_LIST_TOP10_PRODUCTS_FOR_HOUR_BY_DESIGNER,
+      variables: { userListTop10ProductIntput: { designerId } },
+      fetchPolicy: "no-cache",
+    });
+    const { products, fromAt } = data?.userListTop10ProductsForHourByDesigners ?? {};
+    return { bannerData: pagesOf(products ?? []), fromAt: fromAt ?? "" };
+  } catch (error) {
+    sendError(EnumResolverName.userListTop10ProductsForHourByDesigners, error);
+    throw error;
+  }
+}
+
+function pagesOf(products: readonly RankedProduct[]): Ranked[][] {
+  const ranked = products.map((product, index) => ({ rank: index + 1, product }));
+  return Array.from({ length: Math.ceil(ranked.length / ROWS_ON_A_PAGE) }, (_, page) =>
+    ranked.slice(page * ROWS_ON_A_PAGE, (page + 1) * ROWS_ON_A_PAGE),
+  );
+}
+
+/** A brand's most popular products of the hour, page by page. After a failure, what was there stays. */
+export function useRealTimePopularItems({ designerId, brandendRefresh }: RankingProps) {
+  const logEvent = useLogEvent();
+  const navigate = useTypeCastedNavigate();
+  const { data, refetch } = useQuery({
+    ...whileShown,
+    queryKey: queryKeys.products.ranking(designerId),
+    queryFn: () => fetchRanking(designerId),
+  });
+
+  useEffect(() => {
+    if (brandendRefresh) void refetch();
+  }, [brandendRefresh, refetch]);
+
+  function open({ rank, product }: Ranked) {
+    logEvent({
+      event_id: EnumBrazeEventIds.tap_realtime_hot_items,
+      screen: EnumAmplitudeReferral.DesignerEndPage,
+      lineup: product.name,
+      ranking: rank,
+    });
+    navigate("ScreenPopularItemList", { title: product.name, product, designerId });
+  }
+
+  return { bannerData: data?.bannerData ?? [], fromAt: data?.fromAt, open };
+}

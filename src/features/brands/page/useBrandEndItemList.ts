@@ -1,0 +1,83 @@
+import { useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
+import { useBrandViewEvent, useScreenBrandEndSearch } from "@/features/brands/page/brandEvents";
+import { useBrandSelection } from "@/features/brands/page/useBrandSelection";
+import { useRecommendedItems } from "@/features/brands/page/useRecommendedItems";
+import { usePageFilter } from "@/features/filters/usePageFilter";
+import { otherColumn } from "@/features/items/grid/layouts";
+import { useItemSearch } from "@/features/items/grid/useItemSearch";
+import { hideKeyboard } from "@/platform/keyboard";
+import { defaultSearchParams, getDiscoverySearchShowAll } from "@/state/search/searchParams";
+import { filterOf } from "@/state/search/searchRequest";
+import type { FilterSections } from "@/state/slices/filter";
+import { onSelectViewColumn } from "@/state/slices/viewColumn";
+import { selectViewColumn, useAppDispatch, useAppSelector } from "@/state/store";
+
+/** Up to how many results a keyword gets recommendations below them. */
+const FEW_RESULTS = 50;
+
+const viewColumn = selectViewColumn();
+
+/** Until grades are chosen all five are asked for, and an amount of 0 is no bound. */
+function brandFilter(sections: FilterSections): Partial<SearchItemParams> {
+  const { conditions, minPriceAmount, maxPriceAmount, ...others } = filterOf(sections);
+  return {
+    ...others,
+    ...(conditions?.length ? { conditions } : {}),
+    ...(minPriceAmount?.amount || maxPriceAmount?.amount ? { minPriceAmount, maxPriceAmount } : {}),
+  };
+}
+
+/** All that one brand page is set to, and the items that follow from it. Only the columns outlive the page. */
+export function useBrandEndItemList(designerId: string) {
+  const selection = useBrandSelection();
+  const { filterType, sections } = usePageFilter("brandEnd");
+  const [isShowAll, setIsShowAll] = useState(false);
+  const { column } = useAppSelector(viewColumn).value.brandend;
+  const dispatch = useAppDispatch();
+  const logEvent = useLogEvent();
+
+  const { keyword, category } = selection;
+  const params: SearchItemParams = {
+    ...defaultSearchParams,
+    ...brandFilter(sections),
+    ...getDiscoverySearchShowAll({ showAll: isShowAll }),
+    designerIds: [designerId],
+    queries: keyword ? [keyword] : [],
+    categoryIds: category ? [category.id] : [],
+    limit: { value: 21 },
+  };
+  const list = useItemSearch(params, { endsAtFailure: true });
+  const recommended = useRecommendedItems(params);
+
+  useBrandViewEvent(designerId, column);
+  useScreenBrandEndSearch({ params, sections, list, column });
+
+  function onPressShowAll() {
+    hideKeyboard();
+    setIsShowAll(!isShowAll);
+  }
+
+  function onPressColumnChange() {
+    const other = otherColumn[column];
+    logEvent({
+      event_id: EnumBrazeEventIds.TapColumnFilter,
+      screen: EnumAmplitudeReferral.DesignerEndPage,
+      column: other,
+    });
+    void dispatch(onSelectViewColumn({ type: "brandend", column: other }));
+  }
+
+  const hasFewResults = keyword !== "" && list.hasEnded && !list.refreshing && list.items.length <= FEW_RESULTS;
+  return {
+    selection,
+    filterType,
+    request: { params },
+    list,
+    recommended: hasFewResults ? recommended : undefined,
+    soldAndCount: { column, totalCount: list.totalCount, isShowAll, onPressShowAll, onPressColumnChange },
+  };
+}

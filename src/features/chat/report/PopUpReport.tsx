@@ -1,0 +1,42 @@
+import { useState } from "react";
+import type { EnumAmplitudeReferral } from "@/analytics/values";
+import { usePopUpReport } from "@/features/chat/report/usePopUpReport";
+import {
+  PopUpContent,
+  PopUpDoubleTrigger,
+  PopUpReportInput,
+  PopUpSubTitle,
+  PopUpTitle,
+} from "@/ui/popup/portal/blocks";
+import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
+
+interface PopUpReportProps {
+  open: boolean;
+  setter: (open: boolean) => void;
+  /** Who is to be blocked. */
+  userId: string;
+  screen: EnumAmplitudeReferral;
+}
+
+/** Asks whether to report and block a person, and why. */
+export function PopUpReport({ open, setter, userId, screen }: PopUpReportProps) {
+  const [reason, setReason] = useState("");
+  const block = usePopUpReport(userId, screen);
+  if (!open && reason) setReason("");
+
+  function confirm() {
+    setter(false);
+    void block(reason);
+  }
+
+  return (
+    <PopUpPortal open={open} setter={setter}>
+      <PopUpContent>
+        <PopUpTitle>신고 및 차단하시겠어요?</PopUpTitle>
+        <PopUpSubTitle>{"차단 시 서로의 게시글 조회 또는\n채팅을 할 수 없습니다."}</PopUpSubTitle>
+        <PopUpReportInput inputValue={reason} setInput={setReason} placeholder="신고 사유 입력(옵션)" />
+        <PopUpDoubleTrigger customText="신고 및 차단" setter={setter} onPress={confirm} />
+      </PopUpContent>
+    </PopUpPortal>
+  );
+}

@@ -1,0 +1,36 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import type { EnumAmplitudeReferral } from "@/analytics/values";
+import graphqlClient from "@/api/graphql/client";
+import { BAN_REPORT_USER } from "@/api/graphql/documents/block";
+import { bannedChatRoom } from "@/features/chat/banState";
+import { IN_TRADE, refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
+import { readBanState } from "@/features/chat/useBanAndReport";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+/** Reports and blocks a person. Only a trade with them that is under way is told of; other failures show nothing. */
+export function usePopUpReport(targetId: string, screen: EnumAmplitudeReferral) {
+  const logEvent = useLogEvent();
+  const readState = () => readBanState(targetId).catch(() => undefined);
+
+  const [block] = useSendOnce(async (content: string) => {
+    const state = await readState();
+    if (!state) return;
+    if (!state.isAvailableUserBan) return refuseWhileTrading();
+    try {
+      await graphqlClient.mutate({
+        mutation: BAN_REPORT_USER,
+        variables: { userBlameInput: { content, reasonType: "USER_WANTS", targetId } },
+      });
+    } catch (error) {
+      if (error instanceof Error && error.message === IN_TRADE) refuseWhileTrading();
+      return;
+    }
+    bannedChatRoom("BAN_BY_ME");
+    handleOpenToastMessage("사용자를 차단하였습니다.");
+    await readState();
+    logEvent({ event_id: EnumBrazeEventIds.TapBlockPopupOk, peer_id: targetId, report_content: content, screen });
+  });
+  return block;
+}

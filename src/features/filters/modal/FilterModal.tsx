@@ -1,0 +1,84 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { type ComponentType, useEffect } from "react";
+import { Pressable, StyleSheet, useWindowDimensions } from "react-native";
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { FilterModalBrand } from "@/features/filters/modal/brand/FilterModalBrand";
+import { appliedSelection } from "@/features/filters/modal/changes";
+import { changeFilter, hideFilterModal } from "@/features/filters/modal/filterTargets";
+import { FilterModalColor } from "@/features/filters/modal/panels/FilterModalColor";
+import { FilterModalCondition } from "@/features/filters/modal/panels/FilterModalCondition";
+import { FilterModalPrice } from "@/features/filters/modal/panels/FilterModalPrice";
+import { FilterModalSort } from "@/features/filters/modal/panels/FilterModalSort";
+import { FilterModalTransactionType } from "@/features/filters/modal/panels/FilterModalTransactionType";
+import { hideKeyboard } from "@/platform/keyboard";
+import { EnumFilterCategory, filterModalVar } from "@/state/search/filterModals";
+import { colors } from "@/tokens/colors";
+import { useSheetPresence } from "@/ui/sheet/useSheetPresence";
+
+const SLIDE_MS = 150;
+
+const panels: Partial<Record<EnumFilterCategory, ComponentType>> = {
+  [EnumFilterCategory.Brand]: FilterModalBrand,
+  [EnumFilterCategory.Condition]: FilterModalCondition,
+  [EnumFilterCategory.Price]: FilterModalPrice,
+  [EnumFilterCategory.Color]: FilterModalColor,
+  [EnumFilterCategory.TransactionType]: FilterModalTransactionType,
+};
+
+/** The sheet in which a row of filter buttons has its choices made. What was not applied goes when it closes. */
+export function FilterModal() {
+  const { open, target, category } = useReactiveVar(filterModalVar);
+  const { bottom } = useSafeAreaInsets();
+  const { fading, sliding } = useSlide(open);
+  const isShown = useSheetPresence(open, () => changeFilter(target, ({ snapshot }) => snapshot ?? {}), SLIDE_MS);
+
+  useEffect(() => {
+    if (!open) return;
+    return () => {
+      hideKeyboard();
+      changeFilter(target, appliedSelection);
+    };
+  }, [open, target]);
+
+  if (!isShown) return null;
+  const Panel = panels[category] ?? FilterModalSort;
+
+  return (
+    <Animated.View role="dialog" aria-modal style={[styles.layer, fading]}>
+      <Pressable role="button" aria-label="닫기" style={styles.filler} onPress={hideFilterModal} />
+      <Animated.View style={[styles.sheet, { paddingBottom: bottom }, sliding]}>
+        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={hideKeyboard} />
+        <Panel />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+/** A slide that is interrupted turns round where it is. */
+function useSlide(isOpen: boolean) {
+  const { height } = useWindowDimensions();
+  const shown = useSharedValue(0);
+
+  useEffect(() => {
+    const easing = isOpen ? Easing.out(Easing.exp) : Easing.in(Easing.exp);
+    shown.value = withTiming(isOpen ? 1 : 0, { duration: SLIDE_MS, easing });
+  }, [isOpen, shown]);
+
+  return {
+    fading: useAnimatedStyle(() => ({ opacity: shown.value })),
+    sliding: useAnimatedStyle(() => ({ transform: [{ translateY: (1 - shown.value) * height }] })),
+  };
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: "rgba(0, 0, 0, 0.15)" },
+  filler: { flex: 1, minHeight: 48 },
+  sheet: {
+    flexShrink: 1,
+    paddingTop: 20,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.white,
+  },
+});

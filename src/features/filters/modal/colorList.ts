@@ -1,0 +1,20 @@
+import { makeVar } from "@apollo/client/cache";
+import graphqlClient from "@/api/graphql/client";
+import { USER_LIST_COLORS } from "@/api/graphql/documents/color";
+import type { FilterColor } from "@/features/filters/modal/filterState";
+
+export const COLORS_IN_A_ROW = 5;
+
+/** The colours that can be chosen, row by row. */
+export const colorListVar = makeVar<FilterColor[][]>([]);
+
+/** Loads the colours, once. After a failure the next call tries again. */
+export async function onInitColorList() {
+  if (colorListVar().length > 0) return;
+  const answer = await graphqlClient.query({ query: USER_LIST_COLORS }).catch(() => undefined);
+  const colors = answer?.data?.userListColors ?? [];
+  const rows = Array.from({ length: Math.ceil(colors.length / COLORS_IN_A_ROW) }, (_, row) =>
+    colors.slice(row * COLORS_IN_A_ROW, (row + 1) * COLORS_IN_A_ROW),
+  );
+  if (rows.length > 0) colorListVar(rows);
+}

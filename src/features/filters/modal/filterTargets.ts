@@ -1,0 +1,67 @@
+import { makeVar, type ReactiveVar } from "@apollo/client/cache";
+import { useReactiveVar } from "@apollo/client/react";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import {
+  defaultFilter,
+  defaultSnapshot,
+  EnumFilterBrandEndSort,
+  type FilterDesigner,
+  type FilterState,
+} from "@/features/filters/modal/filterState";
+import { EnumFilterTarget, filterModalVar } from "@/state/search/filterModals";
+
+const { None, Search, Brand, Lienup, Curation, PopularItemList } = EnumFilterTarget;
+const { Basic } = EnumFilterBrandEndSort;
+
+export const curationSnapshot = { ...defaultSnapshot, sort: Basic };
+
+export const filterSearch = makeVar(defaultFilter);
+export const filterBrandEnd = makeVar(defaultFilter);
+export const filterLineup = makeVar(defaultFilter);
+export const filterCuration = makeVar<FilterState>({ ...defaultFilter, sort: Basic, snapshot: curationSnapshot });
+export const filterPopularItemList = makeVar(defaultFilter);
+
+export const filterTargetModal: Record<EnumFilterTarget, ReactiveVar<FilterState>> = {
+  [None]: filterCuration,
+  [Search]: filterSearch,
+  [Brand]: filterBrandEnd,
+  [Lienup]: filterLineup,
+  [Curation]: filterCuration,
+  [PopularItemList]: filterPopularItemList,
+};
+
+/** Where a target's events say that they happened. */
+export const usedFilterScreen: Record<EnumFilterTarget, EnumAmplitudeReferral> = {
+  [None]: EnumAmplitudeReferral.CurationPage,
+  [Search]: EnumAmplitudeReferral.SearchPage,
+  [Brand]: EnumAmplitudeReferral.DesignerEndPage,
+  [Lienup]: EnumAmplitudeReferral.LineupSearch,
+  [Curation]: EnumAmplitudeReferral.CurationPage,
+  [PopularItemList]: EnumAmplitudeReferral.PopularItemList,
+};
+
+/** Every brand, by name. */
+export const selectableDesignersVar = makeVar<readonly FilterDesigner[]>([]);
+
+/** `None` can be read, as the curation list, but not written. */
+export function handleFilterTargetModal(target: EnumFilterTarget, state: FilterState) {
+  if (target !== None) filterTargetModal[target](state);
+}
+
+export type FilterChange = (state: FilterState) => Partial<FilterState>;
+
+export function changeFilter(target: EnumFilterTarget, change: FilterChange) {
+  const state = filterTargetModal[target]();
+  handleFilterTargetModal(target, { ...state, ...change(state) });
+}
+
+/** The filter that the modal is open for. */
+export function useShownFilter() {
+  const { target, category, newIn = false } = useReactiveVar(filterModalVar);
+  const state = useReactiveVar(filterTargetModal[target]);
+  return { target, category, newIn, state, change: (change: FilterChange) => changeFilter(target, change) };
+}
+
+export function hideFilterModal() {
+  filterModalVar({ ...filterModalVar(), open: false });
+}

@@ -1,0 +1,36 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { applyShownPanel } from "@/features/filters/modal/apply";
+import { canReset, withPanelReset } from "@/features/filters/modal/changes";
+import { useShownFilter } from "@/features/filters/modal/filterTargets";
+import { PanelFooter } from "@/features/filters/panels/PanelFooter";
+import { EnumFilterCategory, filterModalVar } from "@/state/search/filterModals";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+
+const titles: Partial<Record<EnumFilterCategory, string>> = {
+  [EnumFilterCategory.Brand]: "브랜드",
+  [EnumFilterCategory.Condition]: "상품 등급",
+  [EnumFilterCategory.Price]: "가격",
+  [EnumFilterCategory.Sort]: "정렬",
+  [EnumFilterCategory.Color]: "색상",
+  [EnumFilterCategory.TransactionType]: "거래방법",
+};
+
+/** The heading of the panel shown. */
+export function FilterModalDraggable() {
+  const { category } = useReactiveVar(filterModalVar);
+  return <BottomSheetHeaderGeneral title={titles[category] ?? "---"} />;
+}
+
+/** Resets or applies the panel shown. */
+export function FilterModalFooter() {
+  const { category, state, change } = useShownFilter();
+  const logEvent = useLogEvent();
+  return (
+    <PanelFooter
+      canReset={canReset(state, category)}
+      onReset={() => change((held) => withPanelReset(held, category))}
+      onApply={() => applyShownPanel(logEvent)}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { CheckOptionBlack, CheckOptionWhite } from "@/assets/icons/checks";
+import { COLORS_IN_A_ROW, colorListVar } from "@/features/filters/modal/colorList";
+import type { FilterColor } from "@/features/filters/modal/filterState";
+import { useShownFilter } from "@/features/filters/modal/filterTargets";
+import { FilterModalDraggable, FilterModalFooter } from "@/features/filters/modal/frame";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
+
+const metals: Partial<Record<FilterColor["type"], readonly [string, string]>> = {
+  GOLD: ["rgba(236,186,89,1)", "rgba(244,222,123,1)"],
+  SILVER: ["rgba(195,195,195,1)", "rgba(233,233,233,1)"],
+};
+
+export function FilterModalColor() {
+  const rows = useReactiveVar(colorListVar);
+  const { state, change } = useShownFilter();
+
+  const toggle = (color: FilterColor) =>
+    change(({ selectedColorFilterArray: held }) => {
+      const others = held.filter(({ type }) => type !== color.type);
+      return { selectedColorFilterArray: others.length < held.length ? others : [...held, color] };
+    });
+
+  return (
+    <>
+      <FilterModalDraggable />
+      {rows.map((row) => (
+        <View key={row[0]?.type} style={styles.row}>
+          {row.map((color) => (
+            <FilterModalColorOption
+              key={color.type}
+              color={color}
+              isPicked={state.selectedColorFilterArray.some(({ type }) => type === color.type)}
+              onPress={() => toggle(color)}
+            />
+          ))}
+        </View>
+      ))}
+      <FilterModalFooter />
+    </>
+  );
+}
+
+interface OptionProps {
+  color: FilterColor;
+  isPicked: boolean;
+  onPress: () => void;
+}
+
+function FilterModalColorOption({ color, isPicked, onPress }: OptionProps) {
+  const { type, rColor, gColor, bColor, nameForKorean } = color;
+  const diameter = (useWindowDimensions().width - 144) / COLORS_IN_A_ROW;
+  const plain = `rgba(${rColor},${gColor},${bColor},1)`;
+  const isDrawable = [rColor, gColor, bColor].every((part) => typeof part === "number");
+  const Check = type === "WHITE" ? CheckOptionBlack : CheckOptionWhite;
+
+  return (
+    <PressArea role="checkbox" aria-checked={isPicked} label={nameForKorean} style={styles.cell} onPress={onPress}>
+      {isDrawable && (
+        <>
+          <LinearGradient
+            colors={metals[type] ?? [plain, plain]}
+            style={[
+              styles.swatch,
+              { width: diameter, height: diameter, borderRadius: diameter / 2 },
+              type === "WHITE" && styles.outlined,
+            ]}
+          >
+            {isPicked && <Check />}
+          </LinearGradient>
+          <Text style={styles.name}>{nameForKorean}</Text>
+        </>
+      )}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", paddingHorizontal: 20, paddingBottom: 16 },
+  cell: { width: `${100 / COLORS_IN_A_ROW}%`, alignItems: "center", gap: 6 },
+  swatch: { alignItems: "center", justifyContent: "center" },
+  outlined: { borderWidth: 1, borderColor: colors.gray.gray300 },
+  name: { ...fonts.body.l13, color: colors.gray.gray900 },
+});

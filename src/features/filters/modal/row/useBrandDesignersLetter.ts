@@ -1,0 +1,19 @@
+import { useEffect } from "react";
+import { USER_LIST_DESIGNERS } from "@/api/graphql/documents/designer";
+import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
+import { indexBrands } from "@/features/filters/brandIndex";
+import { changeFilter, selectableDesignersVar } from "@/features/filters/modal/filterTargets";
+import type { EnumFilterTarget } from "@/state/search/filterModals";
+
+/** Loads the brands and their initials for the brand panel of a row that has one. */
+export function useBrandDesignersLetter(target: EnumFilterTarget, hasBrandChip: boolean) {
+  const brands = useNetworkAwareQuery(USER_LIST_DESIGNERS, { skip: !hasBrandChip }).data?.userListDesigners;
+
+  useEffect(() => {
+    if (!brands?.length) return;
+    const { sorted, letters, letterIndices } = indexBrands(brands);
+    const [firstLetter = ""] = letters;
+    changeFilter(target, () => ({ letters, letter: firstLetter, firstLetter, letterIndices }));
+    selectableDesignersVar(sorted);
+  }, [brands, target]);
+}

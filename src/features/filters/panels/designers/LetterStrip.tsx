@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet, Text } from "react-native";
+import Animated, { css } from "react-native-reanimated";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
+
+interface LetterStripProps {
+  letters: readonly string[];
+  chosen?: string;
+  onChoose: (letter: string) => void;
+}
+
+/** The initials of the brands, to jump to. */
+export function LetterStrip({ letters, chosen, onChoose }: LetterStripProps) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.letters}
+    >
+      {letters.map((letter) => {
+        const isHere = letter === chosen;
+        return (
+          <PressArea key={letter} aria-current={isHere} style={styles.cell} onPress={() => onChoose(letter)}>
+            <Text style={[styles.letter, isHere && styles.black]}>{letter}</Text>
+            {isHere && <Animated.View style={[styles.underline, motion.unfold]} />}
+          </PressArea>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
+  letters: { paddingHorizontal: 10 },
+  cell: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  underline: { position: "absolute", left: 0, right: 0, bottom: 0, height: 2, backgroundColor: colors.black },
+  letter: { ...fonts.body.b15, color: colors.gray.gray500 },
+  black: { color: colors.black },
+});
+
+const motion = css.create({
+  unfold: {
+    animationName: { from: { transform: [{ scaleX: 0 }] }, to: { transform: [{ scaleX: 1 }] } },
+    animationDuration: "150ms",
+  },
+});

@@ -1,0 +1,33 @@
+import { Image as CachedImage } from "expo-image";
+import { Image, StyleSheet, Text } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
+
+interface LineupCardProps {
+  name: string;
+  uri: string;
+  onPress: () => void;
+}
+
+/** A line of models in a strip of them. */
+export function LineupCard({ name, uri, onPress }: LineupCardProps) {
+  return (
+    <PressArea style={styles.card} onPress={onPress}>
+      {uri.includes(".gif") ? (
+        <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
+      ) : (
+        <CachedImage source={uri} priority="normal" contentFit="contain" style={styles.picture} />
+      )}
+      <Text numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 54, alignItems: "center" },
+  picture: { width: 40, height: 40 },
+  name: { ...fonts.body.l11, marginTop: 6, textAlign: "center", color: colors.gray.gray900 },
+});

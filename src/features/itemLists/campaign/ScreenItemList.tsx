@@ -1,0 +1,113 @@
+import { FlashList } from "@shopify/flash-list";
+import { useCallback, useMemo, useState } from "react";
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { FilterButtonList } from "@/features/filters/modal/row/FilterButtonList";
+import { SectionHeading } from "@/features/itemLists/campaign/SectionHeading";
+import { useItemList } from "@/features/itemLists/campaign/useItemList";
+import { ItemListHeader } from "@/features/itemLists/ItemListHeader";
+import { CardItem } from "@/features/items/CardItem";
+import { PlaceHolderText } from "@/features/items/grid/PlaceHolderText";
+import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import { EnumFilterTarget } from "@/state/search/filterModals";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { CardListLoading } from "@/ui/loading/CardListLoading";
+import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+
+const TITLE_LEAVES_AT = 140;
+
+/** Below a section's heading, the filter is the first row; it stays in view while the items scroll. */
+const FILTER = "filter";
+type Row = ItemEntity | typeof FILTER;
+const stuck = [0];
+
+export function ScreenItemList() {
+  const { loading, moreLoading, sectionInfo, isNewIn, itemList, getMoreItem } = useItemList();
+  const [showHeader, setShowHeader] = useState(false);
+  const cardWidth = useWindowDimensions().width / 2 - 15;
+  // A list that loads begins at its top.
+  if (loading && showHeader) setShowHeader(false);
+  const title = sectionInfo?.title;
+  const isCollapsing = Boolean(sectionInfo?.description);
+
+  const rows = useMemo<Row[]>(() => (isCollapsing ? [FILTER, ...itemList] : itemList), [isCollapsing, itemList]);
+  const amplitudeEvent = useMemo(
+    () => ({
+      event_id: EnumBrazeEventIds.TapItemThumbnail,
+      screen: EnumAmplitudeReferral.CampaignPage,
+      campaign: title,
+    }),
+    [title],
+  );
+
+  const filterRow = useMemo(
+    () => <FilterButtonList target={EnumFilterTarget.Curation} newIn={isNewIn} brand condition price sort />,
+    [isNewIn],
+  );
+
+  const renderRow = useCallback(
+    ({ item, index }: { item: Row; index: number }) => {
+      if (item === FILTER) return filterRow;
+      const isLeft = index % 2 === (isCollapsing ? 1 : 0);
+      return (
+        <CardItem
+          wish
+          item={item}
+          size={cardWidth}
+          paddingLeft={isLeft ? "10px" : "5px"}
+          paddingRight={isLeft ? "5px" : "10px"}
+          amplitudeEvent={amplitudeEvent}
+        />
+      );
+    },
+    [filterRow, isCollapsing, cardWidth, amplitudeEvent],
+  );
+
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { y } = nativeEvent.contentOffset;
+    if (y !== TITLE_LEAVES_AT) setShowHeader(y > TITLE_LEAVES_AT);
+  }
+
+  return (
+    <VeskRootView>
+      <ItemListHeader
+        title={isCollapsing && !showHeader ? "" : title}
+        fontColor={sectionInfo?.fontColor}
+        borderNone={isCollapsing && !showHeader}
+      />
+      {loading ? (
+        <CardListLoading cardWidth={cardWidth} mY={10} />
+      ) : (
+        <>
+          {!isCollapsing && filterRow}
+          <FlashList
+            data={rows}
+            numColumns={2}
+            stickyHeaderIndices={isCollapsing ? stuck : undefined}
+            keyExtractor={(row) => (row === FILTER ? FILTER : row.id)}
+            getItemType={(row) => (row === FILTER ? FILTER : "item")}
+            overrideItemLayout={(layout, row) => {
+              if (row === FILTER) layout.span = 2;
+            }}
+            renderItem={renderRow}
+            ListHeaderComponent={isCollapsing && sectionInfo ? <SectionHeading {...sectionInfo} /> : null}
+            ListFooterComponent={<Foot isEmpty={itemList.length === 0} isLoading={moreLoading} />}
+            onEndReached={getMoreItem}
+            onEndReachedThreshold={0.8}
+            onScroll={isCollapsing ? followScroll : undefined}
+            scrollEventThrottle={16}
+            showsVerticalScrollIndicator={false}
+          />
+        </>
+      )}
+    </VeskRootView>
+  );
+}
+
+function Foot({ isEmpty, isLoading }: { isEmpty: boolean; isLoading: boolean }) {
+  if (isEmpty) return <PlaceHolderText top={160} />;
+  return isLoading ? <ListFooterLoading /> : <View style={styles.end} />;
+}
+
+const styles = StyleSheet.create({ end: { height: 24 } });

@@ -1,0 +1,47 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { ItemConditionEnum, type ItemOrderTypeEnum } from "@/api/graphql/enums";
+import { type Snapshot, EnumFilterBrandEndSort as Sort } from "@/features/filters/modal/filterState";
+import { filterCuration } from "@/features/filters/modal/filterTargets";
+
+const WON = 10_000;
+
+type Order = { sort: ItemOrderTypeEnum; isDesc: boolean };
+
+const orders: Partial<Record<Sort, Order>> = {
+  [Sort.CreatedAtDesc]: { sort: "CREATED_AT", isDesc: true },
+  [Sort.LikeCountDesc]: { sort: "FOLLOW_COUNT", isDesc: true },
+  [Sort.ViewCountDesc]: { sort: "VIEW_COUNT", isDesc: true },
+  [Sort.PriceAmountDesc]: { sort: "PRICE_AMOUNT", isDesc: true },
+  [Sort.PriceAmountAsc]: { sort: "PRICE_AMOUNT", isDesc: false },
+  [Sort.RecommendationScore]: { sort: "RECOMMENDATION_SCORE", isDesc: true },
+};
+
+/** The shop's own order: the latest first where new arrivals are shown. */
+function basicOrder(isNewIn: boolean): Order {
+  return { sort: isNewIn ? "CREATED_AT" : "ACCURACY", isDesc: true };
+}
+
+/** Bounds in won. A bound of 0 is none, and bounds that exclude each other count as none. */
+function priceAmount({ priceLow, priceHigh }: Snapshot) {
+  if (priceLow && priceHigh && priceHigh < priceLow) return { minimumPriceAmount: null, maximumPriceAmount: null };
+  return {
+    minimumPriceAmount: priceLow ? priceLow * WON : null,
+    maximumPriceAmount: priceHigh ? priceHigh * WON : null,
+  };
+}
+
+export function campaignFilter(snapshot: Snapshot, isNewIn: boolean) {
+  return {
+    designerIds: Object.keys(snapshot.selectedDesignerIds ?? {}),
+    conditionArray: Object.values(ItemConditionEnum)
+      .filter((grade) => snapshot.selectedConditions?.[grade])
+      .sort(),
+    ...(orders[snapshot.sort ?? Sort.Basic] ?? basicOrder(isNewIn)),
+    priceAmount: priceAmount(snapshot),
+  };
+}
+
+/** What the chips above a campaign section ask of its items. */
+export function useFilter(isNewIn: boolean) {
+  return campaignFilter(useReactiveVar(filterCuration).snapshot ?? {}, isNewIn);
+}

@@ -1,0 +1,113 @@
+import { useEffect, useMemo, useState } from "react";
+import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { clearEnterSpot } from "@/analytics/homeEnterSpot";
+import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import graphqlClient from "@/api/graphql/client";
+import {
+  CAMPAIGN_SECTION_LIST,
+  type CampaignSection,
+  type SectionSearch,
+} from "@/api/graphql/documents/campaignSection";
+import { withAllReset } from "@/features/filters/modal/changes";
+import { changeFilter, curationSnapshot } from "@/features/filters/modal/filterTargets";
+import { getTitleContents, isNewInSection, sectionInfoOf } from "@/features/itemLists/campaign/sectionInfo";
+import { useFilter } from "@/features/itemLists/campaign/useFilter";
+import { whileShown } from "@/features/items/grid/useItemSearch";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { EnumFilterTarget } from "@/state/search/filterModals";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { usePagedList } from "@/state/serverLists/usePagedList";
+
+async function fetchPage(search: SectionSearch) {
+  const { data } = await graphqlClient.query({
+    query: CAMPAIGN_SECTION_LIST,
+    variables: { listItemsInCampaignSection: search },
+    fetchPolicy: "no-cache",
+  });
+  if (!data) throw new Error("The campaign section was answered without data");
+  return data.userListItemsInCampaignSection;
+}
+
+function resetCurationFilter() {
+  const { Curation } = EnumFilterTarget;
+  changeFilter(Curation, (held) => ({ ...withAllReset(held, Curation), snapshot: curationSnapshot }));
+}
+
+/**
+ * A campaign section with its items. Each choice in the filter starts a list of its own, with its own pages, so that
+ * nothing of an older one is ever shown beneath newer chips.
+ */
+export function useItemList() {
+  const { campaignId } = useRouteParams("ScreenItemList");
+  const [section, setSection] = useState<CampaignSection>();
+  const isNewIn = isNewInSection(section?.nameTag);
+  const filter = useFilter(isNewIn);
+
+  const search = {
+    campaignSectionId: campaignId,
+    categoryIds: [],
+    designerIds: filter.designerIds,
+    isDesc: filter.isDesc,
+    orderType: filter.sort,
+    itemConditions: filter.conditionArray,
+    ...filter.priceAmount,
+    queries: [],
+  };
+  const list = usePagedList({
+    ...whileShown,
+    refetchOnReconnect: (query) => query.state.status === "error",
+    queryKey: queryKeys.products.searchProducts(search),
+    fetchPage: (token?: string) => fetchPage({ ...search, nextToken: token ?? "" }),
+    nextCursor: ({ nextToken }) => nextToken || undefined,
+    itemsOf: ({ items }) => items,
+    idOf: ({ id }) => id,
+  });
+
+  // The heading stays while the items behind it change.
+  const answered = list.pages[0]?.campaignSection;
+  if (answered && answered !== section) setSection(answered);
+
+  useViewEvents(section);
+  useEffect(
+    () => () => {
+      clearEnterSpot();
+      resetCurationFilter();
+    },
+    [],
+  );
+
+  return {
+    loading: list.isLoading,
+    moreLoading: list.isLoadingMore,
+    sectionInfo: useMemo(() => section && sectionInfoOf(section), [section]),
+    isNewIn,
+    itemList: list.items,
+    getMoreItem: list.loadMore,
+  };
+}
+
+/** Tells of the section once it is known who it is. */
+function useViewEvents(section?: CampaignSection) {
+  const logEvent = useLogEvent();
+  const logAttribution = useAppsFlyerLogEvent();
+  const { id, nameTag } = section ?? {};
+  const title = section && getTitleContents(section)?.content;
+
+  useEffect(() => {
+    if (!nameTag) return;
+    logEvent({
+      event_id: EnumBrazeEventIds.ViewCampaignPage,
+      screen: EnumAmplitudeReferral.CampaignPage,
+      campaign: nameTag,
+    });
+    logAttribution(EnumAppsFlyerEventIds.ViewItemList, {
+      campaign_id: id,
+      campaign_name: title,
+      deck_id: null,
+      deck_name: null,
+    });
+  }, [id, nameTag, title, logEvent, logAttribution]);
+}

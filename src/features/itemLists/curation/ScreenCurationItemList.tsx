@@ -1,0 +1,37 @@
+import { useNavigation } from "@react-navigation/native";
+import { useWindowDimensions } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { ItemListHeader } from "@/features/itemLists/ItemListHeader";
+import { ItemGrid } from "@/features/items/grid/ItemGrid";
+import { PlaceHolderText } from "@/features/items/grid/PlaceHolderText";
+import { useItemSearch } from "@/features/items/grid/useItemSearch";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { defaultSearchParams } from "@/state/search/searchParams";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+
+/** The items on sale that match the route's ids, the latest first. */
+export function ScreenCurationItemList() {
+  const { title, list } = useScreenCurationItemList();
+  const navigation = useNavigation();
+  const { height } = useWindowDimensions();
+
+  return (
+    <VeskRootView>
+      <ItemListHeader title={title} onBack={() => navigation.canGoBack() && navigation.goBack()} />
+      <ItemGrid
+        list={list}
+        layout="Spaced"
+        amplitudeReferral={EnumAmplitudeReferral.CurationPage}
+        previousScreen="ScreenCurationItemList"
+        empty={<PlaceHolderText top={height / 3} />}
+      />
+    </VeskRootView>
+  );
+}
+
+function useScreenCurationItemList() {
+  const route = useRouteParams("ScreenCurationItemList");
+  const { title, productIds = [], queries = [], categoryIds = [], designerIds = [], sellerIds = [] } = route ?? {};
+  const wanted = { productIds, queries, categoryIds, designerIds, sellerIds };
+  return { title, list: useItemSearch({ ...defaultSearchParams, ...wanted, limit: { value: 20 } }) };
+}

@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { transCommaNumber } from "@/ui/format/number";
+import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
+
+interface VeskSoldAndCountProps {
+  count: number;
+  /** Whether completed trades are listed too. */
+  showAll: boolean;
+  handleShowAll: () => void;
+}
+
+export function VeskSoldAndCount({ count, showAll, handleShowAll }: VeskSoldAndCountProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <Text style={styles.count}>{transCommaNumber(count)}</Text>
+        <Text style={styles.word}>개의 상품</Text>
+      </View>
+      <HideSoldCheck isShowAll={showAll} onPress={handleShowAll} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingTop: 8,
+    paddingBottom: 14,
+    paddingHorizontal: 16,
+  },
+  words: { flexDirection: "row", gap: 2 },
+  count: { ...fonts.body.b13, color: colors.gray.gray900 },
+  word: { ...fonts.body.l13, color: colors.gray.gray900 },
+});

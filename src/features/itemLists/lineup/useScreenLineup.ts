@@ -1,0 +1,29 @@
+import { useState } from "react";
+import { SearchItemParams_ItemStatus } from "@/api/protocol/records/itemSearch";
+import { usePageFilter } from "@/features/filters/usePageFilter";
+import { byEcho } from "@/features/items/grid/paging";
+import { useItemSearch } from "@/features/items/grid/useItemSearch";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { defaultSearchParams } from "@/state/search/searchParams";
+import { filterOf } from "@/state/search/searchRequest";
+
+const { PUBLISHED, PAID, SOLD, CONCLUDED } = SearchItemParams_ItemStatus;
+
+export function useScreenLineup() {
+  const { name: lineupName = "", productIds = [] } = useRouteParams("ScreenLineup").lineup;
+  const { filterType, sections } = usePageFilter("lineup");
+  const [showAll, setShowAll] = useState(false);
+
+  const list = useItemSearch(
+    {
+      ...defaultSearchParams,
+      ...filterOf(sections),
+      queries: [lineupName],
+      productIds,
+      statuses: showAll ? [PUBLISHED, PAID, SOLD, CONCLUDED] : [PUBLISHED, CONCLUDED],
+    },
+    { paging: byEcho, endsAtFailure: true },
+  );
+
+  return { lineupName, filterType, list, showAll, handleShowAll: () => setShowAll(!showAll) };
+}

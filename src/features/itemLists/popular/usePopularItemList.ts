@@ -1,0 +1,24 @@
+import { useQuery } from "@apollo/client/react";
+import { USER_GET_DESIGNER } from "@/api/graphql/documents/designer";
+import { usePageFilter } from "@/features/filters/usePageFilter";
+import { byEcho } from "@/features/items/grid/paging";
+import { useItemSearch } from "@/features/items/grid/useItemSearch";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { defaultSearchParams } from "@/state/search/searchParams";
+import { filterOf } from "@/state/search/searchRequest";
+
+export function usePopularItemList() {
+  const { title, product, designerId } = useRouteParams("ScreenPopularItemList");
+  const { filterType, sections } = usePageFilter("brandEndPopular");
+  const list = useItemSearch(
+    { ...defaultSearchParams, ...filterOf(sections), productIds: [product.id] },
+    { paging: byEcho, endsAtFailure: true, enabled: Boolean(product.id) },
+  );
+
+  const brand = useQuery(USER_GET_DESIGNER, { variables: { userGetDesignerInput: { designerId } } });
+  const brandName = brand.data?.userGetDesigner?.name;
+  const imageUrl = product.thumbnailImage?.url || product.mostViewedItemThumbnailImage?.url;
+  const heading = imageUrl && product.name && brandName ? { imageUrl, name: product.name, brandName } : undefined;
+
+  return { title, heading, filterType, list };
+}

@@ -1,0 +1,58 @@
+import { FlashList, type FlashListProps, type ListRenderItemInfo } from "@shopify/flash-list";
+import { type ReactElement, useCallback } from "react";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { type CellProps, layouts } from "@/features/items/grid/layouts";
+import type { ItemSearch } from "@/features/items/grid/useItemSearch";
+import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+import { RefreshControl } from "@/ui/refresh/RefreshControl";
+
+interface ItemGridProps
+  extends Omit<FlashListProps<ItemDto>, "data" | "renderItem" | "ListEmptyComponent">,
+    Pick<CellProps, "amplitudeReferral" | "previousScreen"> {
+  list: ItemSearch;
+  layout: keyof typeof layouts;
+  /** In place of the items while the first page loads, if not the layout's own grey cards. */
+  loading?: ReactElement;
+  /** In their place when there are none. */
+  empty?: ReactElement;
+  /** Given, the list can be pulled down. */
+  onRefresh?: () => void;
+}
+
+const none: ItemDto[] = [];
+const staysWhereItIs = { disabled: true };
+const idOf = ({ id }: ItemDto) => id;
+
+/** Item cards in columns, which asks for the next page near its end. */
+export function ItemGrid(props: ItemGridProps) {
+  const { list, layout, loading, empty, onRefresh, amplitudeReferral, previousScreen, ...listProps } = props;
+  const { columns, Cell, loading: greyCards } = layouts[layout];
+  const isLoading = list.isLoading || list.refreshing;
+
+  const drawItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<ItemDto>) => (
+      <Cell item={item} index={index} amplitudeReferral={amplitudeReferral} previousScreen={previousScreen} />
+    ),
+    [Cell, amplitudeReferral, previousScreen],
+  );
+
+  return (
+    <FlashList
+      data={isLoading ? none : list.items}
+      numColumns={columns}
+      renderItem={drawItem}
+      keyExtractor={idOf}
+      ListEmptyComponent={isLoading ? (loading ?? greyCards) : empty}
+      ListFooterComponent={list.isLoadingMore ? ListFooterLoading : null}
+      onEndReached={list.loadMore}
+      onEndReachedThreshold={0.8}
+      refreshControl={onRefresh && <RefreshControl refreshing={list.refreshing} onRefresh={onRefresh} />}
+      maintainVisibleContentPosition={staysWhereItIs}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      overScrollMode="never"
+      scrollEventThrottle={16}
+      {...listProps}
+    />
+  );
+}

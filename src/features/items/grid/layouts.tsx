@@ -1,0 +1,60 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import type { EventProperties } from "@/analytics/logEvent";
+import type { ItemDto } from "@/api/protocol/records/item";
+import type { ScreenName } from "@/config/screenNames";
+import { CardItemDto } from "@/features/items/CardItemDto";
+import { compactCardWidth } from "@/features/items/card/CompactCard";
+import { ThreeColumnCard } from "@/features/items/ThreeColumnCard";
+import { CardListLoading } from "@/ui/loading/CardListLoading";
+import { ThreeColumnContainerLoading } from "@/ui/loading/ThreeColumnContainerLoading";
+
+export interface CellProps {
+  item: ItemDto;
+  index: number;
+  amplitudeReferral: EventProperties["screen"];
+  previousScreen?: ScreenName;
+  additionalEventParams?: Partial<EventProperties>;
+}
+
+/** The cards keep 8 from the window's edges and 4 from each other, while the cells share its width evenly. */
+const EDGE = 8;
+const largeCardWidth = (windowWidth: number) => (windowWidth - 20) / 2;
+
+function LargeCell({ index, ...card }: CellProps) {
+  const size = largeCardWidth(useWindowDimensions().width);
+  return <CardItemDto {...card} size={size} cardMargin={index % 2 === 0 ? "0px 0px 0px 8px;" : "0px 0px 0px 2px;"} />;
+}
+
+function SmallCell({ index, previousScreen: _, ...card }: CellProps) {
+  const place = index % 3;
+  return (
+    <View style={[styles.smallCell, { left: 6 - 4 * place }]}>
+      <ThreeColumnCard {...card} secondItem={place === 1} />
+    </View>
+  );
+}
+
+function SpacedCell({ index, ...card }: CellProps) {
+  return <CardItemDto {...card} cardMargin={index % 2 === 0 ? "10px 0px 0px 10px;" : "10px 0px 0px 5px;"} />;
+}
+
+function LargeCellsLoading() {
+  return <CardListLoading cardWidth={largeCardWidth(useWindowDimensions().width)} listX={EDGE} />;
+}
+
+export function SmallCellsLoading({ rows }: { rows?: number }) {
+  const cardWidth = compactCardWidth(useWindowDimensions().width);
+  return <ThreeColumnContainerLoading cardWidth={cardWidth} listX={EDGE} numberOfRows={rows} />;
+}
+
+/** The ways in which a list sets its items. People switch between the first two. */
+export const layouts = {
+  Two: { columns: 2, Cell: LargeCell, loading: <LargeCellsLoading /> },
+  Three: { columns: 3, Cell: SmallCell, loading: <SmallCellsLoading /> },
+  /** Two columns with 10 around each card. */
+  Spaced: { columns: 2, Cell: SpacedCell, loading: <CardListLoading mY={10} /> },
+} as const;
+
+export const otherColumn = { Two: "Three", Three: "Two" } as const;
+
+const styles = StyleSheet.create({ smallCell: { paddingBottom: 32 } });

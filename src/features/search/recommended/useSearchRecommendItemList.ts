@@ -1,0 +1,48 @@
+import { useEffect } from "react";
+import type { EventProperties } from "@/analytics/logEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
+import type { SearchItemResult } from "@/api/protocol/records/itemSearch";
+import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
+import type { PagedItemListState } from "@/state/slices/pagedList";
+import { clearSearchMyLikeRecommendItemList } from "@/state/slices/recommendItemLists";
+import { selectSearchItemList, useAppDispatch, useAppSelector } from "@/state/store";
+
+export interface RecommendationProps {
+  list: PagedItemListState<SearchItemResult>;
+  /** Of the search that the list goes with. */
+  request: DiscoverySearchItemsRequest;
+  /** Where the list stands, if not in the search. */
+  amplitudeReferral?: EventProperties["screen"];
+}
+
+const itemList = selectSearchItemList();
+
+/** A list of recommended items, for any screen that shows one. */
+export function useSearchRecommendItemList({
+  list,
+  request,
+  currentScreen,
+  ...props
+}: RecommendationProps & { currentScreen: ScreenName }) {
+  const dispatch = useAppDispatch();
+  const hasResultsAbove = useAppSelector((state) => itemList(state).limit && itemList(state).data.items.length > 0);
+  const searchRecommendItemListLoading = list.status === "Pending";
+  const searchRecommendItems = list.data.items;
+  const ofSearch = request.params?.queries[0] ? EnumAmplitudeReferral.SearchResult : EnumAmplitudeReferral.SearchMain;
+  const amplitudeReferral = props.amplitudeReferral ?? ofSearch;
+
+  useEffect(() => {
+    if (currentScreen !== EnumScreenNames.ScreenMyLike) return;
+    return () => void dispatch(clearSearchMyLikeRecommendItemList());
+  }, [currentScreen, dispatch]);
+
+  return {
+    searchRecommendItems,
+    searchRecommendItemListLoading,
+    moreLoading: list.status === "MoreLoading",
+    searchRecommendItemListLimit: list.limit,
+    amplitudeReferral,
+    needTopMargin: (searchRecommendItemListLoading || searchRecommendItems.length > 0) && hasResultsAbove,
+  };
+}

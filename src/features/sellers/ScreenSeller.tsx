@@ -1,0 +1,52 @@
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { BtnHeaderOptionBlack } from "@/assets/icons/header";
+import { PopUpReport } from "@/features/chat/report/PopUpReport";
+import { BlockedBanner } from "@/features/sellers/profile/BlockedBanner";
+import { CardSellerProfile } from "@/features/sellers/profile/CardSellerProfile";
+import { PROFILE_HEIGHT } from "@/features/sellers/profile/SellerEndProfileLoading";
+import { MomentSellerItemList } from "@/features/sellers/tabs/MomentSellerItemList";
+import { SellerItemList } from "@/features/sellers/tabs/SellerItemList";
+import { useScreenSeller } from "@/features/sellers/useScreenSeller";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { CollapsibleTabs } from "@/ui/tabs/CollapsibleTabs";
+
+/** One seller with their items and posts. A link may hand the open page another seller: it then begins anew. */
+export function ScreenSeller() {
+  const sellerId = useRouteParams("ScreenSeller").seller?.id ?? "";
+  return <SellerPage key={sellerId} sellerId={sellerId} />;
+}
+
+function SellerPage({ sellerId }: { sellerId: string }) {
+  const { title, openMenu, isUserBan, isSellerBan, report, tabs } = useScreenSeller(sellerId);
+
+  return (
+    <VeskRootView>
+      <HeaderCommon
+        borderNone
+        title={title}
+        rightIcon={openMenu && <BtnHeaderOptionBlack />}
+        rightLabel="더보기"
+        rightAction={openMenu}
+      />
+      <CollapsibleTabs
+        {...tabs}
+        headerHeight={PROFILE_HEIGHT}
+        header={
+          sellerId !== "" && (
+            <>
+              {isUserBan && <BlockedBanner />}
+              <CardSellerProfile sellerId={sellerId} isUserBan={isUserBan} isSellerBan={isSellerBan} />
+            </>
+          )
+        }
+        tabs={[
+          { label: "판매", content: <SellerItemList sellerId={sellerId} /> },
+          { label: "스타일", content: <MomentSellerItemList sellerId={sellerId} /> },
+        ]}
+      />
+      <PopUpReport {...report} userId={sellerId} screen={EnumAmplitudeReferral.SellerPage} />
+    </VeskRootView>
+  );
+}

@@ -1,0 +1,18 @@
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+
+/** In the place of a person's posts when there are none. */
+export function MomentEmptyPlaceHolderText() {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={[styles.box, { height: height - 345 }]}>
+      <Text style={styles.words}>등록된 스타일이 없습니다.</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: "center", justifyContent: "center" },
+  words: { ...fonts.body.l14, color: colors.gray.gray500 },
+});

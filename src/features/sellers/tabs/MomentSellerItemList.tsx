@@ -1,0 +1,49 @@
+import { memo } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { PostGrid } from "@/features/community/card/PostGrid";
+import { StyleListLoading } from "@/features/community/card/StyleListLoading";
+import { useUserPosts } from "@/features/community/sync/useUserPosts";
+import { MomentEmptyPlaceHolderText } from "@/features/sellers/tabs/MomentEmptyPlaceHolderText";
+import { refreshSellingUser } from "@/features/sellers/useSellingUserQuery";
+import { TabScrollView } from "@/ui/tabs/TabScrollView";
+
+const SIDE = 16;
+
+/** What a seller has posted in the community. A pull also brings their profile up to date. */
+export const MomentSellerItemList = memo(function MomentSellerItemList({ sellerId }: { sellerId: string }) {
+  const list = useUserPosts(sellerId);
+
+  async function onRefresh() {
+    await list.onRefresh();
+    await refreshSellingUser({ sellerId });
+  }
+
+  return (
+    <PostGrid
+      list={{ ...list, onRefresh }}
+      previousScreenName={EnumAmplitudeReferral.SellerPage}
+      columnGap={7}
+      renderScrollComponent={TabScrollView}
+      ListHeaderComponent={<View style={styles.top} />}
+      ListEmptyComponent={sellerId && list.isLoading ? PostsLoading : MomentEmptyPlaceHolderText}
+      contentContainerStyle={styles.posts}
+    />
+  );
+});
+
+/** The grey cards bring margins of their own. */
+function PostsLoading() {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={[styles.loading, { height }]}>
+      <StyleListLoading />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { height: SIDE },
+  posts: { paddingBottom: 300 },
+  loading: { marginTop: -SIDE, marginHorizontal: -SIDE },
+});

@@ -1,0 +1,49 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { FilterList } from "@/features/filters/FilterList";
+import { ItemGrid } from "@/features/items/grid/ItemGrid";
+import { PlaceHolderText } from "@/features/items/grid/PlaceHolderText";
+import { SellerEndSellTabLoading } from "@/features/sellers/tabs/SellerEndSellTabLoading";
+import { useSellerItemList } from "@/features/sellers/tabs/useSellerItemList";
+import { VeskSearchBar } from "@/features/sellers/tabs/VeskSearchBar";
+import { SearchSoldAndCount } from "@/ui/list/SearchSoldAndCount";
+import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+import { TabScrollView } from "@/ui/tabs/TabScrollView";
+
+/** What a seller offers and has sold. */
+export const SellerItemList = memo(function SellerItemList({ sellerId }: { sellerId: string }) {
+  const { keyword, search, filterType, list, onRefresh, soldAndCount } = useSellerItemList(sellerId);
+
+  const controls = (
+    <>
+      <VeskSearchBar submitted={keyword} onSubmit={search} />
+      <FilterList filterType={filterType} doNotClearFilter padding="16px 12px 8px 12px" />
+      <SearchSoldAndCount {...soldAndCount} wrapStyleProps={styles.count} />
+    </>
+  );
+
+  return (
+    <ItemGrid
+      list={list}
+      layout={soldAndCount.column}
+      amplitudeReferral={EnumAmplitudeReferral.SellerPage}
+      previousScreen="ScreenSeller"
+      renderScrollComponent={TabScrollView}
+      ListHeaderComponent={list.isLoading || list.refreshing ? null : controls}
+      ListHeaderComponentStyle={styles.overItems}
+      loading={<SellerEndSellTabLoading columnType={soldAndCount.column} />}
+      empty={<PlaceHolderText top={100} text="판매중 상품이 없습니다." />}
+      ListFooterComponent={<View style={styles.foot}>{list.isLoadingMore && <ListFooterLoading />}</View>}
+      onEndReachedThreshold={0.5}
+      onRefresh={onRefresh}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  count: { padding: 16 },
+  // The bubble that explains the columns hangs down from the controls.
+  overItems: { zIndex: 1 },
+  foot: { height: 200 },
+});

@@ -1,0 +1,71 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useAtomValue } from "jotai";
+import { useEffect, useRef, useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { useCheckBanState } from "@/features/chat/banState";
+import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
+import { readBanState } from "@/features/chat/useBanAndReport";
+import { useSellingUserQuery } from "@/features/sellers/useSellingUserQuery";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { userVar } from "@/state/person/session";
+import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+const STYLE_TAB = 1;
+/** Where the nickname in the profile has scrolled out of sight. */
+const TITLE_FROM = 35;
+
+export function useScreenSeller(sellerId: string) {
+  const { screen, initialTab } = useRouteParams("ScreenSeller");
+  const logEvent = useLogEvent();
+  const nickname = useSellingUserQuery({ sellerId }).data?.seller?.seller?.nickname;
+  const [isScrolled, setIsScrolled] = useState(false);
+  const [isReportOpen, setIsReportOpen] = useState(false);
+  const { isUserBan, isSellerBan } = useBanState(sellerId);
+  const isOperators = useAtomValue(serverlessServiceControllerAtom).oradelSellerIds?.includes(sellerId);
+
+  const tellOfView = useStableCallback(() =>
+    logEvent({ event_id: EnumBrazeEventIds.ViewSellerPage, peer_id: sellerId, screen }),
+  );
+  useEffect(() => void tellOfView(), [tellOfView]);
+
+  async function beginBlock() {
+    const state = await readBanState(sellerId).catch(() => undefined);
+    if (!state) return;
+    if (!state.isAvailableUserBan) return refuseWhileTrading();
+    setIsReportOpen(true);
+    logEvent({ event_id: EnumBrazeEventIds.TapBlock, peer_id: sellerId, screen });
+  }
+
+  function onIndexChange(index: number) {
+    if (index !== STYLE_TAB) return;
+    logEvent({ event_id: EnumBrazeEventIds.TapMenuMomentList, screen: EnumAmplitudeReferral.SellerPage });
+  }
+
+  return {
+    title: isScrolled ? nickname : "",
+    openMenu: isOperators ? undefined : () => handleOpenBottomModal("Report", beginBlock, sellerId),
+    isUserBan,
+    isSellerBan,
+    report: { open: isReportOpen, setter: setIsReportOpen },
+    tabs: {
+      initialIndex: initialTab === "Moment" ? STYLE_TAB : 0,
+      onIndexChange,
+      mark: { offset: TITLE_FROM, onPassed: setIsScrolled },
+    },
+  };
+}
+
+/** What a visitor was told does not hold for whoever signs in on the page. */
+function useBanState(sellerId: string) {
+  const userId = useReactiveVar(userVar)?.id;
+  const askedFor = useRef(userId);
+  useEffect(() => {
+    if (sellerId && userId !== askedFor.current) readBanState(sellerId).catch(() => undefined);
+    askedFor.current = userId;
+  }, [sellerId, userId]);
+  return useCheckBanState(sellerId);
+}
