@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { Animated, Platform, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import {
@@ -9,13 +8,12 @@ import {
   BtnHeaderLikeWhiteNormal,
   BtnHeaderLikeWhiteSelected,
 } from "@/assets/icons/header";
-import type { ScreenName } from "@/config/screenNames";
 import { bannerHeight } from "@/features/brands/page/banner/bannerLayout";
 import { useBrandHeart } from "@/features/brands/page/useBrandHeart";
 import { hasNotch } from "@/platform/device";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { useGoBack } from "@/ui/header/useGoBack";
 import { PressArea } from "@/ui/press/PressArea";
 
 const BAR_HEIGHT = 55;
@@ -23,16 +21,14 @@ const BAR_HEIGHT = 55;
 interface BrandEndHeaderProps {
   designerId: string;
   scroll: Animated.Value;
-  previousScreen?: ScreenName;
 }
 
 /** Lies over the banner with white icons, and turns into a white bar as the banner leaves. */
-export function BrandEndHeader({ designerId, scroll, previousScreen = "ScreenHome" }: BrandEndHeaderProps) {
+export function BrandEndHeader({ designerId, scroll }: BrandEndHeaderProps) {
   const { designerData, onPressHeart } = useBrandHeart(designerId);
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const navigation = useNavigation();
-  const navigate = useTypeCastedNavigate();
+  const goBack = useGoBack();
 
   const opacity = scroll.interpolate({
     inputRange: [0, Math.max(1, bannerHeight(width, designerData?.bannerImage?.urlW1XH1) - top - BAR_HEIGHT - 1)],
@@ -41,11 +37,6 @@ export function BrandEndHeader({ designerId, scroll, previousScreen = "ScreenHom
   });
   const coversStatusBar = hasNotch() || Platform.OS !== "android";
   const isFollowed = designerData?.isFollowed ?? false;
-
-  function goBack() {
-    if (navigation.canGoBack()) navigation.goBack();
-    else navigate("StackHome", { screen: previousScreen });
-  }
 
   return (
     <View style={[styles.header, { paddingTop: top }]}>

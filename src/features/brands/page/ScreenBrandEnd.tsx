@@ -18,13 +18,12 @@ export function ScreenBrandEnd() {
 }
 
 function BrandPage({ designerId }: { designerId: string }) {
-  const { previousScreen } = useRouteParams("ScreenBrandEnd");
   const { scroll, onScroll } = useScrollValue();
 
   return (
     <VeskRootView style={styles.underStatusBar}>
       <BrandEndItemList designerId={designerId} onScroll={onScroll} />
-      <BrandEndHeader designerId={designerId} scroll={scroll} previousScreen={previousScreen} />
+      <BrandEndHeader designerId={designerId} scroll={scroll} />
     </VeskRootView>
   );
 }
