@@ -213,7 +213,9 @@ const config: ExpoConfig = {
   },
   web: { bundler: "metro", output: "single" },
   plugins: [
-    ["./plugins/withRegisteredName.ts", { name: "VeskApp" }],
+    ["./plugins/withRootComponent.ts", { name: "VeskApp" }],
+    ["./plugins/withShortLinks.ts", { root: buildSettings.deepLinkRoot }],
+    "./plugins/withSettledManifest.ts",
     ["./plugins/withOutsideApps.ts", { schemes: outsideApps }],
     "./plugins/withCustomerChat.ts",
     ["./plugins/withFirebaseFiles.ts", firebase],

@@ -1,5 +1,4 @@
 import { defineConfig } from "@playwright/test";
-import { PHONES } from "./tools/lib/phoneBuild.mjs";
 
 /** The phones' bundles, run in Node. Only the runner is Playwright's: no browser starts. */
 export default defineConfig({
@@ -11,5 +10,5 @@ export default defineConfig({
   reporter: "line",
   workers: "75%",
   timeout: 120_000,
-  projects: PHONES.map((name) => ({ name })),
+  projects: [{ name: "android", grepInvert: /@ios/ }, { name: "ios", grepInvert: /@android/ }],
 });

@@ -1,4 +1,5 @@
 /** `npm run bench`: how quick and how large the app is on this machine, beside a blank app of the same stack. */
+import { statSync } from "node:fs";
 import { measureOpening } from "./bench/opening.mjs";
 import { measureScrolling } from "./bench/scrolling.mjs";
 import { sizeOf } from "./bench/sizes.mjs";
@@ -6,11 +7,11 @@ import { findChromium } from "./lib/browser.mjs";
 import { exportBundles } from "./lib/bundler.mjs";
 import { startOperator } from "./lib/operator.mjs";
 import { installPackages } from "./lib/packages.mjs";
+import { buildPhones, compilePhones, phoneFiles } from "./lib/phoneBuild.mjs";
 import { freePort } from "./lib/ports.mjs";
 import { endChildrenWithMe, giveUp, projectRoot, run, say } from "./lib/processes.mjs";
 import { buildWeb } from "./lib/webBuild.mjs";
 
-const PHONES = `${projectRoot}dist/phones`;
 const BLANK = `${projectRoot}dist/blank`;
 const PICTURES = `${projectRoot}dist/pictures`;
 /** With so many offered, a thousand are on sale. */
@@ -36,7 +37,8 @@ if (!findChromium()) await giveUp("This needs Chromium on the PATH, or its place
 
 say("Making the bundles…");
 const { folder: webBuild } = await bundle(buildWeb());
-await bundle(exportBundles(["android", "ios"], PHONES));
+await bundle(buildPhones());
+await bundle(compilePhones());
 await bundle(exportBundles(["web", "android", "ios"], BLANK, `${projectRoot}tools/bench/blank`));
 await bundle(exportBundles(["web"], PICTURES, `${projectRoot}tools/bench/pictures`));
 
@@ -50,6 +52,9 @@ const scrolling = await measureScrolling(grid.address, pictures.address);
 const reading = await run([process.execPath, "--import", "tsx", "tools/bench/reading.mts", app.address]);
 if (reading.code !== 0) await giveUp("The reading of a reply could not be measured.", reading.output);
 const { whole, parsing } = JSON.parse(reading.output);
+const starting = await run([process.execPath, "--import", "tsx", "tools/bench/phoneStart.mts"]);
+if (starting.code !== 0) await giveUp("The phones' start could not be measured.", starting.output);
+const phoneStarts = JSON.parse(starting.output);
 
 row("", "app", "blank app", "ratio");
 row(
@@ -60,13 +65,20 @@ row(
 );
 row("Modules evaluated until then", String(opening.app.modules), String(opening.blank.modules));
 row("Their code", kilobytes(opening.app.bytes), kilobytes(opening.blank.bytes));
-for (const [name, folder, platform] of [
-  ["Web bundle", webBuild, "web"],
-  ["Android bundle", PHONES, "android"],
-  ["iOS bundle", PHONES, "ios"],
+for (const [name, own, platform] of [
+  ["Web bundle", sizeOf(webBuild, "web"), "web"],
+  ["Android bundle", statSync(phoneFiles("android").bytecode).size, "android"],
+  ["iOS bundle", statSync(phoneFiles("ios").bytecode).size, "ios"],
 ]) {
-  const [own, other] = [sizeOf(folder, platform), sizeOf(BLANK, platform)];
+  const other = sizeOf(BLANK, platform);
   row(name, kilobytes(own), kilobytes(other), times(own, other));
+}
+row("\n", "evaluated", "in bundle", "share");
+for (const [name, { evaluated, all }] of [
+  ["Modules until Home shows on Android", phoneStarts.android],
+  ["Modules until Home shows on iOS", phoneStarts.ios],
+]) {
+  row(name, String(evaluated), String(all), `${Math.round((evaluated / all) * 100)} %`);
 }
 row("\n", "app", "bare list", "ratio");
 for (const [name, measure, write] of [

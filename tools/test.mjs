@@ -1,11 +1,11 @@
 /**
  * `npm test`: all that must hold before a change is taken over. The last line sums it up.
- * With `--phones`, the bundles of both phones have to come out as well.
+ * With `--phones`, the scripts of both phones are also compiled for Hermes, as they are shipped.
  */
 import { installBrowser } from "./lib/browser.mjs";
-import { exportBundles } from "./lib/bundler.mjs";
 import { check, runTests } from "./lib/checks.mjs";
 import { installPackages } from "./lib/packages.mjs";
+import { buildPhones, compilePhones } from "./lib/phoneBuild.mjs";
 import { endChildrenWithMe, packageProgram, run, say } from "./lib/processes.mjs";
 import { buildWeb } from "./lib/webBuild.mjs";
 
@@ -19,6 +19,13 @@ async function tryInBrowser() {
   return [build, await runTests("browser tests")];
 }
 
+async function tryOnPhones() {
+  const build = await check("phone bundles", buildPhones);
+  if (build.failed) return [build];
+  const compiling = process.argv.includes("--phones") ? [check("bytecode of the phones", compilePhones)] : [];
+  return [build, ...(await Promise.all([runTests("phone tests"), ...compiling]))];
+}
+
 const results = await Promise.all([
   check("format, lint, import cycles", () =>
     run([packageProgram("biome"), "ci", "--colors=off", "--diagnostic-level=error"]),
@@ -30,9 +37,7 @@ const results = await Promise.all([
 ]);
 
 // Alone, for the browser tests need the machine to themselves.
-if (process.argv.includes("--phones")) {
-  results.push(await check("phone bundles", () => exportBundles(["android", "ios"], "dist/phones")));
-}
+results.push(await tryOnPhones());
 
 const total = (kind) => results.flat().reduce((sum, result) => sum + result[kind], 0);
 const skipped = total("skipped");

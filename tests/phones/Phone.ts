@@ -5,7 +5,6 @@ import type { GestureKind } from "./native/gestures";
 import { TEXT_INPUTS } from "./native/keyboard";
 import { playNativeSide } from "./native/nativeSide";
 import { ROOT_TAG } from "./native/renderer";
-import type { Stored } from "./native/storage";
 import { type Fiber, textOf, type View } from "./native/view";
 import { WEB_VIEW } from "./native/webViews";
 
@@ -28,12 +27,11 @@ export class Phone {
 
   constructor(
     readonly device: Device,
-    stored: Stored,
-    initialProps: object,
   ) {
-    this.#native = playNativeSide(device, stored);
+    this.#native = playNativeSide(device);
     device.bundle.script.runInContext(device.app);
     const registry = device.app.RN$AppRegistry as Registry;
+    const initialProps = { isHeadless: device.launch.isHeadless };
     registry.runApplication("VeskApp", device.inside({ rootTag: ROOT_TAG, initialProps, fabric: true }));
   }
 
@@ -166,6 +164,12 @@ export class Phone {
   /** Android's back key. */
   async pressBack() {
     this.device.emit("hardwareBackPress");
+    await this.wait();
+  }
+
+  /** The person leaves the app, or comes to it. */
+  async moveTo(state: "active" | "background") {
+    this.device.emit("appStateDidChange", { app_state: state });
     await this.wait();
   }
 

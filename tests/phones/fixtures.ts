@@ -1,7 +1,7 @@
 import { test as base, expect } from "@playwright/test";
 import type { LocalWorld } from "../../operator/localWorld";
 import { Bundle } from "./bundle";
-import { Device, type Operator } from "./native/device";
+import { Device, type Launch, type Operator } from "./native/device";
 import { type Person, resetShop, startOperator, storedSession } from "./operator";
 import { Phone } from "./Phone";
 
@@ -9,7 +9,7 @@ interface TestFixtures {
   /** The operator's shop, fresh for each test. */
   shop: LocalWorld;
   /** Starts the app. The test fails on an uncaught error, an error sent to monitoring and a refused request. */
-  launch: (person: Person, initialProps?: object) => Phone;
+  launch: (person: Person, how?: Launch) => Phone;
 }
 
 interface WorkerFixtures {
@@ -41,9 +41,8 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
 
   async launch({ operator, bundle, shop }, use, { errors }) {
     const phones: Phone[] = [];
-    await use((person, initialProps = {}) => {
-      const phone = new Phone(new Device(bundle, operator), storedSession(shop, person), initialProps);
-      phone.device.isVisitor = person === "visitor";
+    await use((person, how) => {
+      const phone = new Phone(new Device(bundle, operator, { stored: storedSession(shop, person), ...how }));
       phones.push(phone);
       return phone;
     });

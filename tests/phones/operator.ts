@@ -4,8 +4,7 @@ import type { AddressInfo } from "node:net";
 import { require as load } from "tsx/cjs/api";
 import type { LocalWorld } from "../../operator/localWorld";
 import type { PreparedPerson } from "../../operator/world/users";
-import { OPERATOR_ORIGIN } from "./native/device";
-import type { Stored } from "./native/storage";
+import { type Launch, OPERATOR_ORIGIN } from "./native/device";
 
 export type Person = PreparedPerson["role"] | "visitor";
 
@@ -35,9 +34,9 @@ export function idOf(shop: LocalWorld, person: Person): string {
 }
 
 /** What a phone keeps after this person has signed in on it. */
-export function storedSession(shop: LocalWorld, person: Person): Stored {
+export function storedSession(shop: LocalWorld, person: Person): Launch["stored"] {
   const id = idOf(shop, person);
-  if (!id) return {};
+  if (!id) return undefined;
   const texts = { "@veskAccessToken": shop.sessions.open(id), "@veskUserInfo": JSON.stringify({ id }) };
   return { VeskStorage: Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, JSON.stringify(text)])) };
 }

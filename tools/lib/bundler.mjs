@@ -11,6 +11,8 @@ export function startBundler(port, env) {
 /** Makes the bundles of the given platforms, as they are shipped. */
 export function exportBundles(platforms, folder, project = projectRoot) {
   const chosen = platforms.flatMap((platform) => ["--platform", platform]);
+  // Only when it writes source maps does the compiler leave debug information out of the bytecode.
+  if (platforms.some((platform) => platform !== "web")) chosen.unshift("--source-maps");
   const command = [packageProgram("expo"), "export", ...chosen, "--output-dir", resolve(projectRoot, folder), project];
   return run(command, { ...QUIET, CI: "1" });
 }

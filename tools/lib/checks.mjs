@@ -19,6 +19,12 @@ export async function check(name, action) {
   return counts;
 }
 
+const playwright = (config) => ({
+  command: () => [packageProgram("playwright"), "test", "--config", config, "--reporter=dot,json"],
+  env: (file) => ({ PLAYWRIGHT_JSON_OUTPUT_FILE: file }),
+  counts: ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky, skipped: stats.skipped }),
+});
+
 /** The test runners: how each is asked for a report, and where that report has the counts. */
 const RUNNERS = {
   "logic tests": {
@@ -34,11 +40,8 @@ const RUNNERS = {
       skipped: report.numPendingTests + report.numTodoTests,
     }),
   },
-  "browser tests": {
-    command: () => [packageProgram("playwright"), "test", "--reporter=dot,json"],
-    env: (file) => ({ PLAYWRIGHT_JSON_OUTPUT_FILE: file }),
-    counts: ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky, skipped: stats.skipped }),
-  },
+  "browser tests": playwright("playwright.config.mts"),
+  "phone tests": playwright("playwright.phones.config.mts"),
 };
 
 function readReport(file) {

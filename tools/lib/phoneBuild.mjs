@@ -1,19 +1,20 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { exportScript } from "./bundler.mjs";
-import { projectRoot } from "./processes.mjs";
+import { projectRoot, run } from "./processes.mjs";
 import { stampOfSources } from "./webBuild.mjs";
 
-export const PHONES = ["android", "ios"];
+const PHONES = ["android", "ios"];
 
 const ENTRY = "src/app/index.ts";
-const folder = join(projectRoot, "dist/scripts");
+const folder = join(projectRoot, "dist/phones");
 
-/** A phone's script as Hermes is given it, its source map, and what a test needs to know of the build. */
+/** A phone's script as Hermes is given it, its source map, its bytecode, and what tests need to know of the build. */
 export function phoneFiles(phone) {
   return {
     script: join(folder, `${phone}.js`),
     map: join(folder, `${phone}.map`),
+    bytecode: join(folder, `${phone}.hbc`),
     facts: join(folder, `${phone}.json`),
   };
 }
@@ -35,12 +36,26 @@ async function buildPhone(phone, stamp, config) {
   return result;
 }
 
-/** Builds the scripts of these phones, unless those at hand were made from the same sources. */
-export async function buildPhones(phones = PHONES) {
+async function forBothPhones(make) {
+  const results = await Promise.all(PHONES.map(make));
+  return results.find(({ code }) => code !== 0) ?? { code: 0, output: "" };
+}
+
+/** Builds the phones' scripts, unless those at hand were made from the same sources. */
+export async function buildPhones() {
   const { getConfig } = (await import("expo/config/index.js")).default;
   const config = getConfig(projectRoot, { isPublicConfig: true, skipPlugins: true }).exp;
   const stamp = await stampOfSources();
   mkdirSync(folder, { recursive: true });
-  const results = await Promise.all(phones.map((phone) => buildPhone(phone, stamp, config)));
-  return results.find(({ code }) => code !== 0) ?? { code: 0, output: "" };
+  return forBothPhones((phone) => buildPhone(phone, stamp, config));
+}
+
+/** Compiles the built scripts as the native builds do: optimised, and with the debug information in a file apart. */
+export function compilePhones() {
+  const system = { darwin: "osx", win32: "win64" }[process.platform] ?? "linux64";
+  const compiler = join(projectRoot, `node_modules/hermes-compiler/hermesc/${system}-bin/hermesc`);
+  return forBothPhones((phone) => {
+    const { script, bytecode } = phoneFiles(phone);
+    return run([compiler, "-w", "-O", "-output-source-map", "-emit-binary", "-out", bytecode, script]);
+  });
 }

@@ -12,6 +12,13 @@ export interface Operator {
   address: string;
 }
 
+export interface Launch {
+  /** Each store's texts by their keys. Absent: a fresh installation, on which nobody is signed in. */
+  stored?: Record<string, Record<string, string>>;
+  /** A push has woken the app in the background. */
+  isHeadless?: boolean;
+}
+
 /** Something that the app has asked of the native side. */
 export interface NativeCall {
   module: string;
@@ -30,12 +37,11 @@ export class Device {
   readonly calls: NativeCall[] = [];
   /** Whatever would crash the app, or shows that something went wrong in it. */
   readonly faults: string[] = [];
-  /** The app was started with nobody signed in. */
-  isVisitor = false;
 
   constructor(
     readonly bundle: Bundle,
     readonly operator: Operator,
+    readonly launch: Launch,
   ) {}
 
   get isAndroid() {

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Device } from "./device";
 
 /** What the native projects are given with default settings. */
-const DATABASE_URL = "https://vesk-local.firebaseio.com";
+export const DATABASE_URL = "https://vesk-local.firebaseio.com";
 
 const methodLists = new Map<string, string[]>();
 

@@ -9,7 +9,7 @@ import { Keyboard, TEXT_INPUTS } from "./keyboard";
 import { photoModules } from "./photos";
 import { Renderer } from "./renderer";
 import { serviceModules } from "./serviceModules";
-import { type Stored, storageFactory } from "./storage";
+import { storageFactory } from "./storage";
 import { systemModules } from "./systemModules";
 import { WEB_VIEW, WebViews } from "./webViews";
 
@@ -56,7 +56,7 @@ function engineGlobals(device: Device) {
 }
 
 /** Puts everything that is native on a phone into the app's runtime, and gives the parts that a person reaches. */
-export function playNativeSide(device: Device, stored: Stored) {
+export function playNativeSide(device: Device) {
   const renderer = new Renderer(device);
   const animations = new Animations(device, renderer);
   const gestures = new Gestures(device, animations);
@@ -94,7 +94,7 @@ export function playNativeSide(device: Device, stored: Stored) {
       version: versionOf("react-native-nitro-modules"),
       isHybridObject: () => false,
       box: (object: object) => ({ unbox: () => object }),
-      createHybridObject: (name: string) => device.module(name, storageFactory(device, stored)),
+      createHybridObject: (name: string) => device.module(name, storageFactory(device)),
     }),
     _WORKLETS_VERSION_CPP: versionOf("react-native-worklets"),
     _REANIMATED_VERSION_CPP: versionOf("react-native-reanimated"),

@@ -43,7 +43,7 @@ export async function ask(device: Device, url: string, question: Question): Prom
   try {
     const answer = await device.clock.hold(fetchAnswer(device, url, question));
     const refusal = answer.status >= 400 ? `${answer.status} ${answer.bytes.subarray(0, 300)}` : refusalIn(answer);
-    if (refusal && !(device.isVisitor && NOT_SIGNED_IN.test(refusal))) refused(refusal);
+    if (refusal && (device.launch.stored || !NOT_SIGNED_IN.test(refusal))) refused(refusal);
     return answer;
   } catch (error) {
     refused(error);

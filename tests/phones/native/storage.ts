@@ -1,15 +1,13 @@
 import type { Device } from "./device";
 
-/** What is kept on the phone: each store's texts by their keys. */
-export type Stored = Record<string, Record<string, string>>;
 
 /** The factory from which the storage library takes its stores. */
-export function storageFactory(device: Device, stored: Stored) {
+export function storageFactory(device: Device) {
   return {
     getAppGroupDirectory() {},
     getBaseDirectory: () => "/",
     createMMKV({ id }: { id: string }) {
-      const texts = new Map(Object.entries(stored[id] ?? {}));
+      const texts = new Map(Object.entries(device.launch.stored?.[id] ?? {}));
       return device.module("MMKV", {
         getString: (key: string) => texts.get(key),
         set: (key: string, text: string) => void texts.set(key, text),

@@ -5,15 +5,22 @@ import { INSETS, WINDOW } from "./view";
 
 const NATIVE_ANIMATION = 200;
 
+interface AnimationConfig {
+  /** -1 for one without an end. */
+  iterations?: number;
+  toValue?: number;
+}
+
 /** The modules of React Native, and of the libraries that ask the phone about itself. */
 export function systemModules(device: Device): Record<string, object> {
   const { clock, isAndroid } = device;
   const metrics = device.inside({ ...WINDOW, scale: 3, fontScale: 1 });
   const animated = {
-    startAnimatingNode(_id: number, _node: number, config: { iterations?: number }, end: (result: object) => void) {
-      if (config.iterations !== -1) clock.after(NATIVE_ANIMATION, () => end({ finished: true }));
+    startAnimatingNode(_id: number, _node: number, { iterations, toValue }: AnimationConfig, end: (result: object) => void) {
+      if (iterations !== -1) clock.after(NATIVE_ANIMATION, () => end({ finished: true, value: toValue }));
     },
   };
+  const appState = device.launch.isHeadless ? "background" : "active";
   const linking = { canOpenURL: device.answering(true), getInitialURL: device.answering(null) };
 
   return {
@@ -31,8 +38,8 @@ export function systemModules(device: Device): Record<string, object> {
     SettingsManager: { settings: {} },
     I18nManager: { isRTL: false },
     AppState: {
-      initialAppState: "active",
-      getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: "active" }),
+      initialAppState: appState,
+      getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: appState }),
     },
     Appearance: { getColorScheme: () => "light" },
     StatusBarManager: { HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 },

@@ -1,7 +1,12 @@
 import { type ConfigPlugin, withAppDelegate, withMainActivity } from "expo/config-plugins";
 
-/** The native projects start the component that the script registers under this name. */
-const withRegisteredName: ConfigPlugin<{ name: string }> = (config, { name }) => {
+const IS_HEADLESS = "application.applicationState == .background && launchOptions?[.remoteNotification] != nil";
+
+/**
+ * The native projects start the component that the script registers under this name. iOS does so also when a push wakes
+ * the app in the background, and then says so.
+ */
+const withRootComponent: ConfigPlugin<{ name: string }> = (config, { name }) => {
   const withAndroid = withMainActivity(config, (project) => {
     project.modResults.contents = replaceOnce(
       project.modResults.contents,
@@ -13,8 +18,8 @@ const withRegisteredName: ConfigPlugin<{ name: string }> = (config, { name }) =>
   return withAppDelegate(withAndroid, (project) => {
     project.modResults.contents = replaceOnce(
       project.modResults.contents,
-      /withModuleName: "\w+"/,
-      `withModuleName: "${name}"`,
+      /withModuleName: "\w+",(\s+)in: window,(\s+initialProperties: .*)?/,
+      `withModuleName: "${name}",$1in: window,$1initialProperties: ["isHeadless": ${IS_HEADLESS}],`,
     );
     return project;
   });
@@ -25,4 +30,4 @@ function replaceOnce(source: string, pattern: RegExp, replacement: string): stri
   return source.replace(pattern, replacement);
 }
 
-export default withRegisteredName;
+export default withRootComponent;

@@ -1,0 +1,72 @@
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { expect, test } from "@playwright/test";
+import { packageProgram, projectRoot, run } from "../../tools/lib/processes.mjs";
+
+const TEMPLATE = "expo-template-bare-minimum@56.0.9";
+const SETTINGS = {
+  APP_ENVIRONMENT: "production",
+  OPERATOR_URL: "https://shop.example",
+  STORAGE_KEY: "key-of-this-test",
+  DEEPLINK_ROOT: "https://links.example/Tmpl/short",
+  FIREBASE_DATABASE_URL: "https://signals.example",
+};
+
+/** Makes a native project for the stores in a copy of the checkout, and reads files of it, each as one line. */
+async function prebuild(system: string, files: string[]): Promise<string[]> {
+  const copy = mkdtempSync(join(tmpdir(), "native-project-"));
+  try {
+    for (const name of ["package.json", "app.config.ts", "firebase.json", "plugins"]) {
+      cpSync(join(projectRoot, name), join(copy, name), { recursive: true });
+    }
+    for (const name of ["node_modules", "src"]) symlinkSync(join(projectRoot, name), join(copy, name));
+
+    const options = ["--no-install", "--platform", system, "--template", TEMPLATE];
+    const quiet = { CI: "1", EXPO_NO_TELEMETRY: "1", npm_config_prefer_offline: "true" };
+    const { code, output } = await run([packageProgram("expo"), "prebuild", copy, ...options], { ...SETTINGS, ...quiet });
+    expect(code, output).toBe(0);
+    return files.map((file) => readFileSync(join(copy, system, file), "utf8").replace(/\s+/g, " ").replaceAll("> <", "><"));
+  } finally {
+    rmSync(copy, { recursive: true });
+  }
+}
+
+test("the manifest merges, and takes short links and marketing pushes @android", async () => {
+  const [manifest = "", firebase] = await prebuild("android", [
+    "app/src/main/AndroidManifest.xml",
+    "app/google-services.json",
+  ]);
+
+  const application = /<application [^>]*>/.exec(manifest)?.[0];
+  expect(application).toContain('android:allowBackup="false"');
+  expect(application).toContain('tools:replace="android:allowBackup"');
+  expect(application).toContain('android:usesCleartextTraffic="false"');
+
+  const verified = /<intent-filter android:autoVerify="true".*?<\/intent-filter>/.exec(manifest)?.[0];
+  expect(verified).toContain('<data android:scheme="https" android:host="links.example" android:pathPrefix="/Tmpl"/>');
+  expect(verified).toContain("android.intent.category.BROWSABLE");
+
+  // The service that is taken out must be the one that the library declares, and still be idle.
+  const library = join(projectRoot, "node_modules/@react-native-firebase/messaging/android/src/main/java");
+  const removed = /<service android:name="([\w.]+)" tools:node="remove"/.exec(manifest)?.[1] ?? "none";
+  const service = readFileSync(join(library, `${removed.replaceAll(".", "/")}.java`), "utf8");
+  expect(service).toMatch(/void onMessageReceived\(.*\) \{(\s*\/\/.*)*\s*\}/);
+
+  expect(firebase).toContain('"firebase_url": "https://signals.example"');
+});
+
+test("the project takes short links, and tells the script when a push has woken it @ios", async () => {
+  const [entitlements, properties, start, firebase] = await prebuild("ios", [
+    "VESK/VESK.entitlements",
+    "VESK/Info.plist",
+    "VESK/AppDelegate.swift",
+    "VESK/GoogleService-Info.plist",
+  ]);
+
+  expect(entitlements).toContain("associated-domains</key><array><string>applinks:links.example</string>");
+  expect(entitlements).toContain("<key>aps-environment</key><string>production</string>");
+  expect(properties).toContain("<key>UIBackgroundModes</key><array><string>remote-notification</string>");
+  expect(start).toMatch(/withModuleName: "VeskApp", in: window, initialProperties: \["isHeadless": .*?\], launchOptions/);
+  expect(firebase).toContain("<key>DATABASE_URL</key><string>https://signals.example</string>");
+});

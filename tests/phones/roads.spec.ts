@@ -1,0 +1,89 @@
+import { expect, test } from "./fixtures";
+import { KEYBOARD_HEIGHT } from "./native/keyboard";
+import { INSETS, WINDOW } from "./native/view";
+import { DATABASE_URL } from "./native/firebase";
+import type { Phone } from "./Phone";
+
+const ON_HOME = "지금 많이 보는 상품";
+const PRICE = /^[\d,]+만?원$/;
+
+const goBack = (phone: Phone) => (phone.isAndroid ? phone.pressBack() : phone.tap("뒤로 가기"));
+
+test("a visitor goes from Home to an item, whose bar stays above the home indicator, and back", async ({ launch }) => {
+  const phone = launch("visitor");
+  await phone.tap(PRICE);
+  await phone.find("판매자 정보");
+  expect(await phone.bottomOf("구매하기")).toBeLessThanOrEqual(WINDOW.height - INSETS.bottom);
+
+  await goBack(phone);
+  await phone.gone("판매자 정보");
+  await phone.find(ON_HOME);
+});
+
+test("a search is narrowed to one grade", async ({ launch }) => {
+  const phone = launch("buyer");
+  await phone.tap(/^브랜드명/);
+  await phone.type("검색어", "샤넬");
+  await phone.pressReturn("검색어");
+  await phone.find(PRICE);
+  const prices = () => phone.texts.filter((text) => PRICE.test(text)).join();
+  const ofAllGrades = prices();
+
+  await phone.tap("상품 등급");
+  await phone.tap("상태 최상");
+  await phone.tap("적용하기");
+  await phone.gone("적용하기");
+  await phone.until(() => prices() !== "" && prices() !== ofAllGrades, "other items");
+});
+
+test("a link leads to a campaign, whose brands can be chosen", async ({ launch }) => {
+  const phone = launch("visitor");
+  await phone.find(ON_HOME);
+  await phone.openLink("vesk://campaign-sections/CS0000000001");
+  await phone.tap("브랜드");
+  await phone.find(/적용하기/);
+});
+
+test("a visitor signs in with Naver and comes to the tab that asked for it", async ({ launch }) => {
+  const phone = launch("visitor");
+  await phone.tap("나의베스크_name");
+  await phone.tap(/네이버/);
+  await phone.until(() => phone.navigation.getCurrentRoute()?.name === "ScreenMy", "the personal tab");
+});
+
+test("Android's back key closes the sheet, then the screen, and only then the app @android", async ({ launch }) => {
+  const phone = launch("buyer");
+  await phone.find(ON_HOME);
+  phone.navigation.navigate("ScreenProductDetail", phone.device.inside({ id: "IT0000000027" }));
+  await phone.tap("구매하기");
+  await phone.find("택배거래");
+
+  await phone.pressBack();
+  expect(phone.texts).not.toContain("다음");
+  expect(phone.texts).toContain("판매자 정보");
+  await phone.pressBack();
+  expect(phone.texts).toContain(ON_HOME);
+  expect(phone.callsOf("invokeDefaultBackPressHandler")).toEqual([]);
+});
+
+test("a form's button stays above the keyboard", async ({ launch }) => {
+  const phone = launch("buyer");
+  await phone.find(ON_HOME);
+  phone.module<typeof import("@/ui/popup/bottomModal")>("@/ui/popup/bottomModal").handleOpenBottomModal("AccountAdd");
+  await phone.type("- 없이 입력하세요.", "110123456789");
+  expect(await phone.bottomOf(/^(등록|저장)/)).toBeLessThanOrEqual(WINDOW.height - KEYBOARD_HEIGHT);
+});
+
+test("woken in the background, the app draws nothing until a person opens it", async ({ launch }) => {
+  const phone = launch("buyer", { isHeadless: true });
+  await phone.wait(3000);
+  expect(phone.texts).toEqual([]);
+
+  await phone.moveTo("active");
+  await phone.find(ON_HOME);
+});
+
+test("realtime signals are asked of the database that the native project knows", async ({ launch }) => {
+  const { appConfig } = launch("visitor").module<typeof import("@/config/appConfig")>("@/config/appConfig");
+  expect(appConfig.FIREBASE.URL).toBe(DATABASE_URL);
+});
