@@ -8,7 +8,10 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: "line",
-  workers: "75%",
+  workers: "100%",
   timeout: 120_000,
-  projects: [{ name: "android", grepInvert: /@ios/ }, { name: "ios", grepInvert: /@android/ }],
+  projects: [
+    { name: "android", grepInvert: /@ios/ },
+    { name: "ios", grepInvert: /@android/ },
+  ],
 });

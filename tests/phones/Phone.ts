@@ -25,9 +25,7 @@ export class Phone {
   readonly #native: ReturnType<typeof playNativeSide>;
   #edits = 0;
 
-  constructor(
-    readonly device: Device,
-  ) {
+  constructor(readonly device: Device) {
     this.#native = playNativeSide(device);
     device.bundle.script.runInContext(device.app);
     const registry = device.app.RN$AppRegistry as Registry;

@@ -24,9 +24,16 @@ async function prebuild(system: string, files: string[]): Promise<string[]> {
 
     const options = ["--no-install", "--platform", system, "--template", TEMPLATE];
     const quiet = { CI: "1", EXPO_NO_TELEMETRY: "1", npm_config_prefer_offline: "true" };
-    const { code, output } = await run([packageProgram("expo"), "prebuild", copy, ...options], { ...SETTINGS, ...quiet });
+    const { code, output } = await run([packageProgram("expo"), "prebuild", copy, ...options], {
+      ...SETTINGS,
+      ...quiet,
+    });
     expect(code, output).toBe(0);
-    return files.map((file) => readFileSync(join(copy, system, file), "utf8").replace(/\s+/g, " ").replaceAll("> <", "><"));
+    return files.map((file) =>
+      readFileSync(join(copy, system, file), "utf8")
+        .replace(/\s+/g, " ")
+        .replaceAll("> <", "><"),
+    );
   } finally {
     rmSync(copy, { recursive: true });
   }
@@ -67,6 +74,8 @@ test("the project takes short links, and tells the script when a push has woken 
   expect(entitlements).toContain("associated-domains</key><array><string>applinks:links.example</string>");
   expect(entitlements).toContain("<key>aps-environment</key><string>production</string>");
   expect(properties).toContain("<key>UIBackgroundModes</key><array><string>remote-notification</string>");
-  expect(start).toMatch(/withModuleName: "VeskApp", in: window, initialProperties: \["isHeadless": .*?\], launchOptions/);
+  expect(start).toMatch(
+    /withModuleName: "VeskApp", in: window, initialProperties: \["isHeadless": .*?\], launchOptions/,
+  );
   expect(firebase).toContain("<key>DATABASE_URL</key><string>https://signals.example</string>");
 });

@@ -1,7 +1,7 @@
 import { expect, test } from "./fixtures";
+import { DATABASE_URL } from "./native/firebase";
 import { KEYBOARD_HEIGHT } from "./native/keyboard";
 import { INSETS, WINDOW } from "./native/view";
-import { DATABASE_URL } from "./native/firebase";
 import type { Phone } from "./Phone";
 
 const ON_HOME = "지금 많이 보는 상품";

@@ -26,7 +26,10 @@ async function measure(system: System) {
     set(given: Work) {
       define = given;
     },
-    get: () => (module: Work, ...rest: unknown[]) => define(counted(module), ...rest),
+    get:
+      () =>
+      (module: Work, ...rest: unknown[]) =>
+        define(counted(module), ...rest),
   });
 
   const phone = new Phone(device);

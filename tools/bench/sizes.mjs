@@ -4,5 +4,7 @@ import { join } from "node:path";
 /** The bytes of all code that an export holds for a platform. */
 export function sizeOf(folder, platform) {
   const code = join(folder, "_expo/static/js", platform);
-  return readdirSync(code).filter((file) => !file.endsWith(".map")).reduce((sum, file) => sum + statSync(join(code, file)).size, 0);
+  return readdirSync(code)
+    .filter((file) => !file.endsWith(".map"))
+    .reduce((sum, file) => sum + statSync(join(code, file)).size, 0);
 }

@@ -1,6 +1,5 @@
 import type { Device } from "./device";
 
-
 /** The factory from which the storage library takes its stores. */
 export function storageFactory(device: Device) {
   return {

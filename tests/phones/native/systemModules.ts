@@ -16,7 +16,12 @@ export function systemModules(device: Device): Record<string, object> {
   const { clock, isAndroid } = device;
   const metrics = device.inside({ ...WINDOW, scale: 3, fontScale: 1 });
   const animated = {
-    startAnimatingNode(_id: number, _node: number, { iterations, toValue }: AnimationConfig, end: (result: object) => void) {
+    startAnimatingNode(
+      _id: number,
+      _node: number,
+      { iterations, toValue }: AnimationConfig,
+      end: (result: object) => void,
+    ) {
       if (iterations !== -1) clock.after(NATIVE_ANIMATION, () => end({ finished: true, value: toValue }));
     },
   };
