@@ -30,11 +30,19 @@ function requestsFor(page: Page, field: string) {
   return sent;
 }
 
+function signal() {
+  let resolve = () => {};
+  const promise = new Promise<void>((fulfil) => {
+    resolve = fulfil;
+  });
+  return { promise, resolve };
+}
+
 /** Keeps requests that contain the text waiting until they are let go. */
 async function holdBack(page: Page, text: string) {
-  const arrived = Promise.withResolvers<void>();
-  const released = Promise.withResolvers<void>();
-  const answered = Promise.withResolvers<void>();
+  const arrived = signal();
+  const released = signal();
+  const answered = signal();
   await page.route("**/pc/graphql", async (route) => {
     if (!route.request().postData()?.includes(text)) return route.fallback();
     arrived.resolve();
@@ -98,6 +106,23 @@ test("the feed is narrowed by model, brand and order, and says what it found", a
   await expect(tab(page, "ROLEX")).toBeInViewport();
   await expect(button(page, "카테고리")).toBeVisible();
   await expect(button(page, "모델명")).toBeHidden();
+});
+
+test("the feed pages to its end", async ({ page }) => {
+  await open(page);
+  await tab(page, "CHANEL").tap();
+  const secondPage = page.waitForResponse((response) => response.request().postData()?.includes('"nextToken"') ?? false);
+  let hasCome = false;
+  const answer = secondPage.then((response) => response.json()).finally(() => {
+    hasCome = true;
+  });
+  await page.mouse.move(195, 500);
+  await expect.poll(() => page.mouse.wheel(0, 2000).then(() => hasCome), { intervals: [100] }).toBe(true);
+  const { nextToken, posts: lastPosts } = (await answer).data.userSearchPosts;
+  expect(nextToken).toBeNull();
+
+  const oldest = page.locator(`img[src*="${lastPosts.findLast((post: { imageCount: number }) => post.imageCount > 0).id}"]`);
+  await expect.poll(() => page.mouse.wheel(0, 2000).then(() => oldest.count()), { intervals: [100] }).toBeGreaterThan(0);
 });
 
 test("a feed that could not be loaded is not shown as an empty one", async ({ page, operator }) => {
