@@ -1,7 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
-import { followLink } from "./followLink";
+import { followLink, openLink } from "./followLink";
 import { button, tab } from "./locators";
+import { holdRequests } from "./requests";
 
 /** The feed begins with the buyer's review, a much discussed post of the seller, and a post of the buyer. */
 const REVIEW = "PT0000000144";
@@ -15,9 +16,7 @@ const threads = (page: Page) => page.getByRole("list");
 const goBack = (page: Page) => button(page, "뒤로 가기").tap();
 
 async function open(page: Page, postId?: string) {
-  await page.goto("/");
-  await expect(tab(page, "홈")).toBeVisible();
-  await followLink(page, postId ? `vesk://vesk-moment/${postId}` : "vesk://vesk-moment");
+  await openLink(page, postId ? `vesk://vesk-moment/${postId}` : "vesk://vesk-moment");
   await expect(postId ? button(page, "댓글 보기") : posts(page).first()).toBeVisible();
 }
 
@@ -28,33 +27,6 @@ function requestsFor(page: Page, field: string) {
     if (request.postData()?.includes(`${field}(`)) sent.push(request.postDataJSON().variables);
   });
   return sent;
-}
-
-function signal() {
-  let resolve = () => {};
-  const promise = new Promise<void>((fulfil) => {
-    resolve = fulfil;
-  });
-  return { promise, resolve };
-}
-
-/** Keeps requests that contain the text waiting until they are let go. */
-async function holdBack(page: Page, text: string) {
-  const arrived = signal();
-  const released = signal();
-  const answered = signal();
-  await page.route("**/pc/graphql", async (route) => {
-    if (!route.request().postData()?.includes(text)) return route.fallback();
-    arrived.resolve();
-    await released.promise;
-    await route.fulfill({ response: await route.fetch() });
-    answered.resolve();
-  });
-  function letGo() {
-    released.resolve();
-    return answered.promise;
-  }
-  return { arrived: arrived.promise, letGo };
 }
 
 async function writeComment(page: Page, opener: Locator, text: string) {
@@ -135,7 +107,7 @@ test("a feed that could not be loaded is not shown as an empty one", async ({ pa
   await expect(posts(page).first()).toBeVisible();
 });
 
-test("a double tap likes a post once, and the feed and the author's comment count follow", async ({
+test("a double tap likes a post once, and the feed shows the like and a new comment", async ({
   page,
   signInAs,
 }) => {
@@ -167,16 +139,16 @@ test("a double tap likes a post once, and the feed and the author's comment coun
 test("a reply goes to its comment although the post loads again while it is typed", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await open(page, DISCUSSED);
-  const reload = await holdBack(page, "getPost(");
+  const reload = await holdRequests(page, "getPost(");
   await button(page, "댓글을 입력해 주세요.").tap();
   await page.getByRole("textbox").fill("먼저 댓글");
   await button(page, "등록").tap();
-  await reload.arrived;
+  await expect.poll(reload.count).toBe(1);
 
   const thread = threads(page).filter({ hasText: "작성자" }).first();
   await button(thread, "답글쓰기").last().tap();
   await page.getByRole("textbox").fill("답글입니다");
-  await reload.letGo();
+  reload.release();
   await expect(threads(page).last()).toContainText("먼저 댓글");
   await button(page, "등록").tap();
 
@@ -188,7 +160,6 @@ test("a comment outlasts a failure, is edited once however slow the reply, and i
   signInAs,
   operator,
 }) => {
-  const edits = requestsFor(page, "updateComment");
   await signInAs("buyer");
   await open(page, OWN);
   const prompt = button(page, "댓글을 입력해 주세요.");
@@ -209,12 +180,12 @@ test("a comment outlasts a failure, is edited once however slow the reply, and i
   await button(page, "댓글 옵션").tap();
   await button(page, "수정하기").tap();
   await page.getByRole("textbox", { name: "댓글" }).fill("고친 생각");
-  const edit = await holdBack(page, "updateComment(");
+  const edit = await holdRequests(page, "updateComment(");
   await button(page, "완료").tap();
   await button(page, "완료").tap();
-  await edit.letGo();
+  edit.release();
   await expect(threads(page).last()).toContainText("고친 생각");
-  expect(edits).toHaveLength(1);
+  expect(edit.count()).toBe(1);
 
   await button(page, "댓글 옵션").tap();
   await button(page, "삭제하기").tap();
@@ -277,9 +248,7 @@ test("another's post is reported with its reason, and blocked without one", asyn
 test("an item leads to its brand's feed, a comment's bubble to the comment, and a worn item to the search", async ({
   page,
 }) => {
-  await page.goto("/");
-  await expect(tab(page, "홈")).toBeVisible();
-  await followLink(page, "vesk://items/IT0000000001");
+  await openLink(page, "vesk://items/IT0000000001");
   const brand = (await page.getByRole("heading", { name: /의 스타일$/ }).innerText()).replace("의 스타일", "");
   await button(page, "스타일 더보기").tap();
   await expect(tab(page, brand)).toHaveAttribute("aria-selected", "true");

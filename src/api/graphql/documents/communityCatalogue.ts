@@ -1,34 +1,32 @@
 import { graphql } from "../pc";
 
+const DESIGNER_GROUP_FIELDS = graphql(`
+  fragment DesignerGroupFields on PcDesignerPostGroupEntity {
+    id
+    tier
+    type
+    name
+    idx
+    nameForKorean
+    nameForEnglish
+    status
+    designerImage { url urlW1XH1 }
+  }
+`);
+
 export const GET_MOMENT_DESIGNER_LIST = graphql(`
   query ListDesignerPostGroup($designerPostGroupArgs: PcListDesignerPostGroupArgs!) {
     listDesignerPostGroup(designerPostGroupArgs: $designerPostGroupArgs) {
-      id
-      tier
-      type
-      name
-      idx
-      nameForKorean
-      nameForEnglish
-      status
-      designerImage { url urlW1XH1 }
+      ...DesignerGroupFields
     }
   }
-`);
+`, [DESIGNER_GROUP_FIELDS]);
 
 /** By what the community's posts can be filtered. Answered by the community service: send it with `serviceName` "pc". */
 export const GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST = graphql(`
   query GetDesingersCategoryLineupList($designerPostGroupArgs: PcListDesignerPostGroupArgs!) {
     listDesignerPostGroup(designerPostGroupArgs: $designerPostGroupArgs) {
-      id
-      tier
-      type
-      name
-      idx
-      nameForKorean
-      nameForEnglish
-      status
-      designerImage { url urlW1XH1 }
+      ...DesignerGroupFields
     }
     listCategoryPostGroups {
       id
@@ -48,4 +46,4 @@ export const GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST = graphql(`
       categoryIds
     }
   }
-`);
+`, [DESIGNER_GROUP_FIELDS]);

@@ -1,15 +1,12 @@
 import { useEffect } from "react";
-import { Platform } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BtnHeaderOptionBlack } from "@/assets/icons/header";
 import { momentContentVar } from "@/features/community/comments/commentState";
-import { LoadedPost } from "@/features/community/detail/LoadedPost";
+import { MomentDetailItem } from "@/features/community/detail/MomentDetailItem";
 import { MomentDetailLoading } from "@/features/community/detail/MomentDetailLoading";
 import { usePostAndComments } from "@/features/community/detail/usePostAndComments";
 import { PostOptions } from "@/features/community/options/PostOptions";
 import { usePostOptions } from "@/features/community/options/usePostOptions";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
-import { getModelName } from "@/platform/device";
 import type { MomentDetailParams } from "@/routes/screenParams";
 import { useRouteParams } from "@/routes/useRouteParams";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -22,16 +19,15 @@ export function ScreenMomentDetail() {
   return <MomentDetail key={params.postId} {...params} />;
 }
 
-function MomentDetail({ postId, goToComment, commentId, postType, registered }: MomentDetailParams) {
+function MomentDetail({ postId, goToComment, commentId, registered }: MomentDetailParams) {
   const { answer, isLoading } = usePostAndComments(postId);
   const options = usePostOptions(answer?.getPost);
   const { goBack, gotoLatestMomentList } = useLatestMomentListHooks();
-  const keyboardOffset = useKeyboardOffset(postType);
   useEffect(() => () => void momentContentVar(""), []);
 
   return (
     <VeskRootView>
-      <KeyboardStickyView keyboardVerticalOffset={keyboardOffset}>
+      <KeyboardStickyView keyboardVerticalOffset={0}>
         <HeaderCommon
           borderNone
           leftAction={registered ? gotoLatestMomentList : goBack}
@@ -41,7 +37,7 @@ function MomentDetail({ postId, goToComment, commentId, postType, registered }: 
         />
         {isLoading && <MomentDetailLoading />}
         {answer && (
-          <LoadedPost
+          <MomentDetailItem
             answer={answer}
             goToComment={goToComment}
             commentId={commentId}
@@ -52,10 +48,4 @@ function MomentDetail({ postId, goToComment, commentId, postType, registered }: 
       {answer && <PostOptions post={answer.getPost} {...options.sheet} />}
     </VeskRootView>
   );
-}
-
-function useKeyboardOffset(postType: MomentDetailParams["postType"]): number {
-  const { top } = useSafeAreaInsets();
-  if (Platform.OS === "ios") return postType === "purchaseReview" ? 0 : top;
-  return top + (getModelName() === "SM-G975N" ? 42 : 28);
 }

@@ -17,7 +17,7 @@ import { loadMomentUserLevel } from "@/features/community/service/permissions";
 import { useUpdateMomentHooks } from "@/features/community/sync/likes";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 
-interface LoadedPostProps {
+interface MomentDetailItemProps {
   answer: PostAndComments;
   goToComment?: boolean;
   commentId?: string;
@@ -25,7 +25,7 @@ interface LoadedPostProps {
 }
 
 /** A post with its comments, and beneath it the bar or the field in which one is written. */
-export function LoadedPost({ answer, goToComment = false, commentId, onCommentOptions }: LoadedPostProps) {
+export function MomentDetailItem({ answer, goToComment = false, commentId, onCommentOptions }: MomentDetailItemProps) {
   const { getPost: post, listMainComments: comments } = answer;
   const { post: likes, onFollow } = useUpdateMomentHooks(post);
   const scroll = useCommentScroll(goToComment, comments.find(({ id }) => id === commentId)?.id);
