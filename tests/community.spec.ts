@@ -83,18 +83,26 @@ test("the feed is narrowed by model, brand and order, and says what it found", a
 test("the feed pages to its end", async ({ page }) => {
   await open(page);
   await tab(page, "CHANEL").tap();
-  const secondPage = page.waitForResponse((response) => response.request().postData()?.includes('"nextToken"') ?? false);
+  const secondPage = page.waitForResponse(
+    (response) => response.request().postData()?.includes('"nextToken"') ?? false,
+  );
   let hasCome = false;
-  const answer = secondPage.then((response) => response.json()).finally(() => {
-    hasCome = true;
-  });
+  const answer = secondPage
+    .then((response) => response.json())
+    .finally(() => {
+      hasCome = true;
+    });
   await page.mouse.move(195, 500);
   await expect.poll(() => page.mouse.wheel(0, 2000).then(() => hasCome), { intervals: [100] }).toBe(true);
   const { nextToken, posts: lastPosts } = (await answer).data.userSearchPosts;
   expect(nextToken).toBeNull();
 
-  const oldest = page.locator(`img[src*="${lastPosts.findLast((post: { imageCount: number }) => post.imageCount > 0).id}"]`);
-  await expect.poll(() => page.mouse.wheel(0, 2000).then(() => oldest.count()), { intervals: [100] }).toBeGreaterThan(0);
+  const oldest = page.locator(
+    `img[src*="${lastPosts.findLast((post: { imageCount: number }) => post.imageCount > 0).id}"]`,
+  );
+  await expect
+    .poll(() => page.mouse.wheel(0, 2000).then(() => oldest.count()), { intervals: [100] })
+    .toBeGreaterThan(0);
 });
 
 test("a feed that could not be loaded is not shown as an empty one", async ({ page, operator }) => {
@@ -107,10 +115,7 @@ test("a feed that could not be loaded is not shown as an empty one", async ({ pa
   await expect(posts(page).first()).toBeVisible();
 });
 
-test("a double tap likes a post once, and the feed shows the like and a new comment", async ({
-  page,
-  signInAs,
-}) => {
+test("a double tap likes a post once, and the feed shows the like and a new comment", async ({ page, signInAs }) => {
   const likes = requestsFor(page, "doReaction");
   await signInAs("newcomer");
   await open(page);
@@ -134,6 +139,24 @@ test("a double tap likes a post once, and the feed shows the like and a new comm
   await expect(heart(card)).toHaveText(String(before + 1));
   await expect(button(card, `댓글 ${comments}개`)).toBeVisible();
   expect(likes).toEqual([{ reactionArgs: { targetId: DISCUSSED, targetType: "POST" } }]);
+});
+
+test("an author's name opens their posts, and a like given there shows in the feed beneath", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("newcomer");
+  await open(page);
+  const latest = cardOf(page, "한남동옷장").first();
+
+  await latest.getByRole("link", { name: "한남동옷장" }).tap();
+  await expect(tab(page, "스타일")).toHaveAttribute("aria-selected", "true");
+  await heart(latest).tap();
+  await expect(heart(latest)).toBeChecked();
+
+  await goBack(page);
+  await expect(tab(page, "모두보기")).toBeVisible();
+  await expect(heart(latest)).toBeChecked();
 });
 
 test("a reply goes to its comment although the post loads again while it is typed", async ({ page, signInAs }) => {

@@ -19,7 +19,10 @@ export const rows: Rows = {
         await phone.find("카테고리");
       },
     },
-    ScreenMoment: { prepare: ({ phone }) => phone.openLink("vesk://vesk-for-style/오늘의스타일"), shows: "오늘의스타일" },
+    ScreenMoment: {
+      prepare: ({ phone }) => phone.openLink("vesk://vesk-for-style/오늘의스타일"),
+      shows: "오늘의스타일",
+    },
     ScreenMomentDetail: {
       given: { postId: DISCUSSED },
       shows: "착용 아이템의 다른 스타일",

@@ -14,16 +14,20 @@ const DESIGNER_GROUP_FIELDS = graphql(`
   }
 `);
 
-export const GET_MOMENT_DESIGNER_LIST = graphql(`
+export const GET_MOMENT_DESIGNER_LIST = graphql(
+  `
   query ListDesignerPostGroup($designerPostGroupArgs: PcListDesignerPostGroupArgs!) {
     listDesignerPostGroup(designerPostGroupArgs: $designerPostGroupArgs) {
       ...DesignerGroupFields
     }
   }
-`, [DESIGNER_GROUP_FIELDS]);
+`,
+  [DESIGNER_GROUP_FIELDS],
+);
 
 /** By what the community's posts can be filtered. Answered by the community service: send it with `serviceName` "pc". */
-export const GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST = graphql(`
+export const GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST = graphql(
+  `
   query GetDesingersCategoryLineupList($designerPostGroupArgs: PcListDesignerPostGroupArgs!) {
     listDesignerPostGroup(designerPostGroupArgs: $designerPostGroupArgs) {
       ...DesignerGroupFields
@@ -46,4 +50,6 @@ export const GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST = graphql(`
       categoryIds
     }
   }
-`, [DESIGNER_GROUP_FIELDS]);
+`,
+  [DESIGNER_GROUP_FIELDS],
+);

@@ -1,13 +1,15 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { BtnArrowDropdownDownGray } from "@/assets/icons/arrows";
-import { BtnDeleteGray10, IconRefresh18 } from "@/assets/icons/search";
+import { BtnDeleteGray10 } from "@/assets/icons/search";
 import { type Chip, chipsOf, type FilterSheet } from "@/features/community/filter/chips";
 import {
   handlePostSearchFilter,
   postSearchFilter,
   resetPostSearchFilter,
 } from "@/features/community/filter/postSearchFilter";
+import { FilterChipRow } from "@/features/filters/chips/FilterChipRow";
+import { FilterResetButton, FilterResetContainer } from "@/features/filters/chips/FilterReset";
 import { PcPdCatergoryVar, PcPdDesignerVar, PcPdLineupsVar } from "@/state/messages/community";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -23,21 +25,16 @@ export function MomentFilterSearch({ onOpen }: { onOpen: (sheet: FilterSheet) =>
   });
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.chips}
-    >
+    <FilterChipRow style={styles.row} contentStyle={styles.chips}>
       {chips.some(({ isActive }) => isActive) && (
-        <PressArea label="필터 초기화" style={styles.reset} onPress={() => resetPostSearchFilter(filter.designerIds)}>
-          <IconRefresh18 width={16} color={colors.gray.gray800} />
-        </PressArea>
+        <FilterResetContainer>
+          <FilterResetButton onPress={() => resetPostSearchFilter(filter.designerIds)} />
+        </FilterResetContainer>
       )}
       {chips.map((chip) => (
         <FilterButton key={chip.sheet} chip={chip} onPress={() => onOpen(chip.sheet)} />
       ))}
-    </ScrollView>
+    </FilterChipRow>
   );
 }
 
@@ -64,15 +61,7 @@ function FilterButton({ chip: { label, isActive, removal }, onPress }: { chip: C
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: -16 },
-  chips: { gap: 6, paddingVertical: 12, paddingHorizontal: 16 },
-  reset: {
-    width: 32,
-    height: 32,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 4,
-    backgroundColor: colors.gray.gray200,
-  },
+  chips: { paddingVertical: 12, paddingHorizontal: 16 },
   chip: { height: 32, flexDirection: "row", borderWidth: 1, borderRadius: 4, borderColor: colors.gray.gray300 },
   activeChip: { borderColor: colors.gray.gray900 },
   opener: { flexDirection: "row", alignItems: "center", gap: 4, paddingHorizontal: 10 },

@@ -30,7 +30,7 @@ async function edit(postId: string, routeNames: string[]) {
 }
 
 test("a review opens its form with the bought item; a post without worn items then inherits none", async () => {
-  serveShop(BUYER);
+  await serveShop(BUYER);
 
   const review = await edit("PT0000000144", []);
   expect(navigation.dispatch).toHaveBeenLastCalledWith(CommonActions.navigate("ScreenReviewForm", { mode: "modify" }));
@@ -48,7 +48,7 @@ test.each([
   [["ScreenMomentRegistration"], "ScreenMomentRegistration"],
   [["ScreenProductDetail"], "StackForMoment"],
 ])("from a stack of %j a post's form is reached through %s", async (routeNames, name) => {
-  serveShop(BUYER);
+  await serveShop(BUYER);
   await edit("PT0000000142", routeNames);
   expect(navigation.dispatch.mock.lastCall?.[0].payload.name).toBe(name);
 });
