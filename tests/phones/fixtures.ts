@@ -30,7 +30,15 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
 
   bundle: [
     // biome-ignore lint/correctness/noEmptyPattern: as above
-    ({}, use, { project }) => use(new Bundle(project.name === "ios" ? "ios" : "android")),
+    async ({}, use, { project }) => {
+      const bundle = new Bundle(project.name === "ios" ? "ios" : "android");
+      // The runner fails a test on a rejection that nothing handles; this makes its stack readable first.
+      process.prependListener("unhandledRejection", (reason) => {
+        const error = Object(reason);
+        error.stack &&= bundle.withSourcePlaces(error.stack);
+      });
+      await use(bundle);
+    },
     { scope: "worker" },
   ],
 
@@ -39,7 +47,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     await use(operator.shop);
   },
 
-  async launch({ operator, bundle, shop }, use, { errors }) {
+  async launch({ operator, bundle, shop }, use) {
     const phones: Phone[] = [];
     await use((person, how) => {
       const phone = new Phone(new Device(bundle, operator, { stored: storedSession(shop, person), ...how }));
@@ -51,7 +59,6 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       await phone.wait();
       phone.switchOff();
     }
-    for (const error of errors) error.stack &&= bundle.withSourcePlaces(error.stack);
     const faults = new Set(phones.flatMap(({ device }) => device.faults));
     const told = [...faults].slice(0, 3).map((fault) => bundle.withSourcePlaces(fault.slice(0, 700)));
     if (told.length > 0) throw new Error(told.join("\n\n"));
