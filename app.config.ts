@@ -92,6 +92,8 @@ const buildSettings = {
   facebookAppId: setting("FACEBOOK_APP_ID", "0"),
   facebookClientToken: setting("FACEBOOK_CLIENT_TOKEN", "local"),
   iamportId: setting("IAMPORT_ID", "imp00000000"),
+  kcpSiteCode: setting("KCP_SITE_CODE", "T0000"),
+  customsSite: setting("CUSTOMS_SITE_URL", "https://unipass.customs.go.kr"),
   /** Whose terms a buyer accepts before paying by registered card. */
   paymentProvider: setting("PAYMENT_PROVIDER_URL"),
   appsFlyer: { devKey: setting("APPS_FLYER_DEV_KEY", "local"), appId: setting("APPS_FLYER_APP_ID", "0") },

@@ -1,5 +1,6 @@
 import { json, type Routes } from "./http/router";
 import { takeStep } from "./world/orderSteps";
+import { chargesOf } from "./world/paying";
 
 /** What bank, couriers, inspectors and marketing do behind the app: for tests and curious people. */
 export const staffRoutes: Routes = {
@@ -7,6 +8,13 @@ export const staffRoutes: Routes = {
   "POST /operator/purchases/:id/:step"({ params, world }) {
     const { id, status, deliveries } = takeStep(world, world.purchases.need(params.id ?? ""), params.step ?? "");
     return json({ id, status, deliveries });
+  },
+
+  /** The latest purchase of an item: what was charged for it, and where it goes. */
+  "GET /operator/items/:id/purchase"({ params, world }) {
+    const purchase = world.purchases.all.findLast(({ itemId }) => itemId === params.id);
+    if (!purchase) return new Response(null, { status: 404 });
+    return json({ ...purchase, charges: chargesOf(world, purchase) });
   },
 
   /** A banner that greets everyone over the whole app, until it is taken down. */

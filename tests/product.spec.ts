@@ -35,7 +35,7 @@ test("a buyer goes from an item over the way of trading to the checkout", async 
   await button(page, "다음").tap();
   expect((await (await answer).json()).data.buyerUpdatePurchaseTransactionType.transactionType).toBe("DELIVERY");
   await expect(button(page, "구매하기")).toBeHidden();
-  await expect(page.getByText("준비 중입니다.")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "결제방법" })).toBeVisible();
 });
 
 test("the way of trading is sent once, however often one taps while it is under way", async ({ page, signInAs }) => {

@@ -1,10 +1,10 @@
 import type { PayMethod } from "../world/accounts";
+import { INSTALMENTS_FROM } from "../world/paying";
 import { cardPromotions } from "../world/promotions";
 import { AGREEMENTS } from "../world/seed/accounts";
 import type { GraphqlContext, Operations } from "./context";
 import { userRecord } from "./records/users";
 
-const INSTALMENTS_FROM = 50_000;
 const FREE_MONTHS = [2, 3, 4, 5, 6];
 
 function agreementRecords({ account, world }: GraphqlContext, isWanted: (isAgreed: boolean) => boolean) {
@@ -23,7 +23,8 @@ const methodRecord = (payAmount: number) => (method: PayMethod) => ({
   bankType: method.type === "bank" ? method.issuer : undefined,
   installmentMinimumAmount: method.type === "card" ? INSTALMENTS_FROM : 0,
   interestFreeInstallmentFreeMonths: method.type === "card" && payAmount >= INSTALMENTS_FROM ? FREE_MONTHS : [],
-  promotions: cardPromotions().filter(({ cardName }) => cardName === method.issuer),
+  // Every card comes with those of all companies.
+  promotions: method.type === "card" ? cardPromotions() : [],
 });
 
 /** Paying with the cards and accounts that a person has registered. */

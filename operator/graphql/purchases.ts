@@ -6,14 +6,13 @@ import {
   applyCoupon,
   chooseAddress,
   chooseTransactionType,
-  confirmAgencyPayment,
   needOwn,
   needSale,
   openPurchase,
-  startPayment,
   usePoints,
   withdraw,
 } from "../world/ordering";
+import { confirmAgencyPayment, startPayment } from "../world/paying";
 import { earnedPoints, NEXT_STEP_WITHIN, type Purchase, purchaseOf, REFUND_WINDOW } from "../world/purchases";
 import { Refusal } from "../world/refusal";
 import { addressOf } from "./choices";
@@ -75,8 +74,8 @@ const buyerOperations = {
   acceptPurchaseNegotiation: ({ acceptPurchaseNegotiation: input }, context) =>
     purchaseRecord(startPayment(context.world, context.user, input.purchaseId, input), context),
 
-  buyerPaidPurchase: ({ paidPurchaseInput: { impUid, paymentTxId } }, context) =>
-    purchaseRecord(confirmAgencyPayment(context.world, context.user, paymentTxId, impUid), context),
+  buyerPaidPurchase: ({ paidPurchaseInput: { impUid, paymentTxId, amount } }, context) =>
+    purchaseRecord(confirmAgencyPayment(context.world, context.user, paymentTxId, impUid, amount), context),
 
   buyerConfirmPurchase: ({ confirmPurchaseInput: { purchaseId } }, context) =>
     purchaseRecord(confirm(context.world, context.user, purchaseId), context),

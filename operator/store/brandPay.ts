@@ -13,9 +13,11 @@ function customerOf({ params, world }: RouteContext): User {
 }
 
 const KINDS: Record<PayMethod["type"], { label: string; issuers: string[] }> = {
-  card: { label: "카드", issuers: ["신한", "국민", "현대"] },
-  bank: { label: "계좌", issuers: ["토스뱅크", "카카오뱅크", "국민은행"] },
+  card: { label: "카드", issuers: ["신한", "국민", "현대", "삼성", "롯데"] },
+  bank: { label: "계좌", issuers: ["토스", "카카오", "국민", "우리"] },
 };
+
+const nameOf = (type: PayMethod["type"], issuer: string) => `${issuer}${type === "card" ? "카드" : "은행"}`;
 
 const registrationForm = (kinds: PayMethod["type"][]) => () =>
   page({
@@ -25,7 +27,8 @@ const registrationForm = (kinds: PayMethod["type"][]) => () =>
       <main>${kinds.map(
         (kind) =>
           markup`<section><h2>${KINDS[kind].label} 등록</h2>${KINDS[kind].issuers.map(
-            (issuer) => markup`<button class="choice" name="method" value="${kind} ${issuer}">${issuer}</button>`,
+            (issuer) =>
+              markup`<button class="choice" name="method" value="${kind} ${issuer}">${nameOf(kind, issuer)}</button>`,
           )}</section>`,
       )}<button name="method" value="fail">본인 명의가 아니어서 실패</button></main></form>`,
   });
@@ -42,7 +45,7 @@ async function register(context: RouteContext): Promise<Response> {
   payMethods.push({
     id: newId("BP"),
     type,
-    name: type === "card" ? `${issuer}카드` : issuer,
+    name: nameOf(type, issuer),
     issuer,
     number: `${newNumber(8)}****${newNumber(3)}*`,
     limit: 50_000_000,

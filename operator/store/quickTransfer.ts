@@ -1,7 +1,8 @@
 import type { Routes } from "../http/router";
 import { signedInUser } from "../http/session";
 import { markup } from "../outside/pages/markup";
-import { needOwn, receiveMoney } from "../world/ordering";
+import { needOwn } from "../world/ordering";
+import { receiveMoney } from "../world/paying";
 import { storePage, tellButton } from "./storePage";
 
 /** The page asks for the purchase when it has loaded; a second question would mean that the buyer gave up. */
@@ -15,7 +16,7 @@ document.getElementById("pay").addEventListener("click", async () => {
   const { ok } = await fetch("/web/toss/quick-transfer/payments/" + purchase.id, {
     method: "POST",
     headers: { authorization: user.accessToken },
-  });
+  }).catch(() => ({ ok: false }));
   tellApp(JSON.stringify(ok
     ? { key: "QUICK_TRANSFER_SUCCESS", payData: { purchaseId: purchase.id } }
     : { key: "QUICK_TRANSFER_FAIL", errorData: { message: "이체할 수 없는 거래입니다." } }));

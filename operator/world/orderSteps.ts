@@ -1,8 +1,8 @@
 import { commissionOn } from "./commission";
 import { closeAgainstSeller, conclude, legToBuyer, mayStillWithdraw, ship, startLeg } from "./fulfilment";
 import { newNumber } from "./ids";
-import { receiveMoney } from "./ordering";
 import { tell } from "./orderNotices";
+import { hasLapsed, receiveMoney } from "./paying";
 import { type Purchase, REFUND_WINDOW } from "./purchases";
 import { Refusal } from "./refusal";
 import type { World } from "./world";
@@ -14,6 +14,8 @@ interface OrderStep {
 }
 
 const newParcel = () => ({ company: "CJGLS", invoiceNumber: newNumber(12) }) as const;
+
+const waitsForMoney = (purchase: Purchase) => purchase.status === "ACCEPTED" && !hasLapsed(purchase);
 
 const waitsForParcel = (purchase: Purchase) =>
   purchase.status === "PAID" && purchase.transactionType !== "DIRECT" && !mayStillWithdraw(purchase);
@@ -36,7 +38,14 @@ function endInspection({ inspection }: Purchase, verdict: Partial<Purchase["insp
 
 /** What the bank, couriers, inspectors and time do to an order behind the app. */
 export const ORDER_STEPS = {
-  deposit: { label: "입금 확인", isOpen: ({ status }) => status === "ACCEPTED", take: receiveMoney },
+  deposit: { label: "입금 확인", isOpen: waitsForMoney, take: receiveMoney },
+  lapse: {
+    label: "입금 없이 30분이 지남",
+    isOpen: (purchase) => waitsForMoney(purchase) && purchase.payments.some(({ virtualAccount }) => virtualAccount),
+    take(_world, { payments }) {
+      for (const { virtualAccount } of payments) if (virtualAccount) virtualAccount.expireAt = Date.now() - 1000;
+    },
+  },
   final: {
     label: "취소할 수 있는 5분이 지남",
     isOpen: mayStillWithdraw,

@@ -1,4 +1,6 @@
 import { randomUUID } from "node:crypto";
+import type { Purchase } from "./purchases";
+import type { World } from "./world";
 
 /** The service's id of one attempt to pay or to certify. */
 export const attemptId = () => `imp_${randomUUID().replaceAll("-", "").slice(0, 12)}`;
@@ -9,6 +11,11 @@ export interface PaymentAttempt {
   merchantUid: string;
   amount: number;
   isPaid: boolean;
+}
+
+/** What the payment agency knows of the purchase's payments. */
+export function attemptsAt({ outside }: World, { payments }: Purchase): PaymentAttempt[] {
+  return [...outside.payments.values()].filter(({ merchantUid }) => payments.some(({ id }) => id === merchantUid));
 }
 
 export interface Certification {

@@ -30,3 +30,12 @@ export function cardPromotions(now = Date.now()): CardPromotion[] {
     promotion("국민", 10_000, 500_000, 0),
   ];
 }
+
+/** What a code takes off a charge. One that does not fit, or whose budget is spent, takes nothing. */
+export function discountFor(issuer: string, amount: number, code?: string | null): number {
+  const promotion = cardPromotions().find(({ cardName, discountCode }) => cardName === issuer && discountCode === code);
+  if (!promotion || promotion.balance < promotion.discountAmount) return 0;
+  return amount >= promotion.minimumPaymentAmount && amount <= promotion.maximumPaymentAmount
+    ? promotion.discountAmount
+    : 0;
+}

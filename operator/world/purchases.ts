@@ -60,6 +60,9 @@ export interface Payment {
   pgType: PgTypeEnum;
   /** What paid it, as its owner knows it. */
   method?: { type: "card" | "bank"; name: string; number: string };
+  /** In how many months a card pays, and what its company takes off. */
+  months?: number;
+  discount?: number;
   /** An account opened for this payment alone. */
   virtualAccount?: BankAccount & { expireAt: number; refundTo: BankAccount };
   /** The id of the attempt at the payment agency. */
@@ -86,6 +89,7 @@ export const BUYER_COMMISSION_RATE = 3.5;
 const INSPECTION_FEE = 39_000;
 const FREE_INSPECTION_FROM = 1_000_000;
 const HIGHEST_POINT_SHARE = 0.1;
+const WHOLLY_BY_POINTS_UP_TO = 10_000;
 export const EARNED_POINT_SHARE = 0.005;
 
 export const inspectionFee = ({ price }: Item) => (price >= FREE_INSPECTION_FROM ? 0 : INSPECTION_FEE);
@@ -108,7 +112,8 @@ export function priceOf(world: World, purchase: Purchase) {
 
 /** The most points that a buyer may spend on it. */
 export function highestPoints(world: World, purchase: Purchase): number {
-  return Math.floor((priceOf(world, purchase).sum * HIGHEST_POINT_SHARE) / 100) * 100;
+  const { sum } = priceOf(world, purchase);
+  return sum <= WHOLLY_BY_POINTS_UP_TO ? sum : Math.floor((sum * HIGHEST_POINT_SHARE) / 100) * 100;
 }
 
 export const earnedPoints = ({ price }: Item) => Math.floor((price * EARNED_POINT_SHARE) / 10) * 10;

@@ -15,6 +15,9 @@ import {
 } from "@/ui/sheet/fullSheets";
 
 const penaltyGuide = () => import("@/features/penaltyGuide/PenaltyGuide");
+const termsSheets = () => import("@/features/paymentTerms/termsSheets");
+const brandPayConfirmation = () =>
+  import("@/features/payment/brandPay/ModalPurchaseBrandPay").then((module) => module.ModalPurchaseBrandPay);
 const itemMenus = () => import("@/features/items/menus/ItemMenus");
 
 /**
@@ -59,8 +62,12 @@ export const contents: Contents = {
     },
     LoginModal: { frame: FullSheetContainer },
     LuckyDrawEnd: { frame: FullSheetGeneral },
-    VBank: { frame: BottomSheetGeneral },
-    NoAuth: { frame: BottomSheetGeneral },
+    VBank: {
+      frame: BottomSheetGeneral,
+      load: () =>
+        import("@/features/payment/virtualAccount/ModalVirtualBank").then((module) => module.ModalVirtualBank),
+    },
+    NoAuth: { frame: BottomSheetGeneral, load: brandPayConfirmation },
     PointGuide: { frame: BottomSheetGeneral },
     Report: {
       frame: BottomSheetGeneral,
@@ -72,9 +79,16 @@ export const contents: Contents = {
         import("@/features/checkout/BottomContentInstallment").then((module) => module.BottomContentInstallment),
     },
     InviteCode: {},
-    PaymentTerms: { frame: BottomSheetGeneral },
-    CertifiedAccount: { frame: BottomSheetGeneral },
-    PurchaseFee: { frame: BottomSheetGeneral },
+    PaymentTerms: { frame: BottomSheetGeneral, load: () => termsSheets().then((module) => module.ModalPaymentTerms) },
+    CertifiedAccount: {
+      frame: BottomSheetGeneral,
+      load: () => termsSheets().then((module) => module.ModalPaymentAgree),
+    },
+    PurchaseFee: {
+      frame: BottomSheetGeneral,
+      load: () =>
+        import("@/features/checkout/BottomContentPurchaseFee").then((module) => module.BottomContentPurchaseFee),
+    },
     WriteReviewGuide: { frame: BottomSheetGeneral },
     SelectedDeliveryName: { frame: StretchedSheet },
     SendingAddressRegistration: { frame: FullSheetFixedCTALayout },
@@ -127,8 +141,14 @@ export const contents: Contents = {
       load: () =>
         import("@/features/product/cafe/ModalExternalItemTerms").then((module) => module.ModalExternalItemTerms),
     },
-    PurchaseBrandPay: { frame: BottomSheetGeneral },
-    PersonalCodeInfo: { frame: BottomSheetGeneral },
+    PurchaseBrandPay: { frame: BottomSheetGeneral, load: brandPayConfirmation },
+    PersonalCodeInfo: {
+      frame: BottomSheetGeneral,
+      load: () =>
+        import("@/features/checkout/customs/BottomContentPersonalCodeInfo").then(
+          (module) => module.BottomContentPersonalCodeInfo,
+        ),
+    },
   },
 
   stackedSheets: {
@@ -189,13 +209,22 @@ export const contents: Contents = {
     FontCheck: { frame: FullSheetStackItem },
   },
 
-  popupBodies: {},
+  popupBodies: {
+    PaymentFailed: () =>
+      import("@/features/payment/split/PopupPaymentFailed").then((module) => module.PopupPaymentFailed),
+  },
 
   wholePopups: {
     PopupFront: () => import("@/features/greetings/front/PopupFront").then((module) => module.PopupFront),
   },
 
-  inPageModals: { KbPayTermsOfPurchase: { frame: BottomSheetGeneral } },
+  inPageModals: {
+    KbPayTermsOfPurchase: {
+      frame: BottomSheetGeneral,
+      load: () =>
+        import("@/features/paymentTerms/ModalKbPayTermsOfPurchase").then((module) => module.ModalKbPayTermsOfPurchase),
+    },
+  },
 
   filterSheets: {
     FilterBottomSheet: () => import("@/features/filters/FilterBottomSheet").then((module) => module.FilterBottomSheet),

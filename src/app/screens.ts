@@ -60,6 +60,25 @@ export const screens: ScreenTable = {
   ScreenLineUpSearch: onDemand(() =>
     import("@/features/search/lineups/ScreenLineUpSearch").then((module) => module.ScreenLineUpSearch),
   ),
+  ScreenPurchase: onDemand(() => import("@/features/checkout/ScreenPurchase").then((module) => module.ScreenPurchase)),
+  ScreenPurchaseIamport: onDemand(() =>
+    import("@/features/payment/agency/ScreenPurchaseIamport").then((module) => module.ScreenPurchaseIamport),
+  ),
+  ScreenTossQuickTransfer: onDemand(() =>
+    import("@/features/payment/quickTransfer/ScreenTossQuickTransfer").then((module) => module.ScreenTossQuickTransfer),
+  ),
+  ScreenPurchaseBrandPay: onDemand(() =>
+    import("@/features/payment/brandPay/ScreenPurchaseBrandPay").then((module) => module.ScreenPurchaseBrandPay),
+  ),
+  ScreenPurchaseSplitCheck: onDemand(() =>
+    import("@/features/payment/split/ScreenPurchaseSplitCheck").then((module) => module.ScreenPurchaseSplitCheck),
+  ),
+  ScreenPurchaseComplete: onDemand(() =>
+    import("@/features/payment/complete/PurchaseComplete").then((module) => module.PurchaseComplete),
+  ),
+  ScreenWebViewPayments: onDemand(() =>
+    import("@/features/paymentTerms/ScreenWebViewPayments").then((module) => module.ScreenWebViewPayments),
+  ),
   ScreenProductDetail: onDemand(() =>
     import("@/features/product/ScreenProductDetail").then((module) => module.ScreenProductDetail),
   ),

@@ -80,6 +80,8 @@ export const appConfig = {
   },
   APPLE_CLIENT_ID: buildSettings.appleClientId,
   IAMPORT_ID: buildSettings.iamportId,
+  KCP_SITE_CODE: buildSettings.kcpSiteCode,
+  CUSTOMS_CODE_URL: `${buildSettings.customsSite}/csp/persIndex.do`,
   IAMPORT_CERT_ID: buildSettings.iamportId,
   APPS_FLYER_DEV_KEY: buildSettings.appsFlyer.devKey,
   APPS_FLYER_APP_ID: buildSettings.appsFlyer.appId,

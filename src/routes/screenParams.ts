@@ -3,6 +3,7 @@ import type { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
 import type { RouteName, ScreenName } from "@/config/screenNames";
+import type { PaymentRequest } from "@/platform/payment/types";
 import type { Purchase } from "@/state/buying/checkout";
 import type { ChatPurchase } from "@/state/messages/chat";
 
@@ -125,6 +126,12 @@ interface ParamsOfScreens {
   ScreenSignUpFront: { loginType: LoginType };
 
   // Checkout and payment
+  ScreenPurchaseIamport: { payData: PaymentRequest; purchase: Purchase };
+  ScreenTossQuickTransfer: { purchase: Purchase };
+  /** `product` is drawn as the caller knows it; without `payAmount`, with its price. */
+  ScreenPurchaseComplete: { product: Purchase["item"]; payAmount?: number; purchaseId: string; buyNow: true };
+  /** With `callbackModalCategory`, the way back reopens the sheet of the required terms. */
+  ScreenWebViewPayments: { url: string; title?: string; callbackModalCategory?: "PaymentTerms" };
   ScreenPurchase: { purchaseId: string; item: Purchase["item"] | ChatPurchase["item"] };
 
   // Orders

@@ -40,6 +40,13 @@ interface PaymentRequest {
   name: string;
   pay_method: string;
   buyer_name: string;
+  /** KB Pay names its card company, and the months. */
+  card?: { direct?: { quota: number } };
+}
+
+function methodOf({ pay_method, card }: PaymentRequest): string {
+  if (!card?.direct) return methods[pay_method] ?? pay_method;
+  return `KB Pay, ${card.direct.quota ? `${card.direct.quota}개월` : "일시불"}`;
 }
 
 export const paymentRoutes: Routes = {
@@ -56,7 +63,7 @@ export const paymentRoutes: Routes = {
 <h1>${request.name}</h1>
 <p class="sum">${Number(request.amount).toLocaleString("ko-KR")}원</p>
 <dl>
-<dt>결제수단</dt><dd>${methods[request.pay_method] ?? request.pay_method}</dd>
+<dt>결제수단</dt><dd>${methodOf(request)}</dd>
 <dt>주문자</dt><dd>${request.buyer_name}</dd>
 <dt>주문번호</dt><dd>${request.merchant_uid}</dd>
 </dl>

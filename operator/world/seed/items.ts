@@ -81,12 +81,16 @@ interface Listing {
   now: number;
 }
 
+/** Sold with inspection only; their buyer gives a customs code. */
+const FROM_ABROAD = new Set(["IT0000000055", "IT0000000258"]);
+
 function compose({ id, sellerId, status, model, gallery, random, now }: Listing): Item {
   const isExternal = sellerId === PARTNER_SELLER_ID;
   const { product, designer, kind } = model;
   const color = random.weighted(COLOR_WEIGHTS[topKind(kind)]);
   const condition = random.weighted(CONDITION_WEIGHTS);
-  const transactionType: TransactionType = isExternal ? "DIRECT" : random.weighted(TRANSACTION_WEIGHTS);
+  const drawn: TransactionType = isExternal ? "DIRECT" : random.weighted(TRANSACTION_WEIGHTS);
+  const transactionType = FROM_ABROAD.has(id) ? "INSPECTION" : drawn;
   const isConsignment = transactionType === "CONSIGNMENT";
   const price = toThousands(model.price * CONDITION_VALUE[condition] * (0.9 + random.next() * 0.2));
   const createdAt = now - Math.floor(random.next() ** 2 * 120 * DAY) - random.between(1, 3600) * 1000;

@@ -1,8 +1,10 @@
+import { createElement } from "react";
 import {
   AndroidSoftInputModes,
   KeyboardController,
   KeyboardEvents,
   KeyboardProvider as NativeProvider,
+  KeyboardAwareScrollView as NativeScrollView,
 } from "react-native-keyboard-controller";
 import type { Keyboard, KeyboardMoment } from "./types";
 
@@ -13,8 +15,16 @@ const eventNames = {
   didHide: "keyboardDidHide",
 } as const satisfies Record<KeyboardMoment, string>;
 
+const awareScrolling = {
+  bottomOffset: 60,
+  disableScrollOnKeyboardHide: true,
+  keyboardDismissMode: "on-drag",
+  keyboardShouldPersistTaps: "handled",
+} as const;
+
 const keyboard: Keyboard = {
   KeyboardProvider: NativeProvider,
+  KeyboardAwareScrollView: ({ children }) => createElement(NativeScrollView, awareScrolling, children),
   onKeyboard(moment, handler) {
     const subscription = KeyboardEvents.addListener(eventNames[moment], ({ height }) => handler(height));
     return () => subscription.remove();
@@ -26,4 +36,4 @@ const keyboard: Keyboard = {
   },
 };
 
-export const { KeyboardProvider, onKeyboard, hideKeyboard, setWindowPanning } = keyboard;
+export const { KeyboardProvider, KeyboardAwareScrollView, onKeyboard, hideKeyboard, setWindowPanning } = keyboard;

@@ -1,3 +1,4 @@
+import { ScrollView } from "react-native";
 import type { Keyboard, KeyboardMoment } from "./types";
 
 /** Less than this is the browser's own bar, which comes and goes with scrolling. */
@@ -15,6 +16,7 @@ const tellsShown: Record<KeyboardMoment, boolean> = { willShow: true, didShow: t
 
 const keyboard: Keyboard = {
   KeyboardProvider: ({ children }) => children,
+  KeyboardAwareScrollView: ScrollView,
   onKeyboard(moment, handler) {
     let height = coveredHeight();
     const compare = () => {
@@ -33,4 +35,4 @@ const keyboard: Keyboard = {
   setWindowPanning: () => undefined,
 };
 
-export const { KeyboardProvider, onKeyboard, hideKeyboard, setWindowPanning } = keyboard;
+export const { KeyboardProvider, KeyboardAwareScrollView, onKeyboard, hideKeyboard, setWindowPanning } = keyboard;

@@ -5,6 +5,8 @@ export type KeyboardMoment = "willShow" | "didShow" | "willHide" | "didHide";
 export interface Keyboard {
   /** Lies around everything that follows the keyboard. */
   KeyboardProvider: ComponentType<{ children: ReactNode }>;
+  /** A page that keeps the field in use above the keyboard. A drag puts the keyboard away; a tap on a control counts. */
+  KeyboardAwareScrollView: ComponentType<{ children?: ReactNode }>;
   /** The height is the one that the keyboard has, or will have, once it rests. */
   onKeyboard(moment: KeyboardMoment, handler: (height: number) => void): () => void;
   hideKeyboard(): void;

@@ -95,16 +95,10 @@ export const kbPayTermsOfPurchaseVar = makeVar(defaultKbPayTerms);
 /** Months in which a KB card pays; 0 is all at once. */
 export const kbCardInstallmentVar = makeVar(0);
 
-type SplitPayOutcome = { id: string; message: string; type?: "success" | "failed"; bank?: string };
+export type SplitPayOutcome = { id: number; message: string; type?: "success" | "failed"; bank?: string };
 
-/** How each part of a split payment went. The rows at the start show developers what the result page looks like. */
-export const splitPayErrorVar = makeVar<{ splitPayError: SplitPayOutcome[] }>({
-  splitPayError: [
-    { id: "1", message: "결제성공", type: "success" },
-    { id: "2", message: "결제 실패 (한도 초과보다 길어 질 수도 있음", type: "failed" },
-    { id: "3", message: "미결제" },
-  ],
-});
+/** How each part of a split payment went. */
+export const splitPayErrorVar = makeVar<{ splitPayError: SplitPayOutcome[] }>({ splitPayError: [] });
 
 export function handleSplitPayError(splitPayError: SplitPayOutcome[]) {
   splitPayErrorVar({ splitPayError });

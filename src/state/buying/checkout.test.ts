@@ -35,15 +35,14 @@ test.each<[string, Parameters<typeof handleSetCheckList>, boolean[]]>([
   expect(purchaseInfoVar().checkList).toEqual(boxes);
 });
 
-test("an answer completes the purchase; one without a purchase changes nothing", () => {
+test("an answer completes the purchase and leaves the pay button locked; one without a purchase changes nothing", () => {
   handleSetPurchaseData({ id: "1", payAmount: 100 });
   handleBtnLoading(true);
   handleSetPurchaseData({ payAmount: 5 });
-  expect(purchaseInfoVar().btnLoading).toBe(true);
   handleSetPurchaseData({ id: "1", needInspection: true });
   expect(purchaseInfoVar()).toMatchObject({
     purchase: { id: "1", payAmount: 100, needInspection: true },
-    btnLoading: false,
+    btnLoading: true,
   });
 });
 

@@ -7,7 +7,7 @@ import type { ShippingAddress } from "@/state/person/userRecord";
 
 export type Purchase = ResultOf<typeof COMMON_PURCHASE_FIELDS>;
 type PaymentMethod = NonNullable<Purchase["allowedPaymentMethods"]>[number];
-type Bank = ResultOf<typeof USER_GET_BANK_LIST_AND_SETTLEMENT_DATA>["userListBankAccountTypes"][number];
+export type Bank = ResultOf<typeof USER_GET_BANK_LIST_AND_SETTLEMENT_DATA>["userListBankAccountTypes"][number];
 
 type IssuingBank = { virtualBankAccountType: Bank["type"]; virtualBankAccountName: string };
 type RefundAccount = {
@@ -19,14 +19,14 @@ type RefundAccount = {
 /** The bank that issues a virtual account, and the account to which a refund would go. */
 export type VirtualBankMethod = Partial<IssuingBank & RefundAccount>;
 
-type PaymentChoice = {
+export type PaymentChoice = {
   radioValue: "BrandPay" | "BrandPaySplit" | "QuickTransfer" | "VirtualBank" | "General";
   paymentMethod: PaymentMethod;
 };
 
 type PersonalCode = { code: string; isAgreed: boolean };
 
-type Checkout = {
+export type Checkout = {
   purchase: Partial<Purchase>;
   /** The boxes to tick before paying, from top to bottom. */
   checkList: boolean[];
@@ -47,9 +47,10 @@ function changeCheckout(change: Partial<Checkout>) {
   purchaseInfoVar({ ...purchaseInfoVar(), ...change });
 }
 
+/** It leaves the pay button as it is: an answer may come in the middle of a payment. */
 export function handleSetPurchaseData(purchase: Partial<Purchase>) {
   if (!purchase.id) return;
-  changeCheckout({ purchase: { ...purchaseInfoVar().purchase, ...purchase }, btnLoading: false });
+  changeCheckout({ purchase: { ...purchaseInfoVar().purchase, ...purchase } });
 }
 
 export function handleBtnLoading(btnLoading: boolean) {
@@ -102,7 +103,7 @@ export function handleCheckVirtualBankIssued(isVirtualBankIssued: boolean, detai
   if (details) handleSelectedRefundVirtualBank(details);
 }
 
-export function handleSetSelectedAddress(selectedAddress: ShippingAddress) {
+export function handleSetSelectedAddress(selectedAddress?: ShippingAddress) {
   changeCheckout({ selectedAddress });
 }
 

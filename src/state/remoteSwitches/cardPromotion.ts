@@ -1,4 +1,9 @@
-import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/state/remoteSwitches/remoteDocument";
+import {
+  EnumFirebaseCollection,
+  type Incomplete,
+  remoteDocument,
+  useLoadDocument,
+} from "@/state/remoteSwitches/remoteDocument";
 
 interface CardPromotion {
   kbCardPromotion: { title: string; subTitle: string; desc: string[]; visible: boolean; freeInstallments: number[] };
@@ -7,6 +12,8 @@ interface CardPromotion {
   pgCardInstallments: { card_quota: number[] };
   quickTransferBenefit: { visible: boolean; benefitBadgeText: string; benefitDesc: string };
 }
+
+export type CardPromotionSettings = Incomplete<CardPromotion>;
 
 export const [serverlessCardPromotionAtom, writeOnlyServerlessCardPromotionAtom] = remoteDocument<CardPromotion>({
   kbCardPromotion: { title: "", subTitle: "", desc: [], visible: false, freeInstallments: [] },

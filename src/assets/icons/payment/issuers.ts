@@ -44,6 +44,8 @@ const emblems = {
   planet: `${ring(12, 12, 4.8)}M7.3 11.5c-5.5 5-2 6.5 5.7 2.5s9-7.5 2.7-5.3`,
   frames: "M5 8.5h10.5V19H5zM8.5 8.5V5H19v10.5h-3.5",
   target: `${ring(12, 12, 7)}${ring(12, 12, 3)}`,
+  wallet: "M5 8.5h14V18H5zM5 8.5l10-3v3M19 11.5h-4V15h4",
+  ticket: "M4.5 7.5h15v3a1.5 1.5 0 0 0 0 3v3h-15v-3a1.5 1.5 0 0 0 0-3zM14 9.5v5",
   crest: "M6 6.5l6 12 6-12M9.8 6.5l2.2 4.6 2.2-4.6",
 };
 
@@ -72,4 +74,7 @@ export const [, LotteCard] = house("#7B2D3B", emblems.gem);
 export const [, SamsungCard] = house("#2560E6", emblems.planet);
 export const [, HyundaiCard] = house("#1C1C1E", emblems.frames);
 export const [, BCCard] = house("#E8404F", emblems.target);
+export const [NaverPay] = house("#12B859", emblems.wallet);
+export const [Payco] = house("#EE2F3A", emblems.ticket);
+export const [QuickTransfer] = house("#2F6FF0", emblems.bolt);
 export const [VeskBank, VeskCard] = house("#3A3A3D", emblems.crest);

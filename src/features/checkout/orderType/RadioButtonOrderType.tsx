@@ -1,6 +1,7 @@
 import { Fragment } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { OrderType } from "@/features/checkout/orderType/orderTypes";
+import { TradeBadge, TradeNotes } from "@/features/checkout/orderType/tradeMarks";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { RadioRow } from "@/ui/choice/RadioRow";
@@ -36,18 +37,10 @@ function Row({ type: { label, badge, description, notes }, isSelected, onPress }
       <View style={styles.texts}>
         <View style={styles.labelRow}>
           <Text style={styles.label}>{label}</Text>
-          {badge && <Text style={styles.badge}>{badge}</Text>}
+          {badge && <TradeBadge>{badge}</TradeBadge>}
         </View>
         <Text style={styles.description}>{description}</Text>
-        {notes && (
-          <View style={styles.notes}>
-            {notes.map((note) => (
-              <Text key={note} style={styles.note}>
-                {note}
-              </Text>
-            ))}
-          </View>
-        )}
+        {notes && <TradeNotes notes={notes} />}
       </View>
     </RadioRow>
   );
@@ -68,16 +61,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   labelRow: { flexDirection: "row", alignItems: "center", flexWrap: "wrap", gap: 6 },
   label: { ...fonts.label.semiBold15, color: colors.gray.gray900 },
-  badge: {
-    ...fonts.bodyText.medium11,
-    paddingHorizontal: 5,
-    paddingVertical: 2,
-    borderRadius: 2,
-    overflow: "hidden",
-    color: colors.gray.gray700,
-    backgroundColor: colors.gray.gray200,
-  },
   description: { ...fonts.bodyText.regular13, color: colors.gray.gray700 },
-  notes: { marginTop: 4, paddingLeft: 8, borderLeftWidth: 2, borderLeftColor: colors.gray.gray400 },
-  note: { ...fonts.bodyText.regular12, color: colors.gray.gray600 },
 });

@@ -4,6 +4,7 @@ import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { readServerError } from "@/api/serverError";
+import { inTurn } from "@/features/payment/purchase/turns";
 import {
   handlePointInputValue,
   handleSetPurchaseData,
@@ -24,10 +25,12 @@ export async function changeTransactionType(
   purchaseId: string,
   transactionType: PurchaseTransactionTypeEnum,
 ): Promise<Purchase> {
-  const { data } = await graphqlClient.mutate({
-    mutation: BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE,
-    variables: { buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType } },
-  });
+  const { data } = await inTurn(() =>
+    graphqlClient.mutate({
+      mutation: BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE,
+      variables: { buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType } },
+    }),
+  );
   if (!data) throw new Error("The server did not answer with a purchase");
   const purchase = data.buyerUpdatePurchaseTransactionType;
   handlePointInputValue(0);

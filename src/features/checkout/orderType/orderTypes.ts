@@ -10,7 +10,7 @@ export interface OrderType {
   notes?: string[];
 }
 
-const orderTypes: OrderType[] = [
+export const orderTypes: OrderType[] = [
   {
     value: "INSPECTION",
     label: "정품 검수거래",

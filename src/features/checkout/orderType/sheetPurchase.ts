@@ -1,3 +1,4 @@
+import { issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { purchaseInfoVar } from "@/state/buying/checkout";
 import { chatPurchaseVar } from "@/state/messages/chat";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
@@ -12,7 +13,6 @@ export function sheetPurchase() {
     pendingPaymentTx,
     needInspection,
   } = isFromChat ? chatPurchaseVar() : purchaseInfoVar().purchase;
-  const [payment] = pendingPaymentTx ?? [];
   return {
     option,
     isFromChat,
@@ -21,8 +21,7 @@ export function sheetPurchase() {
     needInspection: needInspection ?? false,
     isDirectAllowed: Boolean(item && "isAllowDirectTransaction" in item && item.isAllowDirectTransaction),
     /** A virtual account waits for its deposit: new terms need a new one. */
-    hasVirtualAccount:
-      payment?.status === "PENDING" && Boolean(payment.virtualBankAccountNumber && payment.virtualBankAccountType),
+    hasVirtualAccount: issuedAccountOf({ pendingPaymentTx }) !== undefined,
   };
 }
 export type SheetPurchase = ReturnType<typeof sheetPurchase>;

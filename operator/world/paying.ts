@@ -1,0 +1,178 @@
+import type { PgTypeEnum } from "@/api/graphql/enums";
+import type { Bank } from "./banks";
+import { newId, newNumber } from "./ids";
+import { needPayable } from "./ordering";
+import { tell } from "./orderNotices";
+import { attemptsAt } from "./payments";
+import { spent } from "./points";
+import { discountFor } from "./promotions";
+import { type Payment, type Purchase, priceOf } from "./purchases";
+import { titledRefusal } from "./refusal";
+import type { User } from "./users";
+import type { World } from "./world";
+
+const MINUTE = 60_000;
+export const INSTALMENTS_FROM = 50_000;
+
+interface CardCharge {
+  brandPayPaymentMethodId: string;
+  amount: number;
+  cardInstallmentPlan?: number | null;
+  promotionDiscountCode?: string | null;
+}
+
+export interface PaymentRequest {
+  pgType: PgTypeEnum;
+  personalCustomsCode?: string | null;
+  splitRequests?: CardCharge[] | null;
+  virtualBankAccountType?: Bank | null;
+  refundVirtualBankAccountType?: Bank | null;
+  refundVirtualBankAccountNumber?: string | null;
+  /** What the buyer was shown. */
+  totalPayAmount?: number | null;
+}
+
+/** Starts the payment. Registered cards pay at once; everything else leaves a payment that waits for its money. */
+export function startPayment(world: World, buyer: User, purchaseId: string, request: PaymentRequest): Purchase {
+  const purchase = needPayable(world, buyer, purchaseId);
+  const { item, total } = priceOf(world, purchase);
+  if (item.transactionType === "INSPECTION" && !/^P\d{12}$/.test(request.personalCustomsCode ?? "")) {
+    throw titledRefusal("결제에 실패했습니다.", "개인통관고유부호를 확인해 주세요.");
+  }
+
+  Object.assign(purchase, {
+    customsCode: request.personalCustomsCode || undefined,
+    payments: total === 0 ? [] : paymentsFor(world, buyer, total, request),
+  });
+  const refused = purchase.payments.find(({ reason }) => reason);
+  if (refused) throw titledRefusal("결제에 실패했습니다.", refused.reason ?? "");
+
+  const now = Date.now();
+  Object.assign(purchase, { status: "ACCEPTED", acceptedAt: now, updatedAt: now });
+  item.status = "CONCLUDED";
+  if (purchase.payments.every(({ status }) => status === "COMPLETED")) complete(world, purchase);
+  return purchase;
+}
+
+function paymentsFor(world: World, buyer: User, total: number, request: PaymentRequest): Payment[] {
+  const { pgType, splitRequests, virtualBankAccountType, totalPayAmount } = request;
+  const amounts = splitRequests?.length ? splitRequests.map(({ amount }) => amount) : [totalPayAmount ?? total];
+  if (amounts.some((amount) => amount <= 0) || amounts.reduce((sum, amount) => sum + amount) !== total) {
+    throw titledRefusal("결제에 실패했습니다.", "결제 금액이 맞지 않습니다.");
+  }
+  if (splitRequests?.length) return allOrNone(splitRequests.map((part) => chargeMethod(world, buyer, pgType, part)));
+  if (virtualBankAccountType) return [openVirtualAccount(buyer, total, virtualBankAccountType, request)];
+  return [payment(pgType, total)];
+}
+
+function payment(pgType: PgTypeEnum, amount: number): Payment {
+  const now = Date.now();
+  return { id: newId("PT"), status: "PENDING", amount, paidAmount: 0, pgType, createdAt: now, updatedAt: now };
+}
+
+function chargeMethod(
+  world: World,
+  buyer: User,
+  pgType: PgTypeEnum,
+  { brandPayPaymentMethodId, amount, cardInstallmentPlan, promotionDiscountCode }: CardCharge,
+): Payment {
+  const method = world.accounts.need(buyer.id).payMethods.find(({ id }) => id === brandPayPaymentMethodId);
+  if (!method) throw titledRefusal("결제에 실패했습니다.", "등록된 결제 수단을 찾을 수 없습니다.");
+  const months = cardInstallmentPlan ?? 0;
+  const charged = {
+    ...payment(pgType, amount),
+    method,
+    months,
+    discount: discountFor(method.issuer, amount, promotionDiscountCode),
+  };
+  if (months > 0 && (method.type !== "card" || amount < INSTALMENTS_FROM)) return { ...charged, reason: "할부 불가" };
+  return amount > method.limit
+    ? { ...charged, reason: "한도초과" }
+    : { ...charged, status: "COMPLETED", paidAmount: amount };
+}
+
+/** Cards are charged in turn. When one is refused, those before it get their money back and those after it are not tried. */
+function allOrNone(parts: Payment[]): Payment[] {
+  const refusedAt = parts.findIndex(({ reason }) => reason);
+  if (refusedAt < 0) return parts;
+  return parts.map((part, place) => ({
+    ...part,
+    status: "CLOSED",
+    ...(place > refusedAt && { paidAmount: 0, reason: "미결제" }),
+  }));
+}
+
+function openVirtualAccount(buyer: User, amount: number, bank: Bank, request: PaymentRequest): Payment {
+  const { refundVirtualBankAccountType, refundVirtualBankAccountNumber: number = "" } = request;
+  if (!refundVirtualBankAccountType || !/^\d{8,16}$/.test((number ?? "").replaceAll("-", ""))) {
+    throw titledRefusal("환불 계좌를 확인해 주세요.", "은행과 계좌번호가 맞지 않습니다.");
+  }
+  return {
+    ...payment(request.pgType, amount),
+    virtualAccount: {
+      bank,
+      number: newNumber(14),
+      holder: "VESK",
+      expireAt: Date.now() + 30 * MINUTE,
+      refundTo: { bank: refundVirtualBankAccountType, number: number ?? "", holder: buyer.name },
+    },
+  };
+}
+
+/** The payment agency says that one of the buyer's payments came through. */
+export function confirmAgencyPayment(
+  world: World,
+  buyer: User,
+  paymentId: string,
+  agencyId: string,
+  amount: number,
+): Purchase {
+  const purchase = world.purchases.all.find(({ payments }) => payments.some(({ id }) => id === paymentId));
+  const waiting = purchase?.payments.find(({ id }) => id === paymentId);
+  if (!purchase || !waiting || purchase.buyerId !== buyer.id)
+    throw titledRefusal("결제 오류", "결제 정보를 찾을 수 없습니다.");
+  const attempt = world.outside.payments.get(agencyId);
+  if (
+    !attempt?.isPaid ||
+    attempt.merchantUid !== paymentId ||
+    attempt.amount !== waiting.amount ||
+    amount !== waiting.amount
+  ) {
+    throw titledRefusal("결제 오류", "결제가 확인되지 않았습니다.");
+  }
+  waiting.agencyId = agencyId;
+  return receiveMoney(world, purchase);
+}
+
+export const hasLapsed = ({ payments }: Purchase) =>
+  payments.some(({ virtualAccount }) => virtualAccount && virtualAccount.expireAt <= Date.now());
+
+/** All that the purchase was waiting for has come in: by transfer, or through the agency. */
+export function receiveMoney(world: World, purchase: Purchase): Purchase {
+  if (purchase.status !== "ACCEPTED") throw titledRefusal("결제 오류", "결제를 기다리는 거래가 아닙니다.");
+  if (hasLapsed(purchase)) throw titledRefusal("결제 오류", "입금 기한이 지난 가상계좌입니다.");
+  for (const waiting of purchase.payments) {
+    Object.assign(waiting, { status: "COMPLETED", paidAmount: waiting.amount, updatedAt: Date.now() });
+  }
+  return complete(world, purchase);
+}
+
+function complete(world: World, purchase: Purchase): Purchase {
+  const { item, coupon, points } = priceOf(world, purchase);
+  const now = Date.now();
+  Object.assign(purchase, { status: "PAID", paidAt: now, updatedAt: now });
+  item.status = "PAID";
+  if (coupon) coupon.status = "USED";
+  tell(world, "seller", purchase, "상품이 판매되었어요", "48시간 안에 발송하고 운송장 번호를 등록해 주세요.");
+  if (points > 0) world.accounts.need(purchase.buyerId).points.unshift(spent("포인트 사용", item.name, points));
+  return purchase;
+}
+
+/** What the buyer is out of pocket for the purchase, charge by charge, whether or not the shop has heard of it. */
+export function chargesOf(world: World, purchase: Purchase) {
+  const direct = purchase.payments
+    .filter(({ status, agencyId }) => status === "COMPLETED" && !agencyId)
+    .map(({ amount, method, months, discount = 0 }) => ({ amount: amount - discount, by: method?.name, months }));
+  const throughAgency = attemptsAt(world, purchase).flatMap(({ amount, isPaid }) => (isPaid ? { amount } : []));
+  return [...direct, ...throughAgency];
+}

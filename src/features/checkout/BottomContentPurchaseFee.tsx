@@ -1,0 +1,35 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { Bullets } from "@/features/checkout/blocks";
+import { bottomModalDataVar } from "@/state/shell/sheets";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { safePurchaseServices } from "@/ui/payment/priceLines/feeSheets";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+
+/** What the safe-purchase fee pays for, and below it what the opener has to add. */
+export function BottomContentPurchaseFee() {
+  const added = useReactiveVar(bottomModalDataVar);
+  useEffect(() => () => void bottomModalDataVar(null), []);
+
+  return (
+    <>
+      <BottomSheetHeaderGeneral
+        title="안심구매 수수료"
+        subTitle={"안심구매 수수료를 통해 안전하게 거래할 수 있는 서비스를\n만들어갑니다."}
+      />
+      <View style={styles.body}>
+        <Bullets texts={safePurchaseServices} textStyle={styles.text} />
+        <View style={styles.rule} />
+        <Bullets texts={added ?? []} textStyle={styles.text} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 4, paddingHorizontal: 20, paddingBottom: 28 },
+  text: { ...fonts.body.l14, color: colors.gray.gray800 },
+  rule: { height: 1, marginVertical: 12, backgroundColor: colors.gray.gray300 },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from "react-native";
+import { PurchaseAddress } from "@/features/checkout/address/PurchaseAddress";
+import { PurchaseCheckList } from "@/features/checkout/agreements/PurchaseCheckList";
+import { CouponGuideIcon } from "@/features/checkout/coupons/CouponGuideIcon";
+import { SelectedCouponSection } from "@/features/checkout/coupons/SelectedCouponSection";
+import { CustomsLink, PurchasePersonalCode } from "@/features/checkout/customs/PurchasePersonalCode";
+import { PurchasePaymentMethods } from "@/features/checkout/methods/PurchasePaymentMethods";
+import { PurchaseTransactionType } from "@/features/checkout/orderType/PurchaseTransactionType";
+import { PurchaseSection } from "@/features/checkout/PurchaseSection";
+import { PurchaseFloatingButton } from "@/features/checkout/pay/PurchaseFloatingButton";
+import { PointGuideIcon, PurchasePoint } from "@/features/checkout/points/PurchasePoint";
+import { useScreenPurchase } from "@/features/checkout/useScreenPurchase";
+import { VeskProductInfo } from "@/features/checkout/VeskProductInfo";
+import { PurchaseVirtualBankIssuedModal } from "@/features/checkout/virtualAccount/PurchaseVirtualBankIssuedModal";
+import { PurchaseVirtualBankModal } from "@/features/checkout/virtualAccount/PurchaseVirtualBankModal";
+import { TotalRow } from "@/features/payment/TotalAmount";
+import { KeyboardAwareScrollView } from "@/platform/keyboard";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { PriceDescription } from "@/ui/payment/priceLines/PriceDescription";
+
+/** The checkout. Each change goes to the server at once; every amount is the server's answer. */
+export function ScreenPurchase() {
+  const { checkout, purchase, hasTradeChoice, onGoBack } = useScreenPurchase();
+  const { isVirtualBankIssued = false, selectedVirtualBankMethod } = checkout;
+
+  return (
+    <VeskRootView>
+      <HeaderCommon title="구매하기" leftAction={onGoBack} />
+      {purchase && (
+        <>
+          <KeyboardAwareScrollView>
+            <View style={checkout.btnLoading && styles.locked}>
+              <VeskProductInfo item={purchase.item} onPressProductInfo={onGoBack} />
+              {hasTradeChoice && (
+                <PurchaseSection title="거래방법">
+                  <PurchaseTransactionType purchase={purchase} />
+                </PurchaseSection>
+              )}
+              <PurchaseSection title="배송주소">
+                <PurchaseAddress selectedAddress={checkout.selectedAddress} />
+              </PurchaseSection>
+              {purchase.item.isOnlyInspection && (
+                <PurchaseSection title="개인통관고유부호" subTitleNode={<CustomsLink />}>
+                  <PurchasePersonalCode personalCode={checkout.personalCode} />
+                </PurchaseSection>
+              )}
+              <PurchaseSection title="쿠폰" subTitleNode={<CouponGuideIcon />}>
+                <SelectedCouponSection purchase={purchase} />
+              </PurchaseSection>
+              <PurchaseSection title="포인트" subTitleNode={<PointGuideIcon />}>
+                <PurchasePoint purchase={purchase} isVirtualBankIssued={isVirtualBankIssued} />
+              </PurchaseSection>
+              <PurchaseSection title="결제금액">
+                <PriceDescription priceDescriptionLines={purchase.priceDescriptionLinesV2} />
+                <TotalRow amount={purchase.payAmount} />
+              </PurchaseSection>
+              <PurchaseSection title="결제방법">
+                <PurchasePaymentMethods
+                  purchase={purchase}
+                  selectedPaymentMethod={checkout.selectedPaymentMethod}
+                  selectedVirtualBankMethod={selectedVirtualBankMethod}
+                />
+              </PurchaseSection>
+              <PurchaseSection>
+                <PurchaseCheckList purchase={purchase} checkList={checkout.checkList} />
+              </PurchaseSection>
+            </View>
+          </KeyboardAwareScrollView>
+          <PurchaseFloatingButton checkout={checkout} />
+          <PurchaseVirtualBankModal selectedVirtualBankMethod={selectedVirtualBankMethod} />
+          {isVirtualBankIssued && <PurchaseVirtualBankIssuedModal purchase={purchase} />}
+        </>
+      )}
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({ locked: { pointerEvents: "none" } });

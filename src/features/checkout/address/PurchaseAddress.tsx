@@ -1,0 +1,31 @@
+import { EnumScreenNames } from "@/config/screenNames";
+import { HintText, Lines, PlainText, Row, SmallButton, WarningText } from "@/features/checkout/blocks";
+import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import type { ShippingAddress } from "@/state/person/userRecord";
+
+export function PurchaseAddress({ selectedAddress }: { selectedAddress?: ShippingAddress }) {
+  const navigate = useTypeCastedNavigate();
+  const guard = useCheckIsVirtualBankIssued();
+  return (
+    <Row>
+      <Lines>
+        {selectedAddress ? <AddressLines {...selectedAddress} /> : <WarningText>배송 주소를 입력해주세요.</WarningText>}
+      </Lines>
+      <SmallButton
+        subject="배송주소"
+        text={selectedAddress ? "수정" : "입력"}
+        onPress={() => guard(() => navigate(EnumScreenNames.ScreenMyAddress))}
+      />
+    </Row>
+  );
+}
+
+function AddressLines({ name, address }: ShippingAddress) {
+  return (
+    <>
+      <PlainText>{`(${address.postalCode}) ${address.roadAddress || address.jibunAddress} ${address.detail}`}</PlainText>
+      <HintText>{`${name}∙${address.phoneNumber}`}</HintText>
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import { useQuery } from "@tanstack/react-query";
+import { useEffect } from "react";
+import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import graphqlClient from "@/api/graphql/client";
+import { BUYER_UPSERT_PURCHASE_COUPON } from "@/api/graphql/documents/checkout";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import type { UserCouponDto } from "@/api/protocol/records/coupon";
+import { changeOfTerms } from "@/features/checkout/changeTerms";
+import { answerOf } from "@/features/payment/purchase/requests";
+import { handlePointInputValue, type Purchase } from "@/state/buying/checkout";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+
+export const idOf = (coupon?: UserCouponDto) => coupon?.userCouponId?.value;
+
+const discountOf = ({ discountMaxPriceAmount }: UserCouponDto) => discountMaxPriceAmount?.amount ?? 0;
+
+async function listBestFirst(purchaseId: string): Promise<UserCouponDto[]> {
+  const result = await onGetApiDataSingle({ buyingListAvailableCoupons: { purchaseId } });
+  const { userCoupons } = requireAnswer(result, "buyingListAvailableCoupons");
+  return [...userCoupons].sort((one, other) => discountOf(other) - discountOf(one));
+}
+
+const applyCoupon = changeOfTerms(
+  async (buyerUpsertPurchaseUserCoupon: { purchaseId: string; userCouponId?: string }) => {
+    const request = graphqlClient.mutate({
+      mutation: BUYER_UPSERT_PURCHASE_COUPON,
+      variables: { buyerUpsertPurchaseUserCoupon },
+    });
+    const data = await answerOf(EnumResolverName.buyerUpsertPurchaseCoupon, request);
+    handlePointInputValue(0);
+    return data.buyerUpsertPurchaseUserCoupon;
+  },
+);
+
+/** The coupons that fit the purchase. With each new way of trading, the best of them is applied unasked. */
+export function usePurchaseCoupons({ id: purchaseId, transactionType, userCouponId }: Purchase) {
+  const { data: coupons = [], refetch } = useQuery({
+    queryKey: queryKeys.coupons.buyingListAvailableCoupon({ purchaseId }),
+    queryFn: () => listBestFirst(purchaseId),
+    enabled: false,
+  });
+
+  useEffect(() => {
+    if (!transactionType) return;
+    let isCurrent = true;
+    void refetch().then(({ isSuccess, data }) => {
+      if (isCurrent && isSuccess) void applyCoupon({ purchaseId, userCouponId: idOf(data[0]) });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [purchaseId, transactionType, refetch]);
+
+  return {
+    coupons,
+    applied: coupons.find((coupon) => userCouponId && idOf(coupon) === userCouponId),
+    choose: (coupon?: UserCouponDto) => void applyCoupon({ purchaseId, userCouponId: idOf(coupon) }),
+  };
+}

@@ -1,0 +1,112 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useAtomValue } from "jotai";
+import { StyleSheet, View } from "react-native";
+import { ImgOrderKakaopay, ImgOrderKbpay, ImgOrderNaverpay, ImgOrderPayco } from "@/assets/images/payment";
+import { Bullets, GreyBox, PlainText, RedBadge, StrongText } from "@/features/checkout/blocks";
+import { INSTALLMENTS_FROM, kbInstallments, labelOf } from "@/features/payment/installments";
+import { kbCardInstallmentVar } from "@/state/buying/brandPay";
+import { handleSetSelectedPaymentMethod, type PaymentChoice, type Purchase } from "@/state/buying/checkout";
+import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
+import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
+import { PressArea } from "@/ui/press/PressArea";
+
+const generalMethods = [
+  {
+    method: "IAMPORT_CARD",
+    label: "신용/체크",
+    face: <PlainText style={fonts.bodyText.medium14}>신용/체크</PlainText>,
+  },
+  { method: "IAMPORT_NAVER_PAY", label: "네이버페이", face: <ImgOrderNaverpay /> },
+  { method: "IAMPORT_KAKAO_PAY", label: "카카오페이", face: <ImgOrderKakaopay /> },
+  { method: "IAMPORT_KB_PAY", label: "KB Pay", face: <ImgOrderKbpay /> },
+  { method: "IAMPORT_PAYCO", label: "페이코", face: <ImgOrderPayco /> },
+] as const;
+
+interface PurchaseGeneralPaymentProps {
+  purchase: Purchase;
+  selected?: PaymentChoice["paymentMethod"];
+}
+
+/** The cards and wallets that the server allows for this purchase. */
+export function PurchaseGeneralPayment({
+  purchase: { allowedPaymentMethods, item },
+  selected,
+}: PurchaseGeneralPaymentProps) {
+  const { kbCardPromotion } = useAtomValue(serverlessCardPromotionAtom);
+  const offered = generalMethods.filter(({ method }) => allowedPaymentMethods?.includes(method));
+  const price = item.price ?? 0;
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.grid}>
+        {offered.map(({ method, label, face }) => (
+          <PressArea
+            key={method}
+            role="radio"
+            label={label}
+            aria-checked={method === selected}
+            style={[styles.button, method === selected && styles.selected]}
+            onPress={() => handleSetSelectedPaymentMethod("General", method)}
+          >
+            {face}
+            {method === "IAMPORT_KB_PAY" && kbCardPromotion?.visible && (
+              <View style={styles.corner}>
+                <RedBadge>혜택</RedBadge>
+              </View>
+            )}
+          </PressArea>
+        ))}
+      </View>
+      {selected === "IAMPORT_KB_PAY" && price >= INSTALLMENTS_FROM && <PurchaseKBInstallment price={price} />}
+    </View>
+  );
+}
+
+function PurchaseKBInstallment({ price }: { price: number }) {
+  const settings = useAtomValue(serverlessCardPromotionAtom);
+  const months = useReactiveVar(kbCardInstallmentVar);
+  const options = kbInstallments(price, settings);
+  const promotion = settings.kbCardPromotion;
+
+  return (
+    <>
+      {options.length > 0 && (
+        <Dropdown
+          virtualAccount
+          datas={options}
+          placeholder="할부를 선택해주세요"
+          selectedValue={labelOf(options, months)}
+          setSelectedValue={({ value }) => kbCardInstallmentVar(value)}
+        />
+      )}
+      {promotion?.visible && (
+        <GreyBox>
+          <StrongText style={fonts.label.bold14}>{promotion.title}</StrongText>
+          <PlainText>{promotion.subTitle}</PlainText>
+          <Bullets texts={promotion.desc ?? []} />
+        </GreyBox>
+      )}
+    </>
+  );
+}
+
+const GAP = 8;
+
+const styles = StyleSheet.create({
+  block: { gap: 12, paddingTop: 4, paddingBottom: 10 },
+  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: GAP },
+  button: {
+    width: Math.floor((screenWidth - 40 - 2 * GAP) / 3),
+    height: screenWidth * 0.133,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1.3,
+    borderRadius: 4,
+    borderColor: colors.gray.gray300,
+  },
+  selected: { borderColor: colors.gray.gray900 },
+  corner: { position: "absolute", top: -6, right: -6 },
+});

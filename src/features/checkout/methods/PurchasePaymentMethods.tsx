@@ -1,0 +1,122 @@
+import { useQuery } from "@apollo/client/react";
+import { useAtomValue } from "jotai";
+import { memo, type ReactNode, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { CALCULATE_WILL_BE_EARNED_VESKPOINT_AMOUNT_BY_VIRTUAL_BANKPAYMENT as POINTS_FOR_DEPOSIT } from "@/api/graphql/documents/checkout";
+import { ImgQuickTransfer } from "@/assets/images/payment";
+import { GreyBox, HintText, PlainText, RedBadge, Row, WarningText } from "@/features/checkout/blocks";
+import { PurchaseGeneralPayment } from "@/features/checkout/methods/PurchaseGeneralPayment";
+import { PurchaseVeskPay } from "@/features/checkout/methods/PurchaseVeskPay";
+import { PurchaseVirtualBank } from "@/features/checkout/virtualAccount/PurchaseVirtualBank";
+import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
+import { loadBrandPayMethods } from "@/features/payment/brandPay/methods";
+import {
+  type Checkout,
+  handleSetSelectedPaymentMethod,
+  type PaymentChoice,
+  type Purchase,
+} from "@/state/buying/checkout";
+import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { RadioRow } from "@/ui/choice/RadioRow";
+import { transCommaNumber } from "@/ui/format/number";
+
+type Way = PaymentChoice["radioValue"];
+
+const ways: Record<Way, { label: string; method: PaymentChoice["paymentMethod"] }> = {
+  BrandPay: { label: "베스크페이 간편결제", method: "TOSSPAYMENTS_BRAND_PAY" },
+  BrandPaySplit: { label: "베스크페이 분할결제", method: "TOSSPAYMENTS_BRAND_PAY_SPLIT" },
+  QuickTransfer: { label: "퀵계좌이체", method: "TOSSPAYMENTS_BANK_ACCOUNT_TRANSFER" },
+  VirtualBank: { label: "가상계좌 결제", method: "TOSSPAYMENTS_VIRTUAL_BANK" },
+  General: { label: "일반결제", method: "IAMPORT_CARD" },
+};
+
+interface PurchasePaymentMethodsProps extends Pick<Checkout, "selectedPaymentMethod" | "selectedVirtualBankMethod"> {
+  purchase: Purchase;
+}
+
+export const PurchasePaymentMethods = memo(function PurchasePaymentMethods(props: PurchasePaymentMethodsProps) {
+  const { purchase, selectedPaymentMethod, selectedVirtualBankMethod } = props;
+  const chosen = selectedPaymentMethod?.radioValue;
+
+  const needsCards = chosen === "BrandPay" || chosen === "BrandPaySplit";
+  useEffect(() => {
+    if (needsCards) void loadBrandPayMethods(purchase.payAmount);
+  }, [needsCards, purchase.payAmount]);
+
+  return (
+    <View role="radiogroup" style={styles.ways}>
+      <WayRow way="BrandPay" chosen={chosen} />
+      {chosen === "BrandPay" && <PurchaseVeskPay purchase={purchase} />}
+      <WayRow way="BrandPaySplit" chosen={chosen} />
+      <GreyBox style={styles.splitNote}>
+        <HintText>* 2개 이상의 카드 또는 계좌로 나누어 결제 가능</HintText>
+      </GreyBox>
+      <WayRow way="QuickTransfer" chosen={chosen} face={<QuickTransferFace />} />
+      <WayRow way="VirtualBank" chosen={chosen} face={<VirtualBankFace purchase={purchase} />} />
+      {chosen === "VirtualBank" && <PurchaseVirtualBank selectedVirtualBankMethod={selectedVirtualBankMethod} />}
+      <WayRow way="General" chosen={chosen} />
+      {chosen === "General" && (
+        <PurchaseGeneralPayment purchase={purchase} selected={selectedPaymentMethod?.paymentMethod} />
+      )}
+    </View>
+  );
+});
+
+function WayRow({ way, chosen, face }: { way: Way; chosen?: Way; face?: ReactNode }) {
+  const guard = useCheckIsVirtualBankIssued();
+  const { label, method } = ways[way];
+  return (
+    <RadioRow
+      label={label}
+      checked={way === chosen}
+      style={styles.way}
+      labelStyle={styles.label}
+      onPress={() => guard(() => handleSetSelectedPaymentMethod(way, method))}
+    >
+      {face}
+    </RadioRow>
+  );
+}
+
+function Benefit({ badge, line, children }: { badge?: string; line?: string; children: ReactNode }) {
+  return (
+    <Row style={styles.benefit}>
+      {children}
+      {badge ? <RedBadge>{badge}</RedBadge> : null}
+      {line ? <WarningText style={fonts.bodyText.medium12}>{line}</WarningText> : null}
+    </Row>
+  );
+}
+
+function QuickTransferFace() {
+  const { quickTransferBenefit } = useAtomValue(serverlessCardPromotionAtom);
+  const benefit = quickTransferBenefit?.visible ? quickTransferBenefit : undefined;
+  return (
+    <Benefit badge={benefit?.benefitBadgeText} line={benefit?.benefitDesc}>
+      <ImgQuickTransfer />
+    </Benefit>
+  );
+}
+
+function VirtualBankFace({ purchase }: { purchase: Purchase }) {
+  const terms = { purchaseId: purchase.id, willBePayOutVeskPointAmount: purchase.usedVeskPointAmount };
+  const { data, previousData } = useQuery(POINTS_FOR_DEPOSIT, {
+    variables: { calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: terms },
+  });
+  const points = (data ?? previousData)?.calculateWillBeEarnedVeskPointAmountByVirtualBankPayment ?? 0;
+  return (
+    <Benefit badge="혜택" line={`${transCommaNumber(points)}P 적립`}>
+      <PlainText style={styles.label}>{ways.VirtualBank.label}</PlainText>
+    </Benefit>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { marginVertical: -10 },
+  way: { minHeight: 46 },
+  label: { ...fonts.bodyText.medium15, color: colors.gray.gray900 },
+  benefit: { flex: 1, flexWrap: "wrap", gap: 6 },
+  splitNote: { marginLeft: 28, marginBottom: 8, paddingVertical: 8, paddingHorizontal: 10 },
+});

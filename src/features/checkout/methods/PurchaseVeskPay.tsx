@@ -1,0 +1,107 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { Carousel } from "react-native-reanimated-carousel";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import {
+  AddMethodTile,
+  FirstMethodTile,
+  MethodTile,
+  TILE_HEIGHT,
+  TILE_STEP,
+  TILE_WIDTH,
+} from "@/features/checkout/methods/methodTiles";
+import { PurchaseVeskPayPromotion } from "@/features/checkout/methods/PurchaseVeskPayPromotion";
+import { isRegistered } from "@/features/payment/brandPay/methods";
+import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
+import { brandPayInstallments, labelOf } from "@/features/payment/installments";
+import {
+  type BrandPayTile,
+  handleClearSelectVeskPayMethod,
+  handleSelectVeskPayInstallment,
+  handleSelectVeskPayMethod,
+  veskPayPaymentMethodsVar,
+} from "@/state/buying/brandPay";
+import type { Purchase } from "@/state/buying/checkout";
+import { screenWidth } from "@/tokens/screenSize";
+import { leaveVerticalDragsToThePage } from "@/ui/carousel/leaveVerticalDragsToThePage";
+import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
+
+/** The buyer's cards and accounts. The one in the middle pays. */
+export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
+  const methods = useReactiveVar(veskPayPaymentMethodsVar);
+  const [selected] = methods.selectedVeskPayMethods;
+  const installments = selected ? brandPayInstallments(selected) : [];
+  const promotions = methods.promotionSortedCardListGroupByCardType[selected?.cardType ?? ""];
+  const addMethod = useAddMethod();
+  const logEvent = useLogEvent();
+
+  function add() {
+    logEvent({ event_id: EnumBrazeEventIds.ViewAddCardPopup });
+    addMethod();
+  }
+
+  return (
+    <View style={styles.block}>
+      {methods.veskPayMethods.some(isRegistered) ? (
+        <MethodCarousel tiles={methods.veskPayMethods} onAdd={add} />
+      ) : (
+        <FirstMethodTile onPress={add} />
+      )}
+      <View style={styles.details}>
+        {installments.length > 0 && (
+          <Dropdown
+            virtualAccount
+            datas={installments}
+            placeholder="할부를 선택해주세요"
+            selectedValue={labelOf(installments, selected?.installmentPeriod)}
+            setSelectedValue={({ value }) => handleSelectVeskPayInstallment(value)}
+          />
+        )}
+        {promotions && <PurchaseVeskPayPromotion selectedDiscountCardPromotions={promotions} purchase={purchase} />}
+      </View>
+    </View>
+  );
+}
+
+function MethodCarousel({ tiles, onAdd }: { tiles: BrandPayTile[]; onAdd: () => void }) {
+  const [place, setPlace] = useState(0);
+  const centred = tiles[Math.max(0, Math.min(place, tiles.length - 1))];
+
+  useEffect(() => {
+    if (centred) handleSelectVeskPayMethod(centred);
+    return handleClearSelectVeskPayMethod;
+  }, [centred]);
+
+  return (
+    <GestureHandlerRootView style={styles.window}>
+      <Carousel
+        data={tiles}
+        loop={false}
+        style={styles.carousel}
+        onConfigurePanGesture={leaveVerticalDragsToThePage}
+        onProgressChange={(progress) => setPlace(Math.round(progress))}
+        renderItem={({ item }) => (
+          <View style={styles.slot}>
+            {isRegistered(item) ? (
+              <MethodTile method={item} isChosen={item === centred} />
+            ) : (
+              <AddMethodTile onPress={onAdd} />
+            )}
+          </View>
+        )}
+        itemSize={TILE_STEP}
+      />
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: "center", gap: 12, paddingTop: 4, paddingBottom: 10 },
+  window: { width: screenWidth, height: TILE_HEIGHT, overflow: "hidden" },
+  carousel: { width: screenWidth, height: TILE_HEIGHT, marginLeft: (screenWidth - TILE_STEP) / 2, overflow: "visible" },
+  slot: { width: TILE_STEP, alignItems: "center" },
+  details: { width: TILE_WIDTH, gap: 10 },
+});

@@ -1,0 +1,49 @@
+import { Bullets, GreyBox, InlineLink, PlainText, StrongText } from "@/features/checkout/blocks";
+import { announcedPromotion, openPromotionPage } from "@/features/payment/brandPay/promotions";
+import { won } from "@/features/payment/won";
+import type { CardPromotion } from "@/state/buying/brandPay";
+import type { Purchase } from "@/state/buying/checkout";
+import { fonts } from "@/tokens/fonts";
+
+const MINUTE = 60_000;
+
+/** One that ends at midnight is announced with the day before. */
+function lastDayOf({ dueDateAt }: CardPromotion) {
+  const day = new Date(dueDateAt - MINUTE);
+  return `${day.getMonth() + 1}월${day.getDate()}일`;
+}
+
+interface PurchaseVeskPayPromotionProps {
+  selectedDiscountCardPromotions: CardPromotion[];
+  purchase: Purchase;
+}
+
+/** The best discount that the card's company grants at this amount. It is taken off by them, not here. */
+export function PurchaseVeskPayPromotion({ selectedDiscountCardPromotions, purchase }: PurchaseVeskPayPromotionProps) {
+  const promotion = announcedPromotion(
+    selectedDiscountCardPromotions,
+    purchase.payAmount,
+    Boolean(purchase.item.isConsignment),
+  );
+  if (!promotion) return null;
+  const { cardName, discountAmount, isAdditionalDiscount } = promotion;
+
+  return (
+    <GreyBox>
+      <StrongText style={fonts.label.semiBold14}>즉시할인 프로모션</StrongText>
+      <PlainText style={fonts.bodyText.regular13}>
+        {`${cardName}${isAdditionalDiscount ? "카드 최대 " : "카드: "}${won(discountAmount)} 할인 적용 가능 `}
+        <InlineLink onPress={() => openPromotionPage(cardName)}>자세히 보기</InlineLink>
+      </PlainText>
+      <Bullets
+        textStyle={fonts.bodyText.regular12}
+        texts={[
+          ...(isAdditionalDiscount ? ["바로배송상품 추가 할인 적용"] : []),
+          `${lastDayOf(promotion)}까지 (예산 소진시 조기 종료)`,
+          "베스크앱에서 결제금액은 할인 전 금액으로 노출되며, 결제 완료 시 할인이 반영됩니다.",
+          "할인이 적용된 실 결제 금액은 카드 승인 금액으로 확인이 가능합니다.",
+        ]}
+      />
+    </GreyBox>
+  );
+}

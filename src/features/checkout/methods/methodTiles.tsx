@@ -1,0 +1,77 @@
+import { StyleSheet, Text, View } from "react-native";
+import { CARD_RATIO, IssuerCard } from "@/assets/icons/payment/IssuerCard";
+import { VeskCard } from "@/assets/icons/payment/issuers";
+import { IconAdd12 } from "@/assets/icons/photo";
+import { PlainText } from "@/features/checkout/blocks";
+import type { BrandPayMethod } from "@/state/buying/brandPay";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
+import { getBrandPayBanks, getBrandPayCards } from "@/ui/payment/payIcons";
+import { PressArea } from "@/ui/press/PressArea";
+
+export const TILE_STEP = screenWidth * 0.75;
+export const TILE_WIDTH = TILE_STEP - 10;
+export const TILE_HEIGHT = TILE_WIDTH * CARD_RATIO;
+
+const ADD = "카드/계좌 추가";
+
+export function MethodTile({
+  method: { cardType, bankType, number },
+  isChosen,
+}: {
+  method: BrandPayMethod;
+  isChosen: boolean;
+}) {
+  const picture = cardType ? getBrandPayCards(cardType) : getBrandPayBanks(bankType);
+  const name = cardType ? `${cardType}카드` : `${bankType}은행`;
+  return (
+    <View accessible role="radio" aria-checked={isChosen} aria-label={`${name} ${number}`}>
+      <IssuerCard picture={picture} width={TILE_WIDTH} />
+      <Caption title={name} line={number} color={picture.ink} />
+    </View>
+  );
+}
+
+export function AddMethodTile({ onPress }: { onPress: () => void }) {
+  return (
+    <PressArea style={styles.add} onPress={onPress}>
+      <IconAdd12 width={22} height={22} color={colors.gray.gray700} />
+      <PlainText>{ADD}</PlainText>
+    </PressArea>
+  );
+}
+
+/** Stands in place of the carousel for a buyer who has registered nothing. */
+export function FirstMethodTile({ onPress }: { onPress: () => void }) {
+  return (
+    <PressArea label={ADD} onPress={onPress}>
+      <IssuerCard picture={VeskCard} width={TILE_STEP} />
+      <Caption title="베스크페이" line={`+ ${ADD}`} color={VeskCard.ink} />
+    </PressArea>
+  );
+}
+
+function Caption({ title, line, color }: { title: string; line: string; color: string }) {
+  return (
+    <View style={styles.caption}>
+      <Text style={[fonts.label.bold16, { color }]}>{title}</Text>
+      <Text style={[fonts.bodyText.regular13, { color }]}>{line}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { position: "absolute", left: 24, bottom: 24 },
+  add: {
+    width: TILE_WIDTH,
+    height: TILE_HEIGHT,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderStyle: "dashed",
+    borderColor: colors.gray.gray500,
+  },
+});

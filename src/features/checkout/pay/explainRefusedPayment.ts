@@ -1,0 +1,34 @@
+import { readServerError } from "@/api/serverError";
+import type { PayOrder } from "@/features/checkout/pay/acceptance";
+import { ACCOUNT_STEP } from "@/features/checkout/virtualAccount/refundAccount";
+import { tellPaymentFailed } from "@/features/payment/purchase/preparePayment";
+import { handleSetSelectedPaymentMethod, handleVisibleVirtualBankModalWithStepMoving } from "@/state/buying/checkout";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+function correctRefundAccount() {
+  handleVisibleVirtualBankModalWithStepMoving(true, ACCOUNT_STEP);
+  handleSetSelectedPaymentMethod("VirtualBank", "TOSSPAYMENTS_VIRTUAL_BANK");
+  closePopup();
+}
+
+export function explainRefusedPayment(error: unknown, { payType }: PayOrder) {
+  const { title, message } = readServerError(error);
+  const popup = { open: true, category: EnumPopupCategory.Popup, okText: "확인" };
+
+  if (title && payType === "VirtualBank") {
+    openPopup({
+      ...popup,
+      title: "환불 계좌를 조회 할 수 없습니다.",
+      subTitle: "은행 및 계좌번호를 정확히 입력 후 다시 시도해주세요.",
+      action: correctRefundAccount,
+      forceCloseAction: correctRefundAccount,
+    });
+  } else if (title) {
+    openPopup({ ...popup, title, subTitle: message, action: closePopup });
+  } else if (message.includes("직거래")) {
+    handleOpenToastMessage("선택할 수 없는 거래방법입니다.");
+  } else {
+    tellPaymentFailed(error);
+  }
+}

@@ -1,0 +1,60 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumScreenNames } from "@/config/screenNames";
+import { canPay } from "@/features/checkout/pay/canPay";
+import { usePayPurchase } from "@/features/checkout/pay/usePayPurchase";
+import { isRegistered } from "@/features/payment/brandPay/methods";
+import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
+import { hideKeyboard } from "@/platform/keyboard";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
+import { type Checkout, handleVisibleVirtualBankIssuedModal } from "@/state/buying/checkout";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+
+function labelOf({ isVirtualBankIssued, selectedPaymentMethod }: Checkout) {
+  if (isVirtualBankIssued) return "가상계좌 보기";
+  return selectedPaymentMethod?.radioValue === "VirtualBank" ? "가상계좌 발급" : "안전 결제하기";
+}
+
+export function usePayButton(checkout: Checkout) {
+  const { veskPayMethods, selectedVeskPayMethods, promotionCardList } = useReactiveVar(veskPayPaymentMethodsVar);
+  const pay = usePayPurchase();
+  const addMethod = useAddMethod();
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+
+  function split() {
+    if (veskPayMethods.filter(isRegistered).length >= 2) return navigate(EnumScreenNames.ScreenPurchaseSplitCheck);
+    logEvent({ event_id: EnumBrazeEventIds.ViewAddCardPopup });
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.ContentAndCancel,
+      btnFullWidth: true,
+      title: "카드/계좌를 추가해주세요",
+      subTitle: "분할결제를 위해 \n최소 2개의 베스크페이\n카드/계좌가 필요합니다.",
+      okText: "추가",
+      action() {
+        logEvent({ event_id: EnumBrazeEventIds.TapAddCardPopupOk });
+        closePopup();
+        addMethod();
+      },
+    });
+  }
+
+  function onPress() {
+    hideKeyboard();
+    if (checkout.isVirtualBankIssued) return handleVisibleVirtualBankIssuedModal(true);
+    if (checkout.btnLoading || !checkout.selectedPaymentMethod) return;
+
+    const { radioValue: payType, paymentMethod } = checkout.selectedPaymentMethod;
+    if (payType === "BrandPaySplit") return split();
+    const [card] = selectedVeskPayMethods;
+    const order = { payType, paymentMethod, card, promotionCardList, virtualBank: checkout.selectedVirtualBankMethod };
+    if (payType === "BrandPay") handleOpenBottomModal(EnumBottomModalCategory.PurchaseBrandPay, () => pay(order));
+    else void pay(order);
+  }
+
+  return { label: labelOf(checkout), isEnabled: canPay(checkout, selectedVeskPayMethods), onPress };
+}

@@ -1,0 +1,30 @@
+import { issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
+import {
+  handleCheckVirtualBankIssued,
+  handleClearSelectedVirtualBank,
+  handleSetCheckList,
+  handleSetSelectedPaymentMethod,
+  purchaseInfoVar,
+} from "@/state/buying/checkout";
+import { getKoreanBankName } from "@/ui/format/banks";
+
+/** A buyer whose virtual account waits for its deposit has chosen and agreed already. Any other begins afresh. */
+export function restoreCheckout() {
+  const account = issuedAccountOf(purchaseInfoVar().purchase);
+  if (!account) {
+    handleCheckVirtualBankIssued(false);
+    handleSetCheckList(undefined, false, true);
+    handleSetSelectedPaymentMethod("BrandPay", "TOSSPAYMENTS_BRAND_PAY");
+    handleClearSelectedVirtualBank();
+    return;
+  }
+  handleCheckVirtualBankIssued(true, {
+    virtualBankAccountType: account.virtualBankAccountType ?? undefined,
+    virtualBankAccountName: getKoreanBankName(account.virtualBankAccountType),
+    refundVirtualBankAccountNumber: account.refundVirtualBankAccountNumber ?? "",
+    refundVirtualBankAccountType: account.refundVirtualBankAccountType ?? undefined,
+    refundVirtualBankAccountName: getKoreanBankName(account.refundVirtualBankAccountType),
+    refundVirtualBankAccountHolderName: account.refundVirtualBankAccountHolder ?? "",
+  });
+  handleSetCheckList(undefined, true);
+}

@@ -1,0 +1,45 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useAtomValue } from "jotai";
+import { useCallback, useEffect, useLayoutEffect, useState } from "react";
+import { reloadAddress } from "@/features/checkout/address/reloadAddress";
+import { restoreCheckout } from "@/features/checkout/restoreCheckout";
+import { useGoBackScreenPurchase } from "@/features/checkout/useGoBackScreenPurchase";
+import { useVisibleDelayPopup } from "@/features/checkout/useVisibleDelayPopup";
+import { useGetBankList } from "@/features/checkout/virtualAccount/useGetBankList";
+import { isStored } from "@/features/payment/purchase/checkoutPurchase";
+import { handleBtnLoading, handlePointInputValue, purchaseInfoVar } from "@/state/buying/checkout";
+import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+
+/** The checkout's state outlives the screen. No section is drawn with what the last one left. */
+function useGetPurchase() {
+  const [isRestored, setRestored] = useState(false);
+  useLayoutEffect(() => {
+    restoreCheckout();
+    setRestored(true);
+  }, []);
+  return isRestored;
+}
+
+export function useScreenPurchase() {
+  const checkout = useReactiveVar(purchaseInfoVar);
+  const isRestored = useGetPurchase();
+  const purchase = isRestored && isStored(checkout.purchase) ? checkout.purchase : undefined;
+  useGetBankList();
+  useVisibleDelayPopup(purchase, checkout);
+  useEffect(() => () => handlePointInputValue(0), []);
+
+  useFocusEffect(
+    useCallback(() => {
+      // Whoever stands here again has left the payment.
+      handleBtnLoading(false);
+      void reloadAddress();
+    }, []),
+  );
+
+  const { transactionTypeByUserId } = useAtomValue(serverlessServiceControllerAtom);
+  const limit = transactionTypeByUserId?.find(({ userId }) => userId && userId === purchase?.item.seller?.id);
+  const hasTradeChoice = !limit || (limit.transactionTypes?.length ?? 0) >= 2;
+
+  return { checkout, purchase, hasTradeChoice, onGoBack: useGoBackScreenPurchase() };
+}

@@ -1,0 +1,134 @@
+import { useQuery, useReactiveVar } from "@apollo/client/react";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { BANK_ACCOUNT_LIST } from "@/api/graphql/documents/settlement";
+import { BoxedField, Lines, PlainText, Row, SmallButton, StrongText } from "@/features/checkout/blocks";
+import {
+  ACCOUNT_STEP,
+  BANK_STEP,
+  hasRefundAccount,
+  isHolderName,
+} from "@/features/checkout/virtualAccount/refundAccount";
+import {
+  type Bank,
+  handleSelectedRefundVirtualBank,
+  handleVisibleVirtualBankModal,
+  type VirtualBankMethod,
+  visibleVirtualBankModalVar,
+} from "@/state/buying/checkout";
+import { fonts } from "@/tokens/fonts";
+import { screenHeight } from "@/tokens/screenSize";
+import { getNumericString } from "@/ui/format/text";
+import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { PressArea } from "@/ui/press/PressArea";
+import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+
+const close = () => handleVisibleVirtualBankModal(false);
+
+/** Asks for the account to which a deposit would be refunded: first its bank, then its number and holder. */
+export function PurchaseVirtualBankModal({
+  selectedVirtualBankMethod = {},
+}: {
+  selectedVirtualBankMethod?: VirtualBankMethod;
+}) {
+  const { modalOpen, moveStep = BANK_STEP } = useReactiveVar(visibleVirtualBankModalVar);
+  const { data } = useQuery(BANK_ACCOUNT_LIST, { fetchPolicy: "network-only" });
+  return (
+    <BottomSheetLBGeneral isVisible={modalOpen} onPress={close}>
+      <Steps
+        stored={selectedVirtualBankMethod}
+        firstStep={moveStep}
+        banks={data?.userListBankAccountTypesForSettlement ?? []}
+      />
+    </BottomSheetLBGeneral>
+  );
+}
+
+/** Exists only while the sheet shows, so that what was not confirmed goes with it. */
+function Steps({ stored, firstStep, banks }: { stored: VirtualBankMethod; firstStep: number; banks: Bank[] }) {
+  const [step, setStep] = useState(firstStep);
+  const [typed, setTyped] = useState<VirtualBankMethod>({});
+  const change = (fields: VirtualBankMethod) => setTyped({ ...typed, ...fields });
+  const account = { ...stored, ...typed };
+
+  function chooseBank({ name, type }: Bank) {
+    change({ refundVirtualBankAccountName: name, refundVirtualBankAccountType: type });
+    setStep(ACCOUNT_STEP);
+  }
+
+  function confirm() {
+    handleSelectedRefundVirtualBank(typed);
+    close();
+  }
+
+  return (
+    <>
+      <BottomSheetHeaderGeneral title="환불계좌" />
+      {step === BANK_STEP ? (
+        <SelectBank banks={banks} onChoose={chooseBank} />
+      ) : (
+        <>
+          <AccountFields account={account} onChange={change} onChangeBank={() => setStep(BANK_STEP)} />
+          <FixedBottomSheetCTA btnName="확인" disabled={!hasRefundAccount(account)} onPress={confirm} />
+        </>
+      )}
+    </>
+  );
+}
+
+function SelectBank({ banks, onChoose }: { banks: Bank[]; onChoose: (bank: Bank) => void }) {
+  return (
+    <ScrollView style={styles.banks}>
+      {banks.map((bank) => (
+        <PressArea key={bank.type} style={styles.bank} onPress={() => onChoose(bank)}>
+          <PlainText style={fonts.bodyText.regular16}>{bank.name}</PlainText>
+        </PressArea>
+      ))}
+    </ScrollView>
+  );
+}
+
+interface AccountFieldsProps {
+  account: VirtualBankMethod;
+  onChange: (fields: VirtualBankMethod) => void;
+  onChangeBank: () => void;
+}
+
+function AccountFields({ account, onChange, onChangeBank }: AccountFieldsProps) {
+  const setNumber = (text: string) => onChange({ refundVirtualBankAccountNumber: getNumericString(text) });
+  const setHolder = (text: string) => isHolderName(text) && onChange({ refundVirtualBankAccountHolderName: text });
+
+  return (
+    <View style={styles.fields}>
+      <Row>
+        <Lines>
+          <StrongText>{account.refundVirtualBankAccountName}</StrongText>
+        </Lines>
+        <SmallButton subject="은행" text="수정" onPress={onChangeBank} />
+      </Row>
+      <BoxedField
+        autoFocus
+        label="계좌번호"
+        placeholder="계좌번호"
+        keyboardType="number-pad"
+        value={account.refundVirtualBankAccountNumber ?? ""}
+        onChangeText={setNumber}
+        onClear={() => setNumber("")}
+      />
+      <BoxedField
+        label="예금주"
+        placeholder="예금주"
+        value={account.refundVirtualBankAccountHolderName ?? ""}
+        onChangeText={setHolder}
+        onClear={() => setHolder("")}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banks: { maxHeight: screenHeight * 0.4 },
+  bank: { paddingVertical: 13, paddingHorizontal: 20 },
+  fields: { gap: 12, paddingHorizontal: 20, paddingBottom: 12 },
+});

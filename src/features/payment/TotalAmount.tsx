@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from "react-native";
+import { won } from "@/features/payment/won";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+
+interface TotalProps {
+  amount?: number;
+}
+
+/** The label over the amount, beside a button. */
+export function TotalAmount({ amount }: TotalProps) {
+  return (
+    <View style={styles.column}>
+      <Text style={styles.caption}>총 결제 금액</Text>
+      <Text style={styles.amount}>{won(amount)}</Text>
+    </View>
+  );
+}
+
+/** The label and the amount at the two ends of a line. */
+export function TotalRow({ amount }: TotalProps) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>총 결제 금액</Text>
+      <Text style={styles.amount}>{won(amount)}</Text>
+    </View>
+  );
+}
+
+const { gray } = colors;
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingTop: 16 },
+  caption: { ...fonts.bodyText.regular12, color: gray.gray700 },
+  label: { ...fonts.label.semiBold15, color: gray.gray900 },
+  amount: { ...fonts.label.bold18, color: gray.gray900 },
+});

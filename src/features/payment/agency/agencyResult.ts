@@ -1,0 +1,32 @@
+import axios from "axios";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { appConfig } from "@/config/appConfig";
+
+/** Whether the shop's server can confirm the attempt with the payment service. */
+export async function checkPayResult(imp_uid?: string): Promise<boolean> {
+  try {
+    await axios.post(`${appConfig.SERVER_URL}/iamport/payments/check`, { imp_uid });
+    return true;
+  } catch (error) {
+    trackErrorBase({ message: error instanceof Error ? error.message : undefined });
+    return false;
+  }
+}
+
+export type Notice = [title: string, subtitle: string];
+
+export const paymentFailed: Notice = [
+  "결제에 실패했습니다.",
+  "결제 수단을 변경하시거나 잠시 후 다시 시도해주세요. 문제가 지속되는 경우 고객센터를 통해 문의해주시기 바랍니다.",
+];
+
+const overLimit: Notice = [
+  "결제 가능 금액이 부족합니다.",
+  "카드 한도 초과 혹은 계좌 잔액이 부족으로 결제에 실패했습니다. 결제 수단 확인 후 다시 시도해주세요.",
+];
+
+/** What the buyer is told of the service's message. One who cancelled knows. */
+export function noticeOf(message?: string): Notice | undefined {
+  if (message?.includes("한도")) return overLimit;
+  return message && !message.includes("사용자가 결제를 취소하였습니다") ? paymentFailed : undefined;
+}

@@ -1,0 +1,48 @@
+import { useNavigation } from "@react-navigation/native";
+import { USER_GET_MY_INFO } from "@/api/graphql/documents/user";
+import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
+import { appConfig } from "@/config/appConfig";
+import { EnumScreenNames } from "@/config/screenNames";
+import { loadBrandPayMethods } from "@/features/payment/brandPay/methods";
+import { readPageMessage } from "@/features/payment/pageMessage";
+import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
+import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
+import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
+import type { PageMessage } from "@/platform/webView/types";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { purchaseInfoVar } from "@/state/buying/checkout";
+import { SafeArea } from "@/ui/layout/SafeArea";
+import { Spinner } from "@/ui/loading/Spinner";
+
+/** Registers a card or an account, on a page of the store. */
+export function ScreenPurchaseBrandPay() {
+  const customerKey = useNetworkAwareQuery(USER_GET_MY_INFO).data?.userGetUser?.brandPayCustomerKey;
+  const navigation = useNavigation();
+  const navigate = useTypeCastedNavigate();
+  const { leave } = usePaymentNavigation();
+
+  async function onMessage(message: PageMessage) {
+    const { success } = readPageMessage(message, appConfig.brandPayAccountOrCard);
+    if (typeof success !== "boolean") return;
+    // Also a page that reports a failure may have registered one of two things.
+    const { payAmount } = purchaseInfoVar().purchase;
+    if (payAmount) await loadBrandPayMethods(payAmount);
+    if (payAmount || navigation.canGoBack()) leave();
+    else navigate(EnumScreenNames.StackSell);
+  }
+
+  return (
+    <SafeArea>
+      {customerKey ? (
+        <MonitoredWebView
+          address={`${appConfig.brandPayAccountOrCard}${customerKey}`}
+          isUncached
+          shouldLoad={onShouldStartLoadWithRequest}
+          onMessage={onMessage}
+        />
+      ) : (
+        <Spinner />
+      )}
+    </SafeArea>
+  );
+}

@@ -1,0 +1,89 @@
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { completionTexts } from "@/features/payment/complete/completionTexts";
+import { PaidMark } from "@/features/payment/complete/PaidMark";
+import { usePurchaseComplete } from "@/features/payment/complete/usePurchaseComplete";
+import { ItemThumbnail } from "@/features/payment/item/ItemThumbnail";
+import { brandOf, fullNameOf } from "@/features/payment/item/itemTexts";
+import { TotalRow } from "@/features/payment/TotalAmount";
+import type { Purchase } from "@/state/buying/checkout";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { LoadingDots } from "@/ui/button/LoadingDots";
+import { VeskButton } from "@/ui/button/VeskButton";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+
+/** Where every way to pay ends. */
+export function PurchaseComplete() {
+  const { paid, item, amount, goHome, openOrder } = usePurchaseComplete();
+  if (!paid) return <Waiting />;
+  const { title, subtitle, note } = completionTexts(paid);
+
+  return (
+    <VeskRootView>
+      <ScrollView contentContainerStyle={styles.middle}>
+        <PaidMark />
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
+        {note && <Text style={styles.note}>{note}</Text>}
+        <Receipt item={item} amount={amount ?? 0} />
+      </ScrollView>
+      <View style={styles.buttons}>
+        <VeskButton text="홈으로 가기" sizeType="XLarge" colorType="Gray" onPress={goHome} />
+        <VeskButton text="구매정보 상세보기" sizeType="XLarge" onPress={openOrder} />
+      </View>
+    </VeskRootView>
+  );
+}
+
+function Waiting() {
+  return (
+    <VeskRootView style={styles.middle}>
+      <LoadingDots width={48} />
+      <Text role="heading" style={styles.title}>
+        결제가 진행중입니다.
+      </Text>
+      <Text style={styles.subtitle}>잠시만 기다려주세요.</Text>
+    </VeskRootView>
+  );
+}
+
+function Receipt({ item, amount }: { item: Purchase["item"]; amount: number }) {
+  return (
+    <View style={styles.receipt}>
+      <View style={styles.item}>
+        <ItemThumbnail item={item} size={64} />
+        <View style={styles.names}>
+          <Text style={styles.brand}>{brandOf(item)}</Text>
+          <Text numberOfLines={2} style={styles.name}>
+            {fullNameOf(item)}
+          </Text>
+        </View>
+      </View>
+      <TotalRow amount={amount} />
+    </View>
+  );
+}
+
+const { gray } = colors;
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 20 },
+  title: { ...fonts.title.m22, marginTop: 24, textAlign: "center", color: gray.gray900 },
+  subtitle: { ...fonts.bodyText.regular15, marginTop: 10, textAlign: "center", color: gray.gray700 },
+  note: { ...fonts.bodyText.regular12, marginTop: 14, padding: 10, color: gray.gray700, backgroundColor: gray.gray100 },
+  receipt: {
+    alignSelf: "stretch",
+    marginTop: 40,
+    paddingVertical: 20,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: gray.gray300,
+  },
+  item: { flexDirection: "row", alignItems: "center", gap: 12 },
+  names: { flex: 1, gap: 2 },
+  brand: { ...fonts.label.bold14, color: gray.gray900 },
+  name: { ...fonts.bodyText.regular14, color: gray.gray800 },
+  buttons: { flexDirection: "row", gap: 8, paddingVertical: 12, paddingHorizontal: 20 },
+});

@@ -1,0 +1,50 @@
+import { readServerError } from "@/api/serverError";
+import { checkoutPurchase, issuedAccountOf, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
+import { storeAddress, withdrawAcceptance } from "@/features/payment/purchase/requests";
+import { inTurn } from "@/features/payment/purchase/turns";
+import { type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
+
+export function tellPaymentFailed(error: unknown) {
+  const { title, message } = readServerError(error);
+  explainRefusal(title || "결제에 실패했습니다.", message || NOT_REACHED);
+}
+
+async function prepare(): Promise<Purchase | undefined> {
+  const shown = checkoutPurchase();
+  const { selectedAddress } = purchaseInfoVar();
+  if (!shown || !selectedAddress) return undefined;
+
+  let purchase = await renewPurchase(shown);
+  if (purchase.status === "PAID") return purchase;
+  // An earlier attempt could not be taken back when it failed.
+  if (purchase.status === "ACCEPTED" && !issuedAccountOf(purchase)) {
+    await withdrawAcceptance(purchase.id);
+    purchase = await renewPurchase(shown);
+  }
+  if (purchase.payAmount !== shown.payAmount) {
+    explainRefusal("결제 금액이 변경되었습니다.", "금액을 확인한 뒤 다시 결제해 주세요.");
+    return undefined;
+  }
+  await storeAddress(purchase.id, selectedAddress);
+  return purchase;
+}
+
+/**
+ * What comes before every acceptance: the purchase is confirmed at the amount that the checkout shows, and has its
+ * address. Gives nothing where that failed, and has said so. One that is paid already comes back as it is.
+ */
+export async function preparePayment(): Promise<Purchase | undefined> {
+  try {
+    return await inTurn(prepare);
+  } catch (error) {
+    tellPaymentFailed(error);
+    return undefined;
+  }
+}
+
+/** What every acceptance says, whatever the way to pay. Points are on the purchase already. */
+export function commonAcceptance({ id, item, userCouponId }: Purchase) {
+  const personalCustomsCode = item.isOnlyInspection ? (purchaseInfoVar().personalCode?.code ?? "") : "";
+  return { personalCustomsCode, purchaseId: id, userCouponId, pointAmount: 0 };
+}

@@ -1,0 +1,26 @@
+import { appConfig } from "@/config/appConfig";
+import { useScreenTossQuickTransfer } from "@/features/payment/quickTransfer/useScreenTossQuickTransfer";
+import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
+import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { Spinner } from "@/ui/loading/Spinner";
+
+/** Paying from a bank account, on a page of the store. */
+export function ScreenTossQuickTransfer() {
+  const { page, hasEnded, onMessage } = useScreenTossQuickTransfer();
+  return (
+    <VeskRootView>
+      {hasEnded ? (
+        <Spinner />
+      ) : (
+        <MonitoredWebView
+          ref={page}
+          address={appConfig.tossQuickTransfer}
+          isUncached
+          shouldLoad={onShouldStartLoadWithRequest}
+          onMessage={onMessage}
+        />
+      )}
+    </VeskRootView>
+  );
+}

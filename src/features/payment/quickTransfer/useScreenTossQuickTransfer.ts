@@ -1,0 +1,76 @@
+import { useRef } from "react";
+import { appConfig } from "@/config/appConfig";
+import { isRecord, readPageMessage } from "@/features/payment/pageMessage";
+import { reopenPurchase } from "@/features/payment/purchase/checkoutPurchase";
+import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
+import { useSingleEnding } from "@/features/payment/useSingleEnding";
+import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { userVar } from "@/state/person/session";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+
+export const EnumTossQuickTransfer = {
+  QUICK_TRANSFER_PAGE_LOAD_END: "QUICK_TRANSFER_PAGE_LOAD_END",
+  QUICK_TRANSFER_SUCCESS: "QUICK_TRANSFER_SUCCESS",
+  QUICK_TRANSFER_FAIL: "QUICK_TRANSFER_FAIL",
+  USER_CANCEL: "USER_CANCEL",
+  INVALID_CARD_COMPANY: "INVALID_CARD_COMPANY",
+} as const;
+
+function tellCancelled(reason?: string) {
+  openPopup({
+    open: true,
+    category: EnumPopupCategory.ContentAndCancel,
+    title: "퀵계좌이체가 취소되었습니다.",
+    subTitle: reason || "퀵계좌이체가 취소되었습니다.\n 다시 시도해주세요.",
+    okText: "확인",
+    cancelText: "취소",
+    btnFullWidth: true,
+    action: closePopup,
+  });
+}
+
+const reasonOf = (errorData: unknown) =>
+  isRecord(errorData) && typeof errorData.message === "string" ? errorData.message : undefined;
+
+export function useScreenTossQuickTransfer() {
+  const { purchase } = useRouteParams("ScreenTossQuickTransfer");
+  const page = useRef<WebViewHandle>(null);
+  const hasLoaded = useRef(false);
+  const { complete, leave } = usePaymentNavigation();
+  const { hasEnded, endWith } = useSingleEnding(giveUp);
+
+  async function giveUp(reason?: string) {
+    const reopened = await reopenPurchase(purchase);
+    if (reopened?.status === "PAID") return complete(reopened);
+    leave();
+    tellCancelled(reason);
+  }
+
+  const cancel = (reason?: string) => endWith(() => giveUp(reason));
+
+  function introduce() {
+    // The page loads a second time when the buyer has turned back on the provider's.
+    if (hasLoaded.current) return cancel();
+    hasLoaded.current = true;
+    page.current?.postTo(appConfig.tossQuickTransfer, JSON.stringify({ purchase, user: userVar() }));
+  }
+
+  function onMessage(message: PageMessage) {
+    const { key, errorData } = readPageMessage(message, appConfig.tossQuickTransfer);
+    switch (key) {
+      case EnumTossQuickTransfer.QUICK_TRANSFER_PAGE_LOAD_END:
+        return introduce();
+      case EnumTossQuickTransfer.QUICK_TRANSFER_SUCCESS:
+        return endWith(() => complete(purchase));
+      case EnumTossQuickTransfer.QUICK_TRANSFER_FAIL:
+        return cancel(reasonOf(errorData));
+      case EnumTossQuickTransfer.INVALID_CARD_COMPANY:
+        return cancel("알 수 없는 카드사입니다.");
+      case EnumTossQuickTransfer.USER_CANCEL:
+        return cancel();
+    }
+  }
+
+  return { page, hasEnded, onMessage };
+}

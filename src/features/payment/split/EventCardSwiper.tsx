@@ -1,0 +1,49 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect } from "react";
+import { StyleSheet, Text } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import graphqlClient from "@/api/graphql/client";
+import { ALL_BRANDPAY_CARD_PROMOTION_LIST } from "@/api/graphql/documents/brandPay";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { largestOfEachCard, openPromotionPage } from "@/features/payment/brandPay/promotions";
+import { allBrandPayCardPromotionVar } from "@/state/buying/brandPay";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { TextSwiper } from "@/ui/carousel/TextSwiper";
+import { convertPriceNumberToKorean } from "@/ui/format/number";
+
+function loadPromotions() {
+  graphqlClient
+    .query({ query: ALL_BRANDPAY_CARD_PROMOTION_LIST, fetchPolicy: "network-only" })
+    .then(({ data }) => allBrandPayCardPromotionVar(data?.userListBrandPayDiscountCardPromotions ?? null))
+    .catch((error) => sendError(EnumResolverName.userListBrandPayPaymentMethods, error));
+}
+
+/** Each card's largest discount, in turn. */
+export function EventCardSwiper() {
+  useEffect(loadPromotions, []);
+  const promotions = largestOfEachCard(useReactiveVar(allBrandPayCardPromotionVar) ?? []);
+  if (promotions.length === 0) return null;
+
+  return (
+    <GestureHandlerRootView style={styles.strip}>
+      <TextSwiper autoplay={promotions.length > 1} loop={promotions.length > 1}>
+        {promotions.map(({ cardName, discountAmount }) => (
+          <Text key={cardName} style={styles.text}>
+            {`${cardName}카드 결제시 ${convertPriceNumberToKorean(discountAmount)}원 할인 적용 가능 `}
+            <Text role="link" style={styles.link} onPress={() => openPromotionPage(cardName)}>
+              자세히보기
+            </Text>
+          </Text>
+        ))}
+      </TextSwiper>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { overflow: "hidden" },
+  text: { ...fonts.bodyText.medium13, color: colors.white },
+  link: { textDecorationLine: "underline" },
+});

@@ -1,0 +1,76 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { isRegistered } from "@/features/payment/brandPay/methods";
+import { paySplit } from "@/features/payment/split/paySplit";
+import { firstRows, type SplitPayRow, sumOf, withAmount } from "@/features/payment/split/splitRows";
+import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
+import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
+import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
+import { handleBtnLoading, purchaseInfoVar } from "@/state/buying/checkout";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+/** The rows begin anew whenever the registered methods change. */
+function useRows() {
+  const { veskPayMethods } = useReactiveVar(veskPayPaymentMethodsVar);
+  const [edited, setEdited] = useState<{ of: typeof veskPayMethods; rows: SplitPayRow[] }>();
+  const rows = edited?.of === veskPayMethods ? edited.rows : firstRows(veskPayMethods.filter(isRegistered));
+
+  function changeRow(changed: SplitPayRow) {
+    setEdited({ of: veskPayMethods, rows: rows.map((row) => (row.method === changed.method ? changed : row)) });
+  }
+  return { rows, changeRow };
+}
+
+export function useScreenPurchaseSplitCheck() {
+  const totalPrice = useReactiveVar(purchaseInfoVar).purchase.payAmount ?? 0;
+  const { rows, changeRow } = useRows();
+  const remainingAmount = totalPrice - sumOf(rows);
+  const [focusedId, setFocusedId] = useState<string>();
+  const [isTyping, setTyping] = useState(false);
+  const { complete } = usePaymentNavigation();
+  const logEvent = useLogEvent();
+
+  function warnOfExcess() {
+    if (remainingAmount >= 0) return;
+    handleOpenToastMessage("입력하신 결제 금액이 총 결제 금액보다 많습니다.결제 금액을 조정해 주세요.");
+  }
+
+  const stopTyping = useStableCallback(() => {
+    if (!isTyping) return;
+    setTyping(false);
+    warnOfExcess();
+    hideKeyboard();
+  });
+  useEffect(() => onKeyboard("didHide", stopTyping), [stopTyping]);
+  useEffect(() => onKeyboard("willShow", () => setTyping(true)), []);
+
+  const [pay, isPaying] = useSendOnce(async () => {
+    handleBtnLoading(true);
+    const paid = await paySplit(rows);
+    if (paid) complete(paid);
+    else handleBtnLoading(false);
+  });
+
+  return {
+    ...{ rows, changeRow, totalPrice, remainingAmount, isTyping, isPaying, stopTyping },
+    startTyping({ method }: SplitPayRow) {
+      setFocusedId(method.id);
+      setTyping(true);
+    },
+    fillFocusedRow() {
+      const row = rows.find(({ method }) => method.id === focusedId);
+      if (row?.isSelected) changeRow(withAmount(row, row.amount + remainingAmount));
+    },
+    askToPay() {
+      if (isPaying) return;
+      logEvent({ event_id: EnumBrazeEventIds.TapSplitPurchaseProceed });
+      if (remainingAmount === 0) handleOpenBottomModal(EnumBottomModalCategory.NoAuth, pay);
+      else warnOfExcess();
+    },
+  };
+}

@@ -1,0 +1,30 @@
+import { useAtomValue } from "jotai";
+import { StyleSheet } from "react-native";
+import { WebView } from "@/platform/webView";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { RequiredTermsAgreementModalAtom } from "@/state/person/certification";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { useGoBack } from "@/ui/header/useGoBack";
+import { SafeArea } from "@/ui/layout/SafeArea";
+import { Spinner } from "@/ui/loading/Spinner";
+
+/** One of the payment terms, to be read. */
+export function ScreenWebViewPayments() {
+  const { url, title = "", callbackModalCategory } = useRouteParams("ScreenWebViewPayments");
+  const termsSheet = useAtomValue(RequiredTermsAgreementModalAtom);
+  const goBack = useGoBack();
+
+  function returnToTerms() {
+    if (callbackModalCategory) termsSheet.current?.present();
+    goBack();
+  }
+
+  return (
+    <SafeArea>
+      <HeaderCommon title={title} leftAction={returnToTerms} />
+      {url ? <WebView source={{ uri: url }} style={styles.page} loading={<Spinner />} /> : null}
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

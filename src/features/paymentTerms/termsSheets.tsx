@@ -1,0 +1,53 @@
+import { StyleSheet, View } from "react-native";
+import { EnumScreenNames } from "@/config/screenNames";
+import { TERMS_SUBTITLE, TERMS_TITLE, TermLinks } from "@/features/paymentTerms/TermLinks";
+import { useTermsAgreement } from "@/features/paymentTerms/useTermsAgreement";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { bottomModalVar, EnumBottomModalCategory } from "@/ui/popup/bottomModal";
+import type { BottomModalProps } from "@/ui/popup/contents";
+import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+
+/** Before a buyer registers a first card. */
+export function ModalPaymentTerms({ close }: BottomModalProps) {
+  const navigate = useTypeCastedNavigate();
+  return <TermsSheet close={close()} next={() => navigate(EnumScreenNames.ScreenPurchaseBrandPay)} />;
+}
+
+/** Before a seller does: whoever opened the sheet says what follows. */
+export function ModalPaymentAgree({ close }: BottomModalProps) {
+  function next() {
+    const { onClick } = bottomModalVar();
+    if (typeof onClick === "function") void onClick();
+  }
+  return <TermsSheet close={close()} next={next} />;
+}
+
+function TermsSheet({ close, next }: { close: () => void; next: () => void }) {
+  const navigate = useTypeCastedNavigate();
+  const { terms, isWaiting, agree } = useTermsAgreement(() => {
+    close();
+    next();
+  });
+
+  function read(url: string, title: string) {
+    navigate(EnumScreenNames.ScreenWebViewPayments, {
+      url,
+      title,
+      callbackModalCategory: EnumBottomModalCategory.PaymentTerms,
+    });
+    close();
+  }
+
+  return (
+    <>
+      <BottomSheetHeaderGeneral title={TERMS_TITLE} subTitle={TERMS_SUBTITLE} />
+      <View style={styles.terms}>
+        <TermLinks terms={terms} onPressLink={read} />
+      </View>
+      <FixedBottomSheetCTA btnName="동의 후 계속" disabled={isWaiting} onPress={agree} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ terms: { paddingHorizontal: 20, paddingBottom: 12 } });

@@ -1,0 +1,88 @@
+import type { Page } from "@playwright/test";
+import { expect } from "./fixtures";
+import { openLink } from "./followLink";
+import { button } from "./locators";
+
+/** Items of the shop at its start; see operator/world/seed/items.ts. */
+export const BAG = "IT0000000003";
+export const CHEAP = "IT0000000049";
+export const FROM_ABROAD = "IT0000000055";
+export const AWAITS_DEPOSIT = "IT0000000344";
+
+/** The bag's price and fee, less the buyer's best coupon. */
+export const BAG_TOTAL = 798_000 + 27_930 - 50_000;
+
+export const won = (amount: number) => `${amount.toLocaleString("en")}원`;
+export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+export const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name });
+export const payButton = (page: Page) => page.getByRole("button", { name: /^(안전 결제하기|가상계좌 (발급|보기))$/ });
+export const providerPage = (page: Page) => page.frameLocator("iframe");
+
+/** From the item's page to a checkout for trade by parcel. */
+export async function openCheckout(page: Page, itemId: string) {
+  await openLink(page, `vesk://items/${itemId}`);
+  await button(page, "구매하기").tap();
+  if (itemId !== FROM_ABROAD) await radio(page, /일반거래/).tap();
+  await button(page, "다음").tap();
+  await expect(page.getByRole("heading", { name: "결제방법" })).toBeVisible();
+}
+
+export const bestCoupon = (page: Page) => shown(page, "최대 할인가격이 적용되었습니다");
+
+export async function agreeToAll(page: Page) {
+  for (const name of [/안전 결제하기/, /구매 ?확정/, /환불 및 반품/])
+    await page.getByRole("checkbox", { name }).tap({ position: { x: 9, y: 9 } });
+}
+
+/** Brings the next of the registered cards into the middle. */
+export async function swipeTo(page: Page, card: RegExp) {
+  const chosen = page.getByRole("radio", { name: /카드 \d/, checked: true });
+  await chosen.hover();
+  const { y = 0, height = 0 } = (await chosen.boundingBox()) ?? {};
+  await page.mouse.move(320, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(50, y + height / 2, { steps: 8 });
+  await page.mouse.up();
+  await expect(radio(page, card)).toBeChecked();
+}
+
+export async function chooseBank(page: Page) {
+  await radio(page, "가상계좌 결제").tap();
+  await button(page, "은행을 선택하세요.").tap();
+  await page.getByRole("dialog").getByText("신한은행").tap();
+  await expect(page.getByRole("dialog")).toBeHidden();
+}
+
+interface Statement {
+  id: string;
+  status: string;
+  transactionType: string;
+  couponId?: string;
+  points: number;
+  customsCode?: string;
+  recipient?: string;
+  shippingAddress?: { roadAddress: string; detail: string; phoneNumber: string };
+  payments: { virtualAccount?: { number: string; refundTo: { bank: string; number: string } } }[];
+  charges: { amount: number; by?: string; months?: number }[];
+}
+
+/** What the operator knows of the item's purchase. */
+export async function statementOf(page: Page, itemId: string): Promise<Statement> {
+  return (await page.request.get(`/operator/items/${itemId}/purchase`)).json();
+}
+
+export async function atTheBank(page: Page, itemId: string, step: "deposit" | "lapse") {
+  const { id } = await statementOf(page, itemId);
+  await expect(await page.request.post(`/operator/purchases/${id}/${step}`)).toBeOK();
+}
+
+/** The next GraphQL request that contains the text is cut off: on its way there, or with only its answer lost. */
+export async function lose(page: Page, what: "request" | "answer", text: string) {
+  let isDue = true;
+  await page.route("**/graphql", async (route) => {
+    if (!isDue || !route.request().postData()?.includes(text)) return route.fallback();
+    isDue = false;
+    if (what === "answer") await route.fetch();
+    await route.abort();
+  });
+}
