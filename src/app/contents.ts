@@ -89,7 +89,10 @@ export const contents: Contents = {
       load: () =>
         import("@/features/checkout/BottomContentPurchaseFee").then((module) => module.BottomContentPurchaseFee),
     },
-    WriteReviewGuide: { frame: BottomSheetGeneral },
+    WriteReviewGuide: {
+      frame: BottomSheetGeneral,
+      load: () => import("@/features/reviews/ModalBottomWriteReviewGuide").then((module) => module.ModalBottomWriteReviewGuide),
+    },
     SelectedDeliveryName: { frame: StretchedSheet },
     SendingAddressRegistration: { frame: FullSheetFixedCTALayout },
     ReturningAddressRegistration: { frame: FullSheetFixedCTALayout },

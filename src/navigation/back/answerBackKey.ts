@@ -5,6 +5,13 @@ import { handleModalVarDismissPop, handleModalVarPop, type PopModal } from "@/ui
 
 const Mode = EnumBackHandlerActionType;
 
+export const GIVE_UP_POST_QUESTION = {
+  title: "글 작성을 취소하시겠습니까?",
+  subtitle: "취소 시 작성중이던 글이 삭제됩니다.\n정말 취소하시겠습니까?",
+  confirmButtonText: "삭제",
+  cancelButtonText: "계속 작성",
+};
+
 /** Asks before the screen is left. The screen itself closes the popup when it goes. */
 function ask(question: Partial<PopModal>, confirmed: EnumBackHandlerActionType) {
   return () =>
@@ -26,13 +33,7 @@ const answers: Partial<Record<EnumBackHandlerActionType, () => void>> = {
     },
     Mode.PURCHASE_IAMPORT_OUTBOUND_CONFIRMED,
   ),
-  [Mode.SCREEN_SNS_IMAGE_GALLERY_INBOUND]: ask(
-    {
-      title: "글 작성을 취소하시겠습니까?",
-      subtitle: "취소 시 작성중이던 글이 삭제됩니다.\n정말 취소하시겠습니까?",
-      confirmButtonText: "삭제",
-      cancelButtonText: "계속 작성",
-    },
+  [Mode.SCREEN_SNS_IMAGE_GALLERY_INBOUND]: ask(GIVE_UP_POST_QUESTION,
     Mode.SCREEN_SNS_IMAGE_GALLERY_OUTBOUND_CONFIRMED,
   ),
   [Mode.BACK_OR_HOME_INBOUND]: () => setBackMode(Mode.BACK_OR_HOME_OUTBOUND),

@@ -28,32 +28,30 @@ export type MomentGalleryImage = Partial<LibraryPhoto> & {
   uploadImage?: MomentUploadRecord;
 };
 
-type MomentImages = { multiple: boolean; images: LibraryPhoto[]; selectedImages: MomentGalleryImage[] };
+type MomentImages = { multiple: boolean; selectedImages: MomentGalleryImage[] };
 
-export const defaultMomentImageList: MomentImages = { multiple: false, images: [], selectedImages: [] };
+export const defaultMomentImageList: MomentImages = { multiple: false, selectedImages: [] };
 
 const uriOf = ({ node }: MomentGalleryImage) => node?.image.uri;
 
-/** Whether one more photo may be chosen. */
+/** Tells the chosen photos apart, also those that have no upload. */
+export const keyOfImage = (image: MomentGalleryImage) => uriOf(image) ?? image.uploadImage?.imageId ?? "";
+
+/** Whether a further photo would be one too many. */
 export function isMomentImageListFull({ multiple, selectedImages }: MomentImages) {
   return multiple && selectedImages.length >= MOMENT_IMAGE_LIMIT;
 }
 
-/** The photos from which a post is made: those of the open album, and the chosen ones in their order. */
+/** The photos from which a post is made, in the order of choice. */
 export const momentImageListSlice = createSlice({
   name: "momentImageListSlice",
   initialState: defaultMomentImageList,
   reducers: {
-    setMomentImageList(state, { payload }: PayloadAction<LibraryPhoto[] | undefined>) {
-      const first = payload?.[0];
-      if (!first) return;
-      state.images = payload;
+    /** The gallery never shows an empty frame: it begins with the album's first photo. */
+    startMomentImageList(state, { payload: first }: PayloadAction<LibraryPhoto>) {
       if (state.selectedImages.length > 0) return;
       state.multiple = false;
       state.selectedImages = [first];
-    },
-    getMoreMomentImageList(state, { payload }: PayloadAction<LibraryPhoto[] | undefined>) {
-      state.images.push(...(payload ?? []));
     },
     /** Ignores a further photo once the list is full; the gallery asks `isMomentImageListFull` and says so. */
     pickMomentImage(state, { payload: photo }: PayloadAction<LibraryPhoto | undefined>) {
@@ -78,15 +76,16 @@ export const momentImageListSlice = createSlice({
       if (image) image.uploadImage = payload;
     },
     deleteMomentSelectedImage(state, { payload }: PayloadAction<MomentGalleryImage>) {
-      const deleted = payload.uploadImage?.imageId;
-      state.selectedImages = state.selectedImages.filter(({ uploadImage }) => uploadImage?.imageId !== deleted);
+      state.selectedImages = state.selectedImages.filter((image) => keyOfImage(image) !== keyOfImage(payload));
     },
     clearMomentImageList(state) {
       state.multiple = false;
-      state.images = [];
     },
     clearMomentSelectedImage(state) {
       state.selectedImages = [];
+    },
+    restoreMomentSelectedImage(state, { payload }: PayloadAction<MomentGalleryImage[]>) {
+      state.selectedImages = payload;
     },
     /** Begins to edit a post with the images it has. */
     updateUploadImageForEditMomentPost(state, { payload }: PayloadAction<MomentUploadRecord[] | undefined>) {
@@ -95,8 +94,7 @@ export const momentImageListSlice = createSlice({
   },
 });
 export const {
-  setMomentImageList,
-  getMoreMomentImageList,
+  startMomentImageList,
   pickMomentImage,
   setMomentImageMultiple,
   setMomentCroppedImageList,
@@ -104,13 +102,14 @@ export const {
   deleteMomentSelectedImage,
   clearMomentImageList,
   clearMomentSelectedImage,
+  restoreMomentSelectedImage,
   updateUploadImageForEditMomentPost,
 } = momentImageListSlice.actions;
 
-type SelectedAlbum = { value: { title: string; photoSize: number } };
+type SelectedAlbum = { value: { id?: string; title: string } };
 
-/** "최신항목" stands for every photo of the phone. */
-const allPhotos: SelectedAlbum = { value: { title: "최신항목", photoSize: 20 } };
+/** Without an id it is every photo of the phone. */
+const allPhotos: SelectedAlbum = { value: { title: "최신항목" } };
 
 export const momentSelectedAlbumSlice = createSlice({
   name: "momentSelectedAlbumSlice",

@@ -16,6 +16,14 @@ export function replaceXssScript(text: string): string {
   return text.replace(/<script[^>]*>|<\/script>/gi, "");
 }
 
+const UNFIT_FOR_NAMES = /[\n\u2011-\u27BF\uE000-\uF8FF\u{1F000}-\u{1F7FF}\u{1F910}-\u{1F9FF}]/gu;
+
+/** A typed name without line breaks, symbols and emoji. White space alone is no name. */
+export function toPlainName(text: string): string {
+  const plain = text.replace(UNFIT_FOR_NAMES, "");
+  return plain.trim() ? plain : "";
+}
+
 export function replaceSqlInjection(text: string): string {
   return text.replace(/[&<>"'`=/]/g, "");
 }

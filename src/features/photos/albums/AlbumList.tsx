@@ -21,7 +21,7 @@ export interface AlbumListProps {
   gallerPermission: boolean;
   /** The album that the picker shows; choosing it again only closes the list. */
   album: AlbumChoice;
-  onChoose: (album: AlbumRow) => void;
+  onChoose: (album: AlbumChoice) => void;
   close: () => void;
 }
 
@@ -42,7 +42,7 @@ export function AlbumList({ gallerPermission, album, onChoose, close, ...listing
       category: row.title,
       screen: EnumAmplitudeReferral.SnsUploadPage,
     });
-    if (row.id !== album.id) onChoose(row);
+    if (row.id !== album.id) onChoose({ id: row.id, title: row.title });
     close();
   }
 

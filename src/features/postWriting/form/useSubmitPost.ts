@@ -1,0 +1,75 @@
+import { CommonActions, useNavigation } from "@react-navigation/native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { UPSERT_MOMENT_POST } from "@/api/graphql/documents/posts";
+import { EnumScreenNames } from "@/config/screenNames";
+import { resetPostSearchFilter } from "@/features/community/filter/postSearchFilter";
+import { mutateCommunity } from "@/features/community/service/requests";
+import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
+import { useOpenPost } from "@/features/community/useOpenPost";
+import { upsertPostArgsOf } from "@/features/postWriting/form/upsertPostArgs";
+import { resetMomentRegistrationData } from "@/features/postWriting/resetWriting";
+import { hideKeyboard } from "@/platform/keyboard";
+import { needMyPostsRefresh, needPostsRefresh } from "@/state/messages/community";
+import { selectMomentImageList, store } from "@/state/store";
+import { MomentRegistrationContent, PcPdMomentRegistrationItemModels } from "@/state/writing/postDraft";
+import { handleClearMomentSelectedAlbum } from "@/state/writing/reviewImages";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+const { ScreenMoment, ScreenMy, ScreenMomentDetail } = EnumScreenNames;
+
+/** Publishes the post and shows it. After a failure everything stays as it was written. */
+export function useSubmitPost(postId?: string) {
+  const navigation = useNavigation();
+  const logEvent = useLogEvent();
+  const openPost = useOpenPost();
+  const { getLatestMomentListName, gotoLatestMomentList } = useLatestMomentListHooks();
+
+  function refreshList(name?: string) {
+    if (name === ScreenMy) needMyPostsRefresh(true);
+    if (name !== ScreenMoment) return;
+    resetPostSearchFilter();
+    needPostsRefresh(true);
+  }
+
+  function showNewPost(id: string) {
+    gotoLatestMomentList();
+    openPost({ postId: id, goToComment: false, registered: true });
+  }
+
+  /** In the place of this screen, and of the post as it was beneath it. */
+  function showChangedPost(id: string) {
+    navigation.dispatch((state) => {
+      const kept = state.routes.slice(0, state.routes.at(-2)?.name === ScreenMomentDetail ? -2 : -1);
+      const routes = [...kept, { name: ScreenMomentDetail, params: { postId: id, goToComment: false } }];
+      return CommonActions.reset({ index: kept.length, routes: routes.map((route) => ({ ...route, state: undefined })) });
+    });
+  }
+
+  return useSendOnce(async () => {
+    logEvent({
+      event_id: EnumBrazeEventIds.TapMomentUploadTextSubmit,
+      screen: EnumAmplitudeReferral.MomentUploadPageText,
+    });
+    hideKeyboard();
+    const upsertPostArgs = upsertPostArgsOf({
+      postId,
+      content: MomentRegistrationContent(),
+      images: selectMomentImageList(store.getState()).selectedImages,
+      worn: PcPdMomentRegistrationItemModels(),
+    });
+    if (!upsertPostArgs) return handleOpenToastMessage("업로드에 실패한 사진을 삭제하거나 다시 등록해주세요.");
+
+    const listName = getLatestMomentListName();
+    const answer = await mutateCommunity(UPSERT_MOMENT_POST, { upsertPostArgs }).catch(() => undefined);
+    const id = answer?.upsertPost?.id;
+    if (!id) return;
+
+    if (!postId) refreshList(listName);
+    resetMomentRegistrationData();
+    handleClearMomentSelectedAlbum();
+    if (navigation.isFocused()) (postId ? showChangedPost : showNewPost)(id);
+  });
+}

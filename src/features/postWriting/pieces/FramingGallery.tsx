@@ -1,0 +1,111 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { IconSeveralPhotos } from "@/assets/icons/photo";
+import type { AlbumChoice } from "@/features/photos/albums/readAlbums";
+import type { SquareCrop } from "@/features/photos/crop/geometry";
+import { SquareCropper } from "@/features/photos/crop/SquareCropper";
+import { numberOrRing, PhotoGrid } from "@/features/photos/library/PhotoGrid";
+import type { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
+import { VeskCommonHeader } from "@/features/photos/library/VeskCommonHeader";
+import { BottomSheetMomentUploadGuide } from "@/features/postWriting/pieces/BottomSheetMomentUploadGuide";
+import { ModalScreenMomentCameraRoll } from "@/features/postWriting/pieces/ModalScreenMomentCameraRoll";
+import type { Photo } from "@/platform/photos/types";
+import { colors } from "@/tokens/colors";
+import { screenWidth } from "@/tokens/screenSize";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { Spinner } from "@/ui/loading/Spinner";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { PressArea } from "@/ui/press/PressArea";
+
+export interface FramingGalleryProps {
+  library: ReturnType<typeof usePhotoLibrary>;
+  album: AlbumChoice;
+  /** Photos that are on the server alone hold their place without an address. */
+  selectedUris: readonly (string | undefined)[];
+  /** The photo in the cropper. */
+  focused?: Photo | null;
+  isMultiple: boolean;
+  canGoOn: boolean;
+  isUploading: boolean;
+  chooseAlbum: (album: AlbumChoice) => void;
+  pickPhoto: (photo: Photo) => void;
+  cropPhoto: (photo: Photo, crop: SquareCrop) => void;
+  toggleMultiple: () => void;
+  goToPrevPage: () => void;
+  goToNextPage: () => void;
+}
+
+export const tellGalleryIsFull = () => handleOpenToastMessage("사진은 10개까지 등록 가능합니다.");
+
+/** Photos are picked below and framed above. Posts and reviews each bring their own rules. */
+export function FramingGallery(props: FramingGalleryProps) {
+  const { library, album, focused, isMultiple, isUploading } = props;
+  const [isAlbumListOpen, setIsAlbumListOpen] = useState(false);
+
+  return (
+    <VeskRootView>
+      <VeskCommonHeader
+        title={album.title}
+        titleAction={() => setIsAlbumListOpen(!isUploading)}
+        onClose={props.goToPrevPage}
+        action={{ label: "다음", isEnabled: props.canGoOn && !isUploading, onPress: props.goToNextPage }}
+      />
+      <View style={styles.body}>
+        <View style={styles.preview}>
+          {focused && <SquareCropper photo={focused} onCrop={(crop) => props.cropPhoto(focused, crop)} />}
+          <PressArea
+            role="switch"
+            label="여러 장 선택"
+            aria-checked={isMultiple}
+            reach={8}
+            style={[styles.several, isMultiple && styles.severalOn]}
+            onPress={props.toggleMultiple}
+          >
+            <IconSeveralPhotos />
+          </PressArea>
+        </View>
+        <PhotoGrid
+          key={album.id}
+          photos={library.photos}
+          columns={4}
+          selectedUris={props.selectedUris}
+          badgeOf={isMultiple ? numberOrRing : undefined}
+          onPressPhoto={props.pickPhoto}
+          onEndReached={library.loadMore}
+        />
+        {isUploading && (
+          // What goes up is what was on the screen at the tap: nothing is picked or moved meanwhile.
+          <View style={styles.veil}>
+            <Spinner />
+          </View>
+        )}
+      </View>
+      <ModalScreenMomentCameraRoll
+        isVisible={isAlbumListOpen}
+        gallerPermission={library.isGranted}
+        album={album}
+        onChoose={props.chooseAlbum}
+        close={() => setIsAlbumListOpen(false)}
+      />
+      <BottomSheetMomentUploadGuide />
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  preview: { height: screenWidth, marginBottom: 2, alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  several: {
+    position: "absolute",
+    right: 20,
+    bottom: 20,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.5)",
+  },
+  severalOn: { backgroundColor: colors.red.red800 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(255, 255, 255, 0.5)" },
+});

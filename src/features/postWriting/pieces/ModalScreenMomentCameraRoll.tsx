@@ -1,0 +1,16 @@
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { AlbumList, type AlbumListProps } from "@/features/photos/albums/AlbumList";
+import { VeskCommonHeader } from "@/features/photos/library/VeskCommonHeader";
+import { screenHeight } from "@/tokens/screenSize";
+import { FullSheetLBGeneral } from "@/ui/sheet/FullSheetLBGeneral";
+
+/** The albums of the galleries of posts and reviews, on a sheet as high as the screen. */
+export function ModalScreenMomentCameraRoll({ isVisible, ...list }: AlbumListProps & { isVisible: boolean }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <FullSheetLBGeneral isVisible={isVisible} customHeight={screenHeight} paddingTop={top} onPress={list.close}>
+      <VeskCommonHeader title={list.album.title} isAlbumListOpen titleAction={list.close} onClose={list.close} />
+      <AlbumList {...list} allTitle="최신항목" />
+    </FullSheetLBGeneral>
+  );
+}

@@ -1,0 +1,44 @@
+// @vitest-environment jsdom
+import axios from "axios";
+import { beforeEach, expect, test, vi } from "vitest";
+import { centred, cropOf } from "@/features/photos/crop/geometry";
+import { uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+
+const alerts = vi.hoisted((): string[] => []);
+vi.mock("@/platform/alert", () => ({ showAlert: (_title: string, reason: string) => alerts.push(reason) }));
+vi.mock("@/platform/photos", () => {
+  const same = async (uri: string) => ({ uri, width: 300, height: 300 });
+  return { cropPhoto: same, measurePhoto: same, resizePhoto: same, appendFile: async () => undefined };
+});
+
+const frame = { photo: { width: 400, height: 300 }, side: 390, maxScale: 2 };
+const stored = { imageId: "IM1", url: "https://media.test/IM1" };
+
+function uploadAnswered(status: number, data: object) {
+  axios.defaults.adapter = async (config) => {
+    const isKnown = config.headers.Authorization === "secret";
+    return { status: isKnown ? status : 401, statusText: "", data, headers: {}, config };
+  };
+  return uploadMomentImage("ph://1", cropOf(frame, centred(frame)));
+}
+
+beforeEach(() => {
+  alerts.length = 0;
+  VeskStorage.set(VeskStorageIds.AccessToken, "secret");
+});
+
+test("a photo that the service has created is known by its id", async () => {
+  expect(await uploadAnswered(201, stored)).toEqual(stored);
+  expect(alerts).toEqual([]);
+});
+
+test.each([
+  [413, {}, ["용량이 큰 사진이 있습니다."]],
+  [200, stored, ["알 수 없는 오류로 오류가 발생했습니다. 다시 시도해주세요"]],
+  [201, {}, []],
+])("the answer %i %j fails, with status and body alone", async (status, body, told) => {
+  const report = `ImagePicker upload error: ${JSON.stringify({ status, body })}`;
+  await expect(uploadAnswered(status, body)).rejects.toEqual(new Error(report));
+  expect(alerts).toEqual(told);
+});

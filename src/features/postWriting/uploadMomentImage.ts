@@ -1,0 +1,38 @@
+import { PcContentTargetTypeEnum, PcImageTypeEnum } from "@/api/graphql/communityEnums";
+import { appConfig } from "@/config/appConfig";
+import type { SquareCrop } from "@/features/photos/crop/geometry";
+import { getFileObjSns } from "@/features/photos/upload/imageFiles";
+import { buildForm, momentRetryConfig, postForm, uploadError } from "@/features/photos/upload/transfer";
+import { showAlert } from "@/platform/alert";
+import { cropPhoto } from "@/platform/photos";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+
+export interface MomentUploadResult {
+  imageId: string;
+  url: string;
+}
+
+function isUploadResult(body: unknown): body is MomentUploadResult {
+  if (typeof body !== "object" || body === null || !("imageId" in body && "url" in body)) return false;
+  return typeof body.imageId === "string" && typeof body.url === "string";
+}
+
+/** Cuts the framed square out of a photo and stores it with the community. A refusal is told to the person here. */
+export async function uploadMomentImage(uri: string, crop: SquareCrop | undefined): Promise<MomentUploadResult> {
+  const token = VeskStorage.getString(VeskStorageIds.AccessToken);
+  if (!token) throw new Error("No access token");
+  if (!crop) throw new Error("The photo could not be framed");
+
+  const square = await cropPhoto(uri, { x: crop.offsetX, y: crop.offsetY, width: crop.width, height: crop.height });
+  const { file } = await getFileObjSns(square.uri, "JPEG");
+  const form = await buildForm({ targetType: PcContentTargetTypeEnum.Post, imageType: PcImageTypeEnum.Thumbnail, file });
+  const reply = await postForm({ url: appConfig.PC_JPG_URL, form, headers: { Authorization: token } }, momentRetryConfig);
+
+  if (reply.status !== 201) {
+    const reason = reply.status === 413 ? "용량이 큰 사진이 있습니다." : "알 수 없는 오류로 오류가 발생했습니다. 다시 시도해주세요";
+    showAlert("이미지 업로드 실패", reason);
+    throw uploadError(reply);
+  }
+  if (!isUploadResult(reply.body)) throw uploadError(reply);
+  return { imageId: reply.body.imageId, url: reply.body.url };
+}

@@ -1,0 +1,46 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { type ComponentType, useEffect } from "react";
+import { loadMomentCatalogue } from "@/features/community/service/catalogue";
+import { MomentRegistrationBottomSheetHeader } from "@/features/postWriting/worn/MomentRegistrationBottomSheetHeader";
+import { MomentRegistrationFilterTextField } from "@/features/postWriting/worn/MomentRegistrationFilterTextField";
+import {
+  MomentRegistrationFilterBrand,
+  MomentRegistrationFilterCategoryModal,
+  MomentRegistrationFilterModelModal,
+} from "@/features/postWriting/worn/pickers";
+import {
+  EnumMomentBottomSheetType,
+  PcMomentRegistrationModalType,
+  resetMomentRegistrationDataWithoutItemModels,
+} from "@/features/postWriting/worn/steps";
+import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+
+const Step = EnumMomentBottomSheetType;
+
+const views: Record<EnumMomentBottomSheetType, ComponentType<{ onAdded: () => void }>> = {
+  [Step.Brand]: MomentRegistrationFilterBrand,
+  [Step.Category]: MomentRegistrationFilterCategoryModal,
+  [Step.Model]: MomentRegistrationFilterModelModal,
+  [Step.TextField]: MomentRegistrationFilterTextField,
+};
+
+/** A worn item is chosen in steps: its brand, its category, its model. */
+export function MomentRegistrationBottomSheet({ isVisible, close }: { isVisible: boolean; close: () => void }) {
+  const step = useReactiveVar(PcMomentRegistrationModalType);
+  const StepView = views[step];
+  useEffect(() => {
+    void loadMomentCatalogue();
+  }, []);
+
+  function finish() {
+    close();
+    resetMomentRegistrationDataWithoutItemModels();
+  }
+
+  return (
+    <BottomSheetLBGeneral isVisible={isVisible} insetsNone={step === Step.TextField} onPress={close}>
+      <MomentRegistrationBottomSheetHeader type={step} />
+      <StepView onAdded={finish} />
+    </BottomSheetLBGeneral>
+  );
+}

@@ -1,0 +1,95 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect, useRef } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { IconArrowStep } from "@/assets/icons/arrows";
+import {
+  backToCategories,
+  EnumMomentBottomSheetType,
+  PcMomentRegistrationModalBrandInfo,
+  PcPdMomentRegistrationModalCatergoryInfo,
+  resetMomentRegistrationDataWithoutItemModels,
+} from "@/features/postWriting/worn/steps";
+import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { keyboardVar } from "@/ui/keyboard/keyboard";
+import { PressArea } from "@/ui/press/PressArea";
+
+const Step = EnumMomentBottomSheetType;
+
+const headings: Record<EnumMomentBottomSheetType, { name: string; hint?: string }> = {
+  [Step.Brand]: { name: "브랜드" },
+  [Step.Category]: { name: "카테고리" },
+  [Step.Model]: { name: "모델명", hint: "대표 모델만 제공되며, 그 외 모델은 직접 입력해주세요." },
+  [Step.TextField]: {
+    name: "모델명",
+    hint: "예시) 북토트, 조디백, 발레리나 슈즈, 탱크머스트 등\n정확한 모델명을 모르신다면 모델의 별명이나, 간단한 카테고리로 작성해주시면 됩니다.",
+  },
+};
+
+/** What has been chosen, each a way back to its step, and what is asked now. */
+export function MomentRegistrationBottomSheetHeader({ type }: { type: EnumMomentBottomSheetType }) {
+  const brand = useReactiveVar(PcMomentRegistrationModalBrandInfo);
+  const category = useReactiveVar(PcPdMomentRegistrationModalCatergoryInfo);
+  const withoutKeyboard = useWithoutKeyboard();
+  const { name, hint } = headings[type];
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.crumbs}>
+        {brand && (
+          <BreadcrumbNavigation btnName={brand.name} onPress={() => withoutKeyboard(resetMomentRegistrationDataWithoutItemModels)} />
+        )}
+        {category && (
+          <BreadcrumbNavigation btnName={category.nameForKorean ?? ""} onPress={() => withoutKeyboard(backToCategories)} />
+        )}
+        <Text role="heading" style={[styles.name, styles.current]}>
+          {name}
+        </Text>
+      </View>
+      {hint && <Text style={[styles.hint, type === Step.TextField && styles.smallHint]}>{hint}</Text>}
+    </View>
+  );
+}
+
+function BreadcrumbNavigation({ btnName, onPress }: { btnName: string; onPress: () => void }) {
+  return (
+    <PressArea reach={{ top: 12, bottom: 12 }} style={styles.crumb} onPress={onPress}>
+      <Text numberOfLines={1} style={[styles.name, styles.chosen]}>
+        {btnName}
+      </Text>
+      <IconArrowStep />
+    </PressArea>
+  );
+}
+
+/** A tall step would rise beyond the screen on top of the keyboard: it waits until that has gone. */
+function useWithoutKeyboard() {
+  const waiting = useRef<() => void>(undefined);
+  useEffect(
+    () =>
+      onKeyboard("didHide", () => {
+        waiting.current?.();
+        waiting.current = undefined;
+      }),
+    [],
+  );
+
+  return (action: () => void) => {
+    if (waiting.current) return;
+    if (!keyboardVar()) return action();
+    waiting.current = action;
+    hideKeyboard();
+  };
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 8 },
+  crumbs: { flexDirection: "row", alignItems: "center", gap: 4 },
+  crumb: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 4 },
+  name: fonts.label.bold18,
+  chosen: { flexShrink: 1, color: colors.gray.gray900 },
+  current: { flexShrink: 0, color: colors.gray.gray500 },
+  hint: { ...fonts.body.l13, color: colors.gray.gray600 },
+  smallHint: fonts.bodyText.regular12,
+});

@@ -1,0 +1,46 @@
+import { useCallback, useState } from "react";
+import { PopUpMomentCommonModal } from "@/features/postWriting/pieces/PopUpMomentCommonModal";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { colors } from "@/tokens/colors";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
+import { useGoBack } from "@/ui/header/useGoBack";
+import { closeTopOverlay } from "@/ui/popup/closeTopOverlay";
+import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
+import { useDebounced } from "@/ui/timing/debounce";
+
+const questions = {
+  write: { title: "리뷰 작성을 취소하시겠어요?", subTitle: "작성을 취소하면\n작성 중이던 리뷰가 삭제됩니다.", okText: "작성 취소" },
+  modify: { subTitle: "리뷰 수정을 취소하시겠어요?", okText: "취소" },
+};
+
+const DIALOG_FADE_MS = 300;
+
+export function ReviewFormHeader({ isActive, onSave }: { isActive: boolean; onSave: () => void }) {
+  const { mode } = useRouteParams("ScreenReviewForm");
+  const leaveSoon = useDebounced(useGoBack(), DIALOG_FADE_MS);
+  const [isAsking, setIsAsking] = useState(false);
+
+  useAndroidBackHandler(
+    useCallback(() => {
+      if (!closeTopOverlay()) setIsAsking((wasAsking) => !wasAsking);
+      return true;
+    }, []),
+  );
+
+  function giveUp() {
+    setIsAsking(false);
+    leaveSoon();
+  }
+
+  return (
+    <>
+      <HeaderCommon
+        title="리뷰 작성"
+        leftAction={() => setIsAsking(true)}
+        rightIcon={<HeaderTextButton label="완료" color={colors.red.red800} isEnabled={isActive} onPress={onSave} />}
+      />
+      <PopUpMomentCommonModal open={isAsking} setter={setIsAsking} cancelText="계속 작성" action={giveUp} {...questions[mode]} />
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { UPSERT_MOMENT_POST } from "@/api/graphql/documents/posts";
+import { EnumScreenNames } from "@/config/screenNames";
+import { mutateCommunity } from "@/features/community/service/requests";
+import { hasContent } from "@/features/postWriting/pieces/ContentField";
+import { resetMomentRegistrationData } from "@/features/postWriting/resetWriting";
+import { reviewArgsOf } from "@/features/reviews/form/reviewedItem";
+import { momentImageVar } from "@/state/writing/reviewImages";
+import { initializeReviewPostVar, reviewPostVar } from "@/state/writing/reviewPost";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+export function useScreenReviewForm() {
+  const navigation = useNavigation();
+  const logEvent = useLogEvent();
+  const [{ item, postId, content: formerContent = "" }] = useState(() => reviewPostVar());
+  const [content, setContent] = useState(formerContent);
+  const { selectedImages } = useReactiveVar(momentImageVar);
+  const imageIds = selectedImages.flatMap(({ serverUploadImage }) => serverUploadImage?.serverImageId ?? []);
+
+  const productName = item?.product?.name;
+  useEffect(() => {
+    if (productName) logEvent({ event_id: EnumBrazeEventIds.ViewWriteReviewPage, product_name: productName });
+  }, [productName, logEvent]);
+
+  useEffect(
+    () => () => {
+      initializeReviewPostVar();
+      resetMomentRegistrationData();
+    },
+    [],
+  );
+
+  const [save, isSaving] = useSendOnce(async () => {
+    if (!item) return;
+    logEvent({ event_id: postId ? EnumBrazeEventIds.TapEditReviewComplete : EnumBrazeEventIds.TapWriteReviewComplete });
+    const upsertPostArgs = { ...reviewArgsOf(item), content, imageIds, postId };
+    const answer = await mutateCommunity(UPSERT_MOMENT_POST, { upsertPostArgs }).catch(() => undefined);
+    const id = answer?.upsertPost?.id;
+    if (!id || !navigation.isFocused()) return;
+    if (postId) navigation.goBack();
+    else navigation.dispatch(StackActions.replace(EnumScreenNames.ScreenMomentDetail, { postId: id, goToComment: false }));
+  });
+
+  const isActive = imageIds.length > 0 && hasContent(content) && !isSaving;
+  return { item, postId, content, setContent, isActive, save };
+}

@@ -1,0 +1,97 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
+import { type FramingGalleryProps, tellGalleryIsFull } from "@/features/postWriting/pieces/FramingGallery";
+import { useGalleryEntry } from "@/features/postWriting/pieces/useGalleryEntry";
+import { uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
+import type { Photo } from "@/platform/photos/types";
+import { useRouteParams } from "@/routes/useRouteParams";
+import {
+  handleClearMomentSelectedLocalImages,
+  handleCropMomentImage,
+  handleMomentSelectedAlbum,
+  handlePressMomentMultipleImagesButton,
+  handleUpdateMomentLocalSelectedImages,
+  handleUploadedMomentImage,
+  localUriOf,
+  type MomentSelectedImage,
+  momentImageVar,
+  momentSelectedAlbumVar,
+} from "@/state/writing/reviewImages";
+import { updatePostIdReviewPostVar } from "@/state/writing/reviewPost";
+import { useGoBack } from "@/ui/header/useGoBack";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+function pickPhoto(photo: Photo) {
+  if (!handleUpdateMomentLocalSelectedImages(photo)) tellGalleryIsFull();
+}
+
+/** Whether the photo is on the server now. One that an earlier attempt has brought there is not sent again. */
+async function upload(entry: MomentSelectedImage): Promise<boolean> {
+  const { localImage, serverUploadImage } = entry;
+  if (serverUploadImage || !localImage) return true;
+  try {
+    const { imageId, url } = await uploadMomentImage(localImage.originalImage.uri, localImage.croppedImage);
+    handleUploadedMomentImage(entry, { serverImageId: imageId, serverURI: url });
+    return true;
+  } catch (error) {
+    trackErrorBase({ error });
+    return false;
+  }
+}
+
+export function useScreenReviewImageGallery(): FramingGalleryProps {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const goBack = useGoBack();
+  const postId = useRouteParams("ScreenReviewImageGallery")?.postId;
+  const { selectedImages, currentFocusImage, isPressedMultipleImagesButton } = useReactiveVar(momentImageVar);
+  const album = useReactiveVar(momentSelectedAlbumVar);
+  const library = usePhotoLibrary(album.id);
+  useGalleryEntry();
+
+  /** What the form gets back on every way out but "다음". */
+  const formerChoice = useRef<ReturnType<typeof momentImageVar> | undefined>(momentImageVar());
+  useEffect(
+    () =>
+      navigation.addListener("beforeRemove", () => {
+        if (formerChoice.current) momentImageVar(formerChoice.current);
+      }),
+    [navigation],
+  );
+
+  const isEmpty = selectedImages.length === 0;
+  const [first] = library.photos;
+  useEffect(() => {
+    if (isFocused && isEmpty && first && navigation.isFocused()) pickPhoto(first);
+  }, [isFocused, isEmpty, first, navigation]);
+
+  const [goToNextPage, isUploading] = useSendOnce(async () => {
+    const outcomes = await Promise.all(momentImageVar().selectedImages.map(upload));
+    if (outcomes.includes(false) || !navigation.isFocused()) return;
+    if (postId) updatePostIdReviewPostVar(postId);
+    formerChoice.current = undefined;
+    goBack();
+  });
+
+  return {
+    library,
+    album,
+    selectedUris: selectedImages.map(localUriOf),
+    focused: currentFocusImage,
+    isMultiple: isPressedMultipleImagesButton,
+    canGoOn: selectedImages.some(({ localImage }) => localImage),
+    isUploading,
+    chooseAlbum(chosen) {
+      handleMomentSelectedAlbum(chosen);
+      handleClearMomentSelectedLocalImages();
+    },
+    pickPhoto,
+    cropPhoto: handleCropMomentImage,
+    toggleMultiple: handlePressMomentMultipleImagesButton,
+    goToPrevPage: goBack,
+    goToNextPage,
+  };
+}
