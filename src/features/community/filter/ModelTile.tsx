@@ -1,4 +1,5 @@
 import { Image } from "expo-image";
+import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { CheckOptionBlack } from "@/assets/icons/checks";
 import { ImgPlaceholderSymbolC } from "@/assets/images/brand";
@@ -22,14 +23,16 @@ export const ModelTiles = styledView({
 interface ModelTileProps {
   item: Pick<MomentLineup, "name" | "image">;
   isActive?: boolean;
+  /** In the place of a missing picture. */
+  placeholder?: ReactNode;
   onPress: () => void;
 }
 
-export function ModelTile({ item: { name, image }, isActive = false, onPress }: ModelTileProps) {
+export function ModelTile({ item: { name, image }, isActive = false, placeholder, onPress }: ModelTileProps) {
   return (
     <PressArea aria-current={isActive} style={[styles.tile, isActive && styles.active]} onPress={onPress}>
       <View style={styles.picture}>
-        {image ? <Image source={image.url} contentFit="cover" style={styles.picture} /> : <ImgPlaceholderSymbolC />}
+        {image ? <Image source={image.url} contentFit="cover" style={styles.picture} /> : (placeholder ?? <ImgPlaceholderSymbolC />)}
       </View>
       <Text numberOfLines={2} style={styles.name}>
         {name}

@@ -13,7 +13,7 @@ import { useGoBack } from "@/ui/header/useGoBack";
 
 export function MomentRegistrationHeader({ postId }: { postId?: string }) {
   const goBack = useGoBack();
-  const { selectedImages } = useAppSelector(selectMomentImageList);
+  const { selectedImages } = useAppSelector(selectMomentImageList());
   const isComplete = hasContent(useReactiveVar(MomentRegistrationContent)) && selectedImages.length > 0;
   const [submit, isSubmitting] = useSubmitPost(postId);
   const [isAsking, setIsAsking] = useState(false);

@@ -11,7 +11,7 @@ export function MomentRegistrationImageList({ postId }: { postId?: string }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const guard = useTapGuard();
-  const { selectedImages } = useAppSelector(selectMomentImageList);
+  const { selectedImages } = useAppSelector(selectMomentImageList());
   const canAdd = selectedImages.length < MOMENT_IMAGE_LIMIT && selectedImages.every(({ node }) => node);
 
   function openGallery() {

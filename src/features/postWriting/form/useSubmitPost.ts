@@ -57,7 +57,7 @@ export function useSubmitPost(postId?: string) {
     const upsertPostArgs = upsertPostArgsOf({
       postId,
       content: MomentRegistrationContent(),
-      images: selectMomentImageList(store.getState()).selectedImages,
+      images: selectMomentImageList()(store.getState()).selectedImages,
       worn: PcPdMomentRegistrationItemModels(),
     });
     if (!upsertPostArgs) return handleOpenToastMessage("업로드에 실패한 사진을 삭제하거나 다시 등록해주세요.");

@@ -24,7 +24,7 @@ import { closePopup } from "@/ui/popup/centrePopup";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-const selection = () => selectMomentImageList(store.getState()).selectedImages;
+const selection = () => selectMomentImageList()(store.getState()).selectedImages;
 
 /** A failure leaves the photo without an upload, also without an earlier one, which may show another square. */
 async function upload({ node, croppedImage }: MomentGalleryImage) {

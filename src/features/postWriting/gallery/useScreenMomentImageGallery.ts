@@ -21,8 +21,8 @@ export function useScreenMomentImageGallery(): FramingGalleryProps {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const postId = useRouteParams("ScreenMomentImageGallery")?.postId;
-  const picker = useAppSelector(selectMomentImageList);
-  const album = useAppSelector(selectMomentSelectedAlbum).value;
+  const picker = useAppSelector(selectMomentImageList());
+  const album = useAppSelector(selectMomentSelectedAlbum()).value;
   const library = usePhotoLibrary(album.id);
   const header = useMomentImageGalleryHeader(postId);
   useGalleryEntry();

@@ -29,7 +29,7 @@ function add(categoryId: string, categoryName: string, item: WornItem) {
 export function addLineup({ id, name, designerId, categoryIds, image }: MomentLineup) {
   const brand = brandWithId(designerId);
   const category = PcPdCatergoryVar().find((other) => other.id === categoryIds);
-  add(categoryIds, category?.name ?? "", {
+  add(categoryIds ?? "", category?.name ?? "", {
     designerId,
     designerName: brand?.name ?? "",
     lineupId: id,
