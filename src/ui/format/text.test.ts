@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { convertPhoneNumberToProperFormat, extractProductName, replaceXssScript } from "./text";
+import { convertPhoneNumberToProperFormat, extractProductName, replaceXssScript, toPlainName } from "./text";
 
 test.each([
   ["01012345678", "010-1234-5678"],
@@ -22,4 +22,12 @@ test.each([
 
 test("script tags go, whatever their letters and attributes", () => {
   expect(replaceXssScript('가방<SCRIPT src="x">1</Script> 팝니다')).toBe("가방1 팝니다");
+});
+
+test.each([
+  ["북토트👜\n“미니”", "북토트미니"],
+  [" 켈리 25", " 켈리 25"],
+  [" ❤ ", ""],
+])("the typed name %j becomes %j", (typed, name) => {
+  expect(toPlainName(typed)).toBe(name);
 });

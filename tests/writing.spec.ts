@@ -1,0 +1,227 @@
+import type { Locator, Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { button } from "./locators";
+import { openLink } from "./openLink";
+import { holdRequests } from "./requests";
+
+const UPLOADS = "/pc/image-uploader";
+
+const photo = (page: Page, number: number) => page.getByRole("checkbox", { name: `사진 ${number}`, exact: true });
+const uploaded = (page: Page) => page.getByRole("img", { name: /^올린 사진/ });
+const text = (page: Page) => page.getByRole("textbox", { name: "내용" });
+const shown = (page: Page, words: string) => page.getByText(words).filter({ visible: true });
+const chooseSeveral = (page: Page) => page.getByRole("switch", { name: "여러 장 선택" }).tap();
+
+async function closeGuide(page: Page) {
+  await expect(page.getByText("럭셔리 OOTD")).toBeVisible();
+  await page.touchscreen.tap(195, 120);
+  await expect(page.getByText("럭셔리 OOTD")).toHaveCount(0);
+}
+
+async function beginPost(page: Page) {
+  await openLink(page, "vesk://styles", button(page, "글쓰기"));
+  await button(page, "글쓰기").tap();
+  await closeGuide(page);
+  await expect(photo(page, 1)).toBeChecked();
+}
+
+/** Pulls the photo in the cropper further down than it goes, so that the frame comes to rest on its upper edge. */
+async function frameTop(page: Page) {
+  await page.getByRole("img", { name: "자를 영역" }).hover({ position: { x: 195, y: 20 } });
+  await page.mouse.down();
+  await page.mouse.move(195, 400, { steps: 8 });
+  await page.mouse.up();
+}
+
+/** How many pixels beneath the upper edge of an upright photo the square begins that is most like the picture. */
+async function topOfSquare(picture: Locator, original: string | null) {
+  return picture.evaluate(async (element: HTMLImageElement, originalAddress) => {
+    const load = async (address: string) => {
+      const image = Object.assign(new Image(), { src: address });
+      await image.decode();
+      return image;
+    };
+    const sample = (image: HTMLImageElement, top: number) => {
+      const context = new OffscreenCanvas(60, 60).getContext("2d");
+      context?.drawImage(image, 0, top, image.naturalWidth, image.naturalWidth, 0, 0, 60, 60);
+      return [...(context?.getImageData(0, 0, 60, 60).data ?? [])];
+    };
+    const [cut, whole] = await Promise.all([load(element.src), load(originalAddress ?? "")]);
+    if (cut.naturalWidth !== whole.naturalWidth || cut.naturalHeight !== cut.naturalWidth) return undefined;
+    const wanted = sample(cut, 0);
+    const distance = (top: number) => sample(whole, top).reduce((sum, value, at) => sum + Math.abs(value - (wanted[at] ?? 0)), 0);
+    return [0, 50, 100, 150, 200, 250, 300].sort((one, other) => distance(one) - distance(other))[0];
+  }, original);
+}
+
+test("a post is published once, as it was framed, and another person likes and answers it", async ({ page, signInAs }) => {
+  test.slow();
+  await signInAs("buyer");
+  await beginPost(page);
+  await frameTop(page);
+  await chooseSeveral(page);
+  await photo(page, 3).tap();
+  await expect(photo(page, 3)).toHaveText("2");
+  const [first = null, second = null] = await Promise.all([1, 3].map((n) => photo(page, n).locator("img").getAttribute("src")));
+  await button(page, "다음").tap();
+
+  await expect(uploaded(page)).toHaveCount(2);
+  expect(await topOfSquare(uploaded(page).nth(0), first)).toBe(0);
+  expect(await topOfSquare(uploaded(page).nth(1), second)).toBe(150);
+
+  await text(page).fill("   ");
+  await expect(button(page, "완료")).toBeDisabled();
+  await text(page).fill("첫눈 오는 날의 코트");
+  await button(page, "착용 아이템 추가").tap();
+  await page.getByRole("button", { name: /^CHANEL/ }).tap();
+  await button(page, "가방").tap();
+  await button(page, "보이백").tap();
+  await expect(button(page, "보이백 삭제")).toBeVisible();
+
+  const publishing = await holdRequests(page, "upsertPostArgs");
+  await button(page, "완료").tap();
+  await expect.poll(publishing.count).toBe(1);
+  await expect(button(page, "완료")).toBeDisabled();
+  publishing.release();
+  await expect(page.getByRole("img", { name: "사진 1 / 2" })).toBeVisible();
+  await button(page, "뒤로 가기").tap();
+  const card = page.getByRole("article").filter({ hasText: "첫눈 오는 날의 코트" });
+  await expect(card).toHaveCount(1);
+
+  await signInAs("seller");
+  await openLink(page, "vesk://styles", card);
+  await button(card, "스타일 사진").tap();
+  await expect(shown(page, "보이백")).toBeVisible();
+  await page.getByRole("switch", { name: "좋아요" }).tap();
+  await button(page, "댓글을 입력해 주세요.").tap();
+  await page.getByRole("textbox").fill("코트가 정말 예뻐요");
+  await button(page, "등록").tap();
+  await expect(page.getByRole("listitem")).toContainText("코트가 정말 예뻐요");
+
+  await signInAs("buyer");
+  await openLink(page, "vesk://styles", card);
+  await expect(button(card, "댓글 1개")).toBeVisible();
+  await expect(card.getByRole("switch", { name: "좋아요" })).toHaveText("1");
+  await expect(card.getByRole("switch", { name: "좋아요" })).not.toBeChecked();
+});
+
+test("photos whose upload failed hold the post back until they are deleted, and it can be edited afterwards", async ({ page, signInAs, operator }) => {
+  test.slow();
+  await signInAs("buyer");
+  await beginPost(page);
+  await chooseSeveral(page);
+  await photo(page, 2).tap();
+  await photo(page, 3).tap();
+  await operator.disturbNetwork({ path: UPLOADS, fail: 413, times: 2 });
+  await button(page, "다음").tap();
+  const alerts = page.locator("dialog", { hasText: "용량이 큰 사진이 있습니다." });
+  await expect(alerts).toHaveCount(2);
+  await button(alerts.last(), "확인").tap();
+  await button(alerts, "확인").tap();
+
+  await text(page).fill("오늘의 가방");
+  await button(page, "완료").tap();
+  await expect(page.getByText("업로드에 실패한 사진을 삭제하거나 다시 등록해주세요.")).toBeVisible();
+  const failed = page.getByText("업로드 실패", { exact: true });
+  for (const left of [1, 0]) {
+    await failed.first().locator("../..").getByRole("button").tap();
+    await expect(failed).toHaveCount(left);
+  }
+
+  await page.route("**/pc/graphql", (route) => route.fulfill({ json: { data: { upsertPost: null } } }), { times: 1 });
+  await Promise.all([page.waitForResponse("**/pc/graphql"), button(page, "완료").tap()]);
+  await expect(text(page)).toHaveValue("오늘의 가방");
+  await button(page, "완료").tap();
+  await expect(page.getByRole("img", { name: "사진 1 / 1" })).toBeVisible();
+
+  await button(page, "게시글 옵션").tap();
+  await button(page, "수정하기").tap();
+  await expect(text(page)).toHaveValue("오늘의 가방");
+  await text(page).fill("어제의 가방");
+  await expect(button(page, "사진 추가")).toHaveCount(0);
+  await button(page, "사진 1 삭제").tap();
+  await button(page, "사진 추가").tap();
+  await expect(photo(page, 1)).toBeChecked();
+  await chooseSeveral(page);
+  await photo(page, 2).tap();
+  await button(page, "다음").tap();
+  await expect(uploaded(page)).toHaveCount(2);
+  await expect(text(page)).toHaveValue("어제의 가방");
+  await button(page, "완료").tap();
+  await expect(page.getByRole("img", { name: "사진 1 / 2" })).toBeVisible();
+  await expect(shown(page, "어제의 가방")).toBeVisible();
+  await button(page, "뒤로 가기").tap();
+  await expect(button(page, "글쓰기")).toBeVisible();
+});
+
+test("the gallery reads on, changes its album, takes a person's own files, and asks before it is left", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await beginPost(page);
+  await photo(page, 1).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(photo(page, 52)).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await button(page, "최신항목").tap();
+  await button(page, "즐겨찾는 항목 8").tap();
+  await expect(page.getByRole("checkbox")).toHaveCount(8);
+
+  await button(page, "즐겨찾는 항목").last().tap();
+  const [chooser] = await Promise.all([page.waitForEvent("filechooser"), page.getByText("사진 가져오기").tap()]);
+  await chooser.setFiles("src/assets/app/icon.png");
+  await expect(page.getByRole("checkbox")).toHaveCount(1);
+  await expect(page.getByText("사진 가져오기")).toHaveCount(0);
+
+  await page.goBack();
+  await button(page, "계속 작성").tap();
+  await button(page, "닫기").tap();
+  await button(page, "삭제").tap();
+  await button(page, "글쓰기").tap();
+  await expect(button(page, "최신항목")).toBeVisible();
+  await expect(photo(page, 1)).toBeChecked();
+  await expect(page.getByText("럭셔리 OOTD")).toHaveCount(0);
+});
+
+test("a buyer reviews a confirmed purchase; the gallery stays until every photo is on the server", async ({ page, signInAs, operator }) => {
+  test.slow();
+  await signInAs("buyer");
+  const review = button(page, "리뷰 작성하고 1,000 포인트 받기");
+  await openLink(page, "vesk://purchases/PUSOLD", review);
+  await review.tap();
+  await text(page).fill("상태가 새것 같아요");
+  await expect(button(page, "완료")).toBeDisabled();
+
+  await button(page, "사진 추가").tap();
+  await closeGuide(page);
+  await expect(photo(page, 1)).toBeChecked();
+  await button(page, "닫기").tap();
+  await expect(page.getByText("스타일 리뷰 작성 예시")).toBeVisible();
+  await expect(uploaded(page)).toHaveCount(0);
+
+  await button(page, "사진 추가").tap();
+  await expect(photo(page, 1)).toBeChecked();
+  await chooseSeveral(page);
+  await photo(page, 2).tap();
+  await operator.disturbNetwork({ path: UPLOADS, fail: 500, times: 1 });
+  await button(page, "다음").tap();
+  await button(page.locator("dialog", { hasText: "알 수 없는 오류로" }), "확인").tap();
+  await button(page, "다음").tap();
+  await expect(uploaded(page)).toHaveCount(2);
+
+  const saving = await holdRequests(page, "upsertPostArgs");
+  await button(page, "완료").tap();
+  await expect.poll(saving.count).toBe(1);
+  await expect(button(page, "완료")).toBeDisabled();
+  saving.release();
+  await expect(page.getByRole("img", { name: "사진 1 / 2" })).toBeVisible();
+
+  await button(page, "게시글 옵션").tap();
+  await button(page, "수정하기").tap();
+  await expect(text(page)).toHaveValue("상태가 새것 같아요");
+  await text(page).fill("한 달을 들어도 새것 같아요");
+  await button(page, "사진 2 삭제").tap();
+  await button(page, "완료").tap();
+  await expect(shown(page, "한 달을 들어도 새것 같아요").first()).toBeVisible();
+  await expect(page.getByRole("img", { name: "사진 1 / 1" })).toBeVisible();
+});
