@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { button } from "./locators";
-import { openLink } from "./openLink";
+import { openLink } from "./followLink";
 import { holdRequests } from "./requests";
 
 const UPLOADS = "/pc/image-uploader";
@@ -19,7 +19,7 @@ async function closeGuide(page: Page) {
 }
 
 async function beginPost(page: Page) {
-  await openLink(page, "vesk://styles", button(page, "글쓰기"));
+  await openLink(page, "vesk://styles");
   await button(page, "글쓰기").tap();
   await closeGuide(page);
   await expect(photo(page, 1)).toBeChecked();
@@ -89,7 +89,7 @@ test("a post is published once, as it was framed, and another person likes and a
   await expect(card).toHaveCount(1);
 
   await signInAs("seller");
-  await openLink(page, "vesk://styles", card);
+  await openLink(page, "vesk://styles");
   await button(card, "스타일 사진").tap();
   await expect(shown(page, "보이백")).toBeVisible();
   await page.getByRole("switch", { name: "좋아요" }).tap();
@@ -99,7 +99,7 @@ test("a post is published once, as it was framed, and another person likes and a
   await expect(page.getByRole("listitem")).toContainText("코트가 정말 예뻐요");
 
   await signInAs("buyer");
-  await openLink(page, "vesk://styles", card);
+  await openLink(page, "vesk://styles");
   await expect(button(card, "댓글 1개")).toBeVisible();
   await expect(card.getByRole("switch", { name: "좋아요" })).toHaveText("1");
   await expect(card.getByRole("switch", { name: "좋아요" })).not.toBeChecked();
@@ -187,7 +187,7 @@ test("a buyer reviews a confirmed purchase; the gallery stays until every photo 
   test.slow();
   await signInAs("buyer");
   const review = button(page, "리뷰 작성하고 1,000 포인트 받기");
-  await openLink(page, "vesk://purchases/PUSOLD", review);
+  await openLink(page, "vesk://purchases/PUSOLD");
   await review.tap();
   await text(page).fill("상태가 새것 같아요");
   await expect(button(page, "완료")).toBeDisabled();

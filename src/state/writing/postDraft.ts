@@ -2,11 +2,11 @@ import { makeVar } from "@apollo/client/cache";
 
 export interface WornItem {
   designerId: string;
-  designerName?: string | null;
+  designerName: string;
   lineupName: string;
   /** Only a model of the catalogue has one. */
   lineupId?: string | null;
-  image?: { url?: string | null } | null;
+  image?: { url: string } | null;
 }
 
 /** What is worn of one category, in the order of adding. */

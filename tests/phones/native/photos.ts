@@ -34,13 +34,12 @@ function libraryModule(device: Device) {
     getPermissionsAsync: device.answering({ ...GRANTED, accessPrivileges: "all" }),
     requestPermissionsAsync: device.answering({ ...GRANTED, accessPrivileges: "all" }),
     getAlbumsAsync: device.answering(ALBUMS),
-    getAlbumAsync: async (title: string) => ALBUMS.find((album) => album.title === title),
     getAssetInfoAsync: async (id: string) => device.inside({ id, localUri: file(id), ...PHOTO_SIZE }),
     async getAssetsAsync({ first, after, album }: { first: number; after?: string; album?: string }) {
       const all = assets.filter(({ albumId }) => !album || albumId === album);
       const start = Number(after ?? 0);
       const end = Math.min(start + first, all.length);
-      return device.inside({ assets: all.slice(start, end), endCursor: String(end), hasNextPage: end < all.length });
+      return device.inside({ assets: all.slice(start, end), endCursor: String(end), hasNextPage: end < all.length, totalCount: all.length });
     },
   };
 }

@@ -1,15 +1,16 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { Image } from "expo-image";
-import type { PropsWithChildren } from "react";
+import type { PropsWithChildren, Ref } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { PcPdDesignerVar } from "@/state/messages/community";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
 /** What is worn of one category: its name, then the chips. */
-export function WornRow({ categoryName, children }: PropsWithChildren<{ categoryName: string }>) {
+export function WornRow({ categoryName, ref, children }: PropsWithChildren<{ categoryName: string; ref?: Ref<ScrollView> }>) {
   return (
     <ScrollView
+ ref={ref}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.row}

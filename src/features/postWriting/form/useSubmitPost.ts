@@ -41,6 +41,8 @@ export function useSubmitPost(postId?: string) {
 
   /** In the place of this screen, and of the post as it was beneath it. */
   function showChangedPost(id: string) {
+    // Alone in its stack, it lies over a post of another stack, which reads itself anew.
+    if (navigation.getState()?.index === 0) return navigation.goBack();
     navigation.dispatch((state) => {
       const kept = state.routes.slice(0, state.routes.at(-2)?.name === ScreenMomentDetail ? -2 : -1);
       const routes = [...kept, { name: ScreenMomentDetail, params: { postId: id, goToComment: false } }];

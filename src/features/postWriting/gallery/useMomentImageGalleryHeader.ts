@@ -42,15 +42,18 @@ export function useMomentImageGalleryHeader(postId?: string) {
 
   /** What an edited post gets back when the gallery is left without a new choice. */
   const formerSelection = useRef<MomentGalleryImage[] | undefined>(selection());
-  useEffect(
-    () => () => {
-      if (!postId) return resetMomentRegistrationData();
+  useEffect(() => {
+    if (!postId) {
+      // An edit that never came to its form has left its post behind.
+      resetMomentRegistrationData();
+      return resetMomentRegistrationData;
+    }
+    return () => {
       store.dispatch(clearMomentImageList());
       store.dispatch(clearMomentSelectedAlbum());
       if (formerSelection.current) store.dispatch(restoreMomentSelectedImage(formerSelection.current));
-    },
-    [postId],
-  );
+    };
+  }, [postId]);
 
   const leave = useCallback(() => {
     if (navigation.canGoBack()) navigation.goBack();

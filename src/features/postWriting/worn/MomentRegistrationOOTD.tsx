@@ -50,8 +50,8 @@ export const MomentRegistrationOOTD = memo(function MomentRegistrationOOTD() {
 });
 
 const styles = StyleSheet.create({
-  section: { gap: 10, paddingBottom: 40 },
-  head: { gap: 4, marginHorizontal: 16, paddingTop: 24, paddingBottom: 14, borderTopWidth: 1, borderTopColor: colors.gray.gray300 },
+  section: { paddingBottom: 40 },
+  head: { gap: 4, marginHorizontal: 16, paddingTop: 24, paddingBottom: 24, borderTopWidth: 1, borderTopColor: colors.gray.gray300 },
   title: { ...fonts.body.b16, color: colors.gray.gray900 },
   description: { ...fonts.body.l13, color: colors.gray.gray600 },
   add: { height: 52, marginHorizontal: 16, alignItems: "center", justifyContent: "center", backgroundColor: colors.gray.gray200 },

@@ -30,7 +30,7 @@ export function addLineup({ id, name, designerId, categoryIds, image }: MomentLi
   const brand = brandWithId(designerId);
   const category = PcPdCatergoryVar().find((other) => other.id === categoryIds);
   add(categoryIds ?? "", category?.name ?? "", {
-    designerId,
+    designerId: designerId ?? "",
     designerName: brand?.name ?? "",
     lineupId: id,
     lineupName: name,

@@ -1,0 +1,72 @@
+import { expect } from "@playwright/test";
+import type { Phone } from "../Phone";
+import { pick } from "../pick";
+import type { Rows } from "../table";
+
+/** The guide of a first visit lies over both galleries. */
+async function closeGuide(phone: Phone) {
+  await phone.drag("럭셔리 OOTD", { x: -250 });
+  await phone.tap("닫기");
+  await phone.gone("럭셔리 OOTD");
+}
+
+export const rows: Rows = {
+  routes: {
+    ScreenMomentImageGallery: {
+      over: "ScreenMoment",
+      taps: ["글쓰기"],
+      shows: "자를 영역",
+      async use({ phone, shop, me }) {
+        await closeGuide(phone);
+        await phone.tap("최신항목");
+        await phone.tap("다운로드");
+        await phone.tap("사진 2");
+        await phone.pinch("자를 영역", 3);
+        await phone.drag("자를 영역", { x: 900, y: -900 });
+        const { store } = phone.module<typeof import("@/state/store")>("@/state/store");
+        const [framed] = store.getState().momentImageListSlice.selectedImages;
+        expect(framed?.croppedImage).toMatchObject({ width: 1512, offsetX: 0, offsetY: expect.closeTo(4032 - 1512) });
+
+        await phone.tap("다음");
+        await phone.type("내용", "오늘의 가방");
+        await phone.tap("착용 아이템 추가");
+        await phone.tap("DIOR");
+        await phone.tap("가방");
+        await phone.type("모델명", "북토트");
+        await phone.pressReturn("모델명");
+        await phone.find("북토트 삭제");
+        await phone.tap("완료");
+        await phone.find("사진 1 / 1");
+        const post = pick(shop.posts, ({ content }) => content === "오늘의 가방");
+        expect(post).toMatchObject({ authorId: me, wornItems: [{ lineupName: "북토트" }] });
+      },
+    },
+    ScreenMomentRegistration: { over: "ScreenMoment", shows: "착용 아이템" },
+    ScreenReviewForm: {
+      prepare({ phone }) {
+        const review = phone.module<typeof import("@/state/writing/reviewPost")>("@/state/writing/reviewPost");
+        review.updateItemReviewPostVar({ id: "IT1", name: "보이백", subName: "스몰" });
+      },
+      given: { mode: "write" },
+      shows: "보이백 스몰",
+      async use({ phone }) {
+        await (phone.isAndroid ? phone.pressBack() : phone.tap("뒤로 가기"));
+        await phone.tap("작성 취소");
+        await phone.gone("보이백 스몰");
+      },
+    },
+    ScreenReviewImageGallery: {
+      over: "ScreenReviewForm",
+      taps: ["사진 추가"],
+      shows: "자를 영역",
+      async use({ phone }) {
+        await closeGuide(phone);
+        await phone.tap("다음");
+        await phone.find("사진 1 삭제");
+      },
+    },
+  },
+  bottomModals: {
+    WriteReviewGuide: { over: "ScreenReviewForm", taps: ["작성 가이드"], shows: "리뷰 작성 가이드" },
+  },
+};
