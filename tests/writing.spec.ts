@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
-import { button } from "./locators";
 import { openLink } from "./followLink";
+import { button } from "./locators";
 import { holdRequests } from "./requests";
 
 const UPLOADS = "/pc/image-uploader";
@@ -49,12 +49,16 @@ async function topOfSquare(picture: Locator, original: string | null) {
     const [cut, whole] = await Promise.all([load(element.src), load(originalAddress ?? "")]);
     if (cut.naturalWidth !== whole.naturalWidth || cut.naturalHeight !== cut.naturalWidth) return undefined;
     const wanted = sample(cut, 0);
-    const distance = (top: number) => sample(whole, top).reduce((sum, value, at) => sum + Math.abs(value - (wanted[at] ?? 0)), 0);
+    const distance = (top: number) =>
+      sample(whole, top).reduce((sum, value, at) => sum + Math.abs(value - (wanted[at] ?? 0)), 0);
     return [0, 50, 100, 150, 200, 250, 300].sort((one, other) => distance(one) - distance(other))[0];
   }, original);
 }
 
-test("a post is published once, as it was framed, and another person likes and answers it", async ({ page, signInAs }) => {
+test("a post is published once, as it was framed, and another person likes and answers it", async ({
+  page,
+  signInAs,
+}) => {
   test.slow();
   await signInAs("buyer");
   await beginPost(page);
@@ -62,12 +66,15 @@ test("a post is published once, as it was framed, and another person likes and a
   await chooseSeveral(page);
   await photo(page, 3).tap();
   await expect(photo(page, 3)).toHaveText("2");
-  const [first = null, second = null] = await Promise.all([1, 3].map((n) => photo(page, n).locator("img").getAttribute("src")));
+  const [first = null, second = null] = await Promise.all(
+    [1, 3].map((n) => photo(page, n).locator("img").getAttribute("src")),
+  );
   await button(page, "다음").tap();
 
   await expect(uploaded(page)).toHaveCount(2);
   expect(await topOfSquare(uploaded(page).nth(0), first)).toBe(0);
   expect(await topOfSquare(uploaded(page).nth(1), second)).toBe(150);
+  const imageId = (await uploaded(page).first().getAttribute("src"))?.split("/").at(-1);
 
   await text(page).fill("   ");
   await expect(button(page, "완료")).toBeDisabled();
@@ -85,12 +92,13 @@ test("a post is published once, as it was framed, and another person likes and a
   publishing.release();
   await expect(page.getByRole("img", { name: "사진 1 / 2" })).toBeVisible();
   await button(page, "뒤로 가기").tap();
-  const card = page.getByRole("article").filter({ hasText: "첫눈 오는 날의 코트" });
+  const card = page.getByRole("article").filter({ has: page.locator(`img[src*="${imageId}"]`) });
   await expect(card).toHaveCount(1);
 
   await signInAs("seller");
   await openLink(page, "vesk://styles");
   await button(card, "스타일 사진").tap();
+  await expect(shown(page, "첫눈 오는 날의 코트").first()).toBeVisible();
   await expect(shown(page, "보이백")).toBeVisible();
   await page.getByRole("switch", { name: "좋아요" }).tap();
   await button(page, "댓글을 입력해 주세요.").tap();
@@ -105,7 +113,11 @@ test("a post is published once, as it was framed, and another person likes and a
   await expect(card.getByRole("switch", { name: "좋아요" })).not.toBeChecked();
 });
 
-test("photos whose upload failed hold the post back until they are deleted, and it can be edited afterwards", async ({ page, signInAs, operator }) => {
+test("photos whose upload failed hold the post back until they are deleted, and it can be edited afterwards", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
   test.slow();
   await signInAs("buyer");
   await beginPost(page);
@@ -154,7 +166,10 @@ test("photos whose upload failed hold the post back until they are deleted, and 
   await expect(button(page, "글쓰기")).toBeVisible();
 });
 
-test("the gallery reads on, changes its album, takes a person's own files, and asks before it is left", async ({ page, signInAs }) => {
+test("the gallery reads on, changes its album, takes a person's own files, and asks before it is left", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
   await beginPost(page);
   await photo(page, 1).hover();
@@ -183,7 +198,11 @@ test("the gallery reads on, changes its album, takes a person's own files, and a
   await expect(page.getByText("럭셔리 OOTD")).toHaveCount(0);
 });
 
-test("a buyer reviews a confirmed purchase; the gallery stays until every photo is on the server", async ({ page, signInAs, operator }) => {
+test("a buyer reviews a confirmed purchase; the gallery stays until every photo is on the server", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
   test.slow();
   await signInAs("buyer");
   const review = button(page, "리뷰 작성하고 1,000 포인트 받기");

@@ -91,7 +91,8 @@ export const contents: Contents = {
     },
     WriteReviewGuide: {
       frame: BottomSheetGeneral,
-      load: () => import("@/features/reviews/ModalBottomWriteReviewGuide").then((module) => module.ModalBottomWriteReviewGuide),
+      load: () =>
+        import("@/features/reviews/ModalBottomWriteReviewGuide").then((module) => module.ModalBottomWriteReviewGuide),
     },
     SelectedDeliveryName: { frame: StretchedSheet },
     SendingAddressRegistration: { frame: FullSheetFixedCTALayout },

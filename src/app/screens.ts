@@ -92,10 +92,18 @@ export const screens: ScreenTable = {
       (module) => module.ScreenMomentModifyComment,
     ),
   ),
-  ScreenMomentImageGallery: onDemand(() => import("@/features/postWriting/gallery/ScreenMomentImageGallery").then((module) => module.ScreenMomentImageGallery)),
-  ScreenMomentRegistration: onDemand(() => import("@/features/postWriting/form/ScreenMomentRegistration").then((module) => module.ScreenMomentRegistration)),
-  ScreenReviewImageGallery: onDemand(() => import("@/features/reviews/gallery/ScreenReviewImageGallery").then((module) => module.ScreenReviewImageGallery)),
-  ScreenReviewForm: onDemand(() => import("@/features/reviews/form/ScreenReviewForm").then((module) => module.ScreenReviewForm)),
+  ScreenMomentImageGallery: onDemand(() =>
+    import("@/features/postWriting/gallery/ScreenMomentImageGallery").then((module) => module.ScreenMomentImageGallery),
+  ),
+  ScreenMomentRegistration: onDemand(() =>
+    import("@/features/postWriting/form/ScreenMomentRegistration").then((module) => module.ScreenMomentRegistration),
+  ),
+  ScreenReviewImageGallery: onDemand(() =>
+    import("@/features/reviews/gallery/ScreenReviewImageGallery").then((module) => module.ScreenReviewImageGallery),
+  ),
+  ScreenReviewForm: onDemand(() =>
+    import("@/features/reviews/form/ScreenReviewForm").then((module) => module.ScreenReviewForm),
+  ),
   ScreenImagePicker: profileImagePicker,
   ScreenProfileImagePicker: profileImagePicker,
   ScreenImageGallery: onDemand(() =>

@@ -19,6 +19,11 @@ export const BtnUploadPhotoEdit = createIcon({
   color: gray.gray900,
 });
 export const IconAdd12 = createIcon({ line: shapes.plus, width: 12, weight: 1.2 });
-export const IconSeveralPhotos = createIcon({ line: "M8 8h12v12H8zM4 16V4h12M14 11.5v5M11.5 14h5", width: 18, weight: 1.3, color: "#fff" });
+export const IconSeveralPhotos = createIcon({
+  line: "M8 8h12v12H8zM4 16V4h12M14 11.5v5M11.5 14h5",
+  width: 18,
+  weight: 1.3,
+  color: "#fff",
+});
 export const BtnStyleAdd = createIcon({ line: shapes.plus, color: gray.gray600 });
 export const IconAddPhoto = createIcon({ line: shapes.plus, color: gray.gray500 });

@@ -73,16 +73,28 @@ function Wearer({ coat = beige.beige500, ...place }: Place & { coat?: string }) 
         <Path d="M-15 140h12l-2 50h-8zM3 140h12l1 50H8z" fill={white} />
         <Path d="M-13 190h8v8h-16c0-4 8-4 8-8zM8 190h8c0 4 8 4 8 8H8z" fill={INK} />
         <Path d="M-34 102h7v9c-2 4-7 3-7 0zM27 102h7v9c0 3-5 4-7 0z" fill={SKIN} />
-        <Path d="M-7 36l-15 6c-9 10-13 40-14 62h11l6-34 1 16-9 58h54l-9-58 1-16 6 34h11C35 82 31 52 22 42L7 36z" fill={coat} />
+        <Path
+          d="M-7 36l-15 6c-9 10-13 40-14 62h11l6-34 1 16-9 58h54l-9-58 1-16 6 34h11C35 82 31 52 22 42L7 36z"
+          fill={coat}
+        />
         <Path d="M-7 36h14L0 62z" fill={white} />
         <Path d="M-7 36l-7 14L0 72l14-22-7-14M-18 84h36M-18 90h36M0 90v54M4 90l4 18" />
       </Motif>
-      <Bag x={place.x + 31 * (place.scale ?? 1)} y={place.y + 108 * (place.scale ?? 1)} scale={0.8 * (place.scale ?? 1)} />
+      <Bag
+        x={place.x + 31 * (place.scale ?? 1)}
+        y={place.y + 108 * (place.scale ?? 1)}
+        scale={0.8 * (place.scale ?? 1)}
+      />
     </>
   );
 }
 
-function Scene({ width, box, ground, children }: PictureProps & { box: [number, number]; ground: string; children: ReactNode }) {
+function Scene({
+  width,
+  box,
+  ground,
+  children,
+}: PictureProps & { box: [number, number]; ground: string; children: ReactNode }) {
   const [across, down] = box;
   return (
     <Svg width={width} height={(width * down) / across} viewBox={`0 0 ${across} ${down}`} fill="none" aria-hidden>
@@ -132,7 +144,12 @@ export function ImgMomentGuide03({ width }: PictureProps) {
       <Watch x={190} y={74} scale={0.65} />
       <Bag x={190} y={116} scale={0.56} />
       <Shoe x={190} y={195} scale={0.66} />
-      <Path d="M118 128l26-54h24M134 160l14-30h20M110 222l34-36h24" stroke={INK} strokeDasharray="2 4" strokeLinecap="round" />
+      <Path
+        d="M118 128l26-54h24M134 160l14-30h20M110 222l34-36h24"
+        stroke={INK}
+        strokeDasharray="2 4"
+        strokeLinecap="round"
+      />
     </Scene>
   );
 }

@@ -25,11 +25,19 @@ export async function uploadMomentImage(uri: string, crop: SquareCrop | undefine
 
   const square = await cropPhoto(uri, { x: crop.offsetX, y: crop.offsetY, width: crop.width, height: crop.height });
   const { file } = await getFileObjSns(square.uri, "JPEG");
-  const form = await buildForm({ targetType: PcContentTargetTypeEnum.Post, imageType: PcImageTypeEnum.Thumbnail, file });
-  const reply = await postForm({ url: appConfig.PC_JPG_URL, form, headers: { Authorization: token } }, momentRetryConfig);
+  const form = await buildForm({
+    targetType: PcContentTargetTypeEnum.Post,
+    imageType: PcImageTypeEnum.Thumbnail,
+    file,
+  });
+  const reply = await postForm(
+    { url: appConfig.PC_JPG_URL, form, headers: { Authorization: token } },
+    momentRetryConfig,
+  );
 
   if (reply.status !== 201) {
-    const reason = reply.status === 413 ? "용량이 큰 사진이 있습니다." : "알 수 없는 오류로 오류가 발생했습니다. 다시 시도해주세요";
+    const reason =
+      reply.status === 413 ? "용량이 큰 사진이 있습니다." : "알 수 없는 오류로 오류가 발생했습니다. 다시 시도해주세요";
     showAlert("이미지 업로드 실패", reason);
     throw uploadError(reply);
   }

@@ -39,7 +39,12 @@ function libraryModule(device: Device) {
       const all = assets.filter(({ albumId }) => !album || albumId === album);
       const start = Number(after ?? 0);
       const end = Math.min(start + first, all.length);
-      return device.inside({ assets: all.slice(start, end), endCursor: String(end), hasNextPage: end < all.length, totalCount: all.length });
+      return device.inside({
+        assets: all.slice(start, end),
+        endCursor: String(end),
+        hasNextPage: end < all.length,
+        totalCount: all.length,
+      });
     },
   };
 }

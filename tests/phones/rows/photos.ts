@@ -10,7 +10,11 @@ export const rows: Rows = {
       shows: "사진 찍기",
       async use({ phone, shop, me }) {
         const { cameraVar } = phone.module<typeof import("@/state/person/myPage")>("@/state/person/myPage");
-        const createImageSignedUrlInput = { imageType: "USER_PROFILE", mediaTargetId: me, mediaTargetType: "USER" } as const;
+        const createImageSignedUrlInput = {
+          imageType: "USER_PROFILE",
+          mediaTargetId: me,
+          mediaTargetType: "USER",
+        } as const;
         cameraVar({ ...cameraVar(), createImageSignedUrlInput });
         await phone.tap("사진 2");
         const { imageId } = await phone.until(() => cameraVar().temporaryProfileImage ?? undefined, "the new picture");

@@ -7,10 +7,14 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
 /** What is worn of one category: its name, then the chips. */
-export function WornRow({ categoryName, ref, children }: PropsWithChildren<{ categoryName: string; ref?: Ref<ScrollView> }>) {
+export function WornRow({
+  categoryName,
+  ref,
+  children,
+}: PropsWithChildren<{ categoryName: string; ref?: Ref<ScrollView> }>) {
   return (
     <ScrollView
- ref={ref}
+      ref={ref}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.row}

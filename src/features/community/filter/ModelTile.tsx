@@ -32,7 +32,11 @@ export function ModelTile({ item: { name, image }, isActive = false, placeholder
   return (
     <PressArea aria-current={isActive} style={[styles.tile, isActive && styles.active]} onPress={onPress}>
       <View style={styles.picture}>
-        {image ? <Image source={image.url} contentFit="cover" style={styles.picture} /> : (placeholder ?? <ImgPlaceholderSymbolC />)}
+        {image ? (
+          <Image source={image.url} contentFit="cover" style={styles.picture} />
+        ) : (
+          (placeholder ?? <ImgPlaceholderSymbolC />)
+        )}
       </View>
       <Text numberOfLines={2} style={styles.name}>
         {name}

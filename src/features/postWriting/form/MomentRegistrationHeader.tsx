@@ -30,7 +30,12 @@ export function MomentRegistrationHeader({ postId }: { postId?: string }) {
         title="등록하기"
         leftAction={postId ? () => setIsAsking(true) : goBack}
         rightIcon={
-          <HeaderTextButton label="완료" color={colors.red.red800} isEnabled={isComplete && !isSubmitting} onPress={submit} />
+          <HeaderTextButton
+            label="완료"
+            color={colors.red.red800}
+            isEnabled={isComplete && !isSubmitting}
+            onPress={submit}
+          />
         }
       />
       <PopUpMomentCommonModal

@@ -25,5 +25,10 @@ const toItemModel = ({ categoryId, designersAndLineups }: WornItemGroup) => ({
 export function upsertPostArgsOf({ postId, content, images, worn }: Draft): PcUpsertPostArgs | undefined {
   const imageIds = images.flatMap(({ uploadImage }) => uploadImage?.imageId || []);
   if (imageIds.length < images.length) return undefined;
-  return { imageIds, content, ...(worn.length > 0 && { itemModels: worn.map(toItemModel) }), ...(postId ? { postId } : {}) };
+  return {
+    imageIds,
+    content,
+    ...(worn.length > 0 && { itemModels: worn.map(toItemModel) }),
+    ...(postId ? { postId } : {}),
+  };
 }

@@ -46,7 +46,10 @@ export function useSubmitPost(postId?: string) {
     navigation.dispatch((state) => {
       const kept = state.routes.slice(0, state.routes.at(-2)?.name === ScreenMomentDetail ? -2 : -1);
       const routes = [...kept, { name: ScreenMomentDetail, params: { postId: id, goToComment: false } }];
-      return CommonActions.reset({ index: kept.length, routes: routes.map((route) => ({ ...route, state: undefined })) });
+      return CommonActions.reset({
+        index: kept.length,
+        routes: routes.map((route) => ({ ...route, state: undefined })),
+      });
     });
   }
 

@@ -90,7 +90,9 @@ export function useMomentImageGalleryHeader(postId?: string) {
     formerSelection.current = undefined;
     // An edited post's text lies beneath the gallery already.
     const params = postId ? { postId } : {};
-    navigation.dispatch(CommonActions.navigate(EnumScreenNames.ScreenMomentRegistration, params, { pop: Boolean(postId) }));
+    navigation.dispatch(
+      CommonActions.navigate(EnumScreenNames.ScreenMomentRegistration, params, { pop: Boolean(postId) }),
+    );
   });
 
   return { goToPrevPage: postId ? leave : askToGiveUp, goToNextPage, isUploading };

@@ -20,7 +20,9 @@ const GAP = 45;
 
 /** Tells what a post shows: once on each phone, in whichever gallery is opened first. */
 export function BottomSheetMomentUploadGuide() {
-  const [isVisible, setIsVisible] = useState(() => VeskStorage.getBoolean(VeskStorageIds.IsSeenSnsUploadGuide) !== true);
+  const [isVisible, setIsVisible] = useState(
+    () => VeskStorage.getBoolean(VeskStorageIds.IsSeenSnsUploadGuide) !== true,
+  );
   const [page, setPage] = useState(0);
   useEffect(() => {
     VeskStorage.set(VeskStorageIds.IsSeenSnsUploadGuide, true);
@@ -50,7 +52,13 @@ export function BottomSheetMomentUploadGuide() {
 }
 
 const styles = StyleSheet.create({
-  heading: { ...fonts.cormorant.b15, marginVertical: 14, letterSpacing: 2, textAlign: "center", color: colors.gray.gray700 },
+  heading: {
+    ...fonts.cormorant.b15,
+    marginVertical: 14,
+    letterSpacing: 2,
+    textAlign: "center",
+    color: colors.gray.gray700,
+  },
   pages: { marginBottom: 28 },
   page: { alignItems: "center" },
   title: { ...fonts.title.m20, color: colors.gray.gray900 },

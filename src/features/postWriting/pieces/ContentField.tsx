@@ -28,5 +28,12 @@ export function ContentField({ style, ...props }: TextInputProps & { value: stri
 }
 
 const styles = StyleSheet.create({
-  field: { ...fonts.body.l15, minHeight: 120, padding: 0, outlineWidth: 0, textAlignVertical: "top", color: colors.gray.gray900 },
+  field: {
+    ...fonts.body.l15,
+    minHeight: 120,
+    padding: 0,
+    outlineWidth: 0,
+    textAlignVertical: "top",
+    color: colors.gray.gray900,
+  },
 });

@@ -37,7 +37,11 @@ export function PhotoStrip({ photos, onAdd }: PhotoStripProps) {
       )}
       {photos.map(({ key, url, localUri, onDelete }, index) => (
         <View key={key} style={styles.tile}>
-          <Image source={url ?? localUri} accessibilityLabel={`올린 사진 ${index + 1}`} style={StyleSheet.absoluteFill} />
+          <Image
+            source={url ?? localUri}
+            accessibilityLabel={`올린 사진 ${index + 1}`}
+            style={StyleSheet.absoluteFill}
+          />
           {!url && (
             <View style={styles.failure}>
               <IconicWarning color={colors.white} />

@@ -22,7 +22,12 @@ export function PopUpMomentCommonModal(props: PopUpMomentCommonModalProps) {
       <PopUpContent>
         {title ? <PopUpTitle>{title}</PopUpTitle> : null}
         {subTitle ? <PopUpSubTitle>{subTitle}</PopUpSubTitle> : null}
-        <PopUpDoubleTrigger setter={setter} cancelCustomText={cancelText} customText={okText} onPress={() => guard(action)} />
+        <PopUpDoubleTrigger
+          setter={setter}
+          cancelCustomText={cancelText}
+          customText={okText}
+          onPress={() => guard(action)}
+        />
       </PopUpContent>
     </PopUpPortal>
   );

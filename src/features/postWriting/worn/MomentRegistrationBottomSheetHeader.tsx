@@ -38,10 +38,16 @@ export function MomentRegistrationBottomSheetHeader({ type }: { type: EnumMoment
     <View style={styles.header}>
       <View style={styles.crumbs}>
         {brand && (
-          <BreadcrumbNavigation btnName={brand.name} onPress={() => withoutKeyboard(resetMomentRegistrationDataWithoutItemModels)} />
+          <BreadcrumbNavigation
+            btnName={brand.name}
+            onPress={() => withoutKeyboard(resetMomentRegistrationDataWithoutItemModels)}
+          />
         )}
         {category && (
-          <BreadcrumbNavigation btnName={category.nameForKorean ?? ""} onPress={() => withoutKeyboard(backToCategories)} />
+          <BreadcrumbNavigation
+            btnName={category.nameForKorean ?? ""}
+            onPress={() => withoutKeyboard(backToCategories)}
+          />
         )}
         <Text role="heading" style={[styles.name, styles.current]}>
           {name}

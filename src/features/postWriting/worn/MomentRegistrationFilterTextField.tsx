@@ -47,7 +47,15 @@ export function MomentRegistrationFilterTextField({ onAdded }: { onAdded: () => 
 
 const styles = StyleSheet.create({
   step: { paddingHorizontal: 20 },
-  input: { ...fonts.title.b22, height: 92, paddingTop: 16, paddingHorizontal: 0, outlineWidth: 0, textAlignVertical: "top", color: colors.gray.gray900 },
+  input: {
+    ...fonts.title.b22,
+    height: 92,
+    paddingTop: 16,
+    paddingHorizontal: 0,
+    outlineWidth: 0,
+    textAlignVertical: "top",
+    color: colors.gray.gray900,
+  },
   foot: { height: 58, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   counter: { ...fonts.body.l13, color: colors.gray.gray600 },
   enter: { ...fonts.body.b16, color: colors.gray.gray500 },

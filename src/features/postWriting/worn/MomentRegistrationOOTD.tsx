@@ -51,8 +51,21 @@ export const MomentRegistrationOOTD = memo(function MomentRegistrationOOTD() {
 
 const styles = StyleSheet.create({
   section: { paddingBottom: 40 },
-  head: { gap: 4, marginHorizontal: 16, paddingTop: 24, paddingBottom: 24, borderTopWidth: 1, borderTopColor: colors.gray.gray300 },
+  head: {
+    gap: 4,
+    marginHorizontal: 16,
+    paddingTop: 24,
+    paddingBottom: 24,
+    borderTopWidth: 1,
+    borderTopColor: colors.gray.gray300,
+  },
   title: { ...fonts.body.b16, color: colors.gray.gray900 },
   description: { ...fonts.body.l13, color: colors.gray.gray600 },
-  add: { height: 52, marginHorizontal: 16, alignItems: "center", justifyContent: "center", backgroundColor: colors.gray.gray200 },
+  add: {
+    height: 52,
+    marginHorizontal: 16,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.gray.gray200,
+  },
 });

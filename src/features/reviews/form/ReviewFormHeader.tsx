@@ -10,7 +10,11 @@ import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 import { useDebounced } from "@/ui/timing/debounce";
 
 const questions = {
-  write: { title: "리뷰 작성을 취소하시겠어요?", subTitle: "작성을 취소하면\n작성 중이던 리뷰가 삭제됩니다.", okText: "작성 취소" },
+  write: {
+    title: "리뷰 작성을 취소하시겠어요?",
+    subTitle: "작성을 취소하면\n작성 중이던 리뷰가 삭제됩니다.",
+    okText: "작성 취소",
+  },
   modify: { subTitle: "리뷰 수정을 취소하시겠어요?", okText: "취소" },
 };
 
@@ -40,7 +44,13 @@ export function ReviewFormHeader({ isActive, onSave }: { isActive: boolean; onSa
         leftAction={() => setIsAsking(true)}
         rightIcon={<HeaderTextButton label="완료" color={colors.red.red800} isEnabled={isActive} onPress={onSave} />}
       />
-      <PopUpMomentCommonModal open={isAsking} setter={setIsAsking} cancelText="계속 작성" action={giveUp} {...questions[mode]} />
+      <PopUpMomentCommonModal
+        open={isAsking}
+        setter={setIsAsking}
+        cancelText="계속 작성"
+        action={giveUp}
+        {...questions[mode]}
+      />
     </>
   );
 }

@@ -34,7 +34,11 @@ export function ReviewImageRegister({ postId }: { postId?: string }) {
   const photos = selectedImages.flatMap((entry) => {
     const stored = entry.serverUploadImage;
     if (!stored) return [];
-    return { key: stored.serverImageId, url: stored.serverURI, onDelete: () => handleDeleteMomentSelectedImages(entry) };
+    return {
+      key: stored.serverImageId,
+      url: stored.serverURI,
+      onDelete: () => handleDeleteMomentSelectedImages(entry),
+    };
   });
 
   const [hadPhoto, setHadPhoto] = useState(false);
@@ -82,7 +86,15 @@ const styles = StyleSheet.create({
   title: { ...fonts.body.b16, color: colors.gray.gray900 },
   guide: { flexDirection: "row", alignItems: "center", gap: 4 },
   small: { ...fonts.body.l13, color: colors.gray.gray700 },
-  tip: { flexDirection: "row", alignItems: "center", gap: 12, marginTop: 16, marginHorizontal: 16, padding: 12, backgroundColor: colors.gray.gray100 },
+  tip: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    marginTop: 16,
+    marginHorizontal: 16,
+    padding: 12,
+    backgroundColor: colors.gray.gray100,
+  },
   tipTexts: { flex: 1, gap: 4 },
   tipTitle: { ...fonts.body.b13, color: colors.gray.gray900 },
 });

@@ -22,7 +22,14 @@ export function ReviewItemCard({ item }: { item: ReviewedItem }) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16, borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray.gray300,
+  },
   box: { width: 56, height: 56, alignItems: "center", justifyContent: "center", backgroundColor: colors.gray.gray200 },
   thumbnail: { width: 40.7, height: 40.7 },
   texts: { flex: 1, gap: 2 },

@@ -42,7 +42,8 @@ export function useScreenReviewForm() {
     const id = answer?.upsertPost?.id;
     if (!id || !navigation.isFocused()) return;
     if (postId) navigation.goBack();
-    else navigation.dispatch(StackActions.replace(EnumScreenNames.ScreenMomentDetail, { postId: id, goToComment: false }));
+    else
+      navigation.dispatch(StackActions.replace(EnumScreenNames.ScreenMomentDetail, { postId: id, goToComment: false }));
   });
 
   const isActive = imageIds.length > 0 && hasContent(content) && !isSaving;
