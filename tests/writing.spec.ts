@@ -179,6 +179,10 @@ test("the gallery reads on, changes its album, takes a person's own files, and a
   }).toPass();
 
   await button(page, "최신항목").tap();
+  await expect(button(page, "데일리룩 20")).toBeVisible();
+  await page.goBack();
+  await expect(button(page, "데일리룩 20")).toHaveCount(0);
+  await button(page, "최신항목").tap();
   await button(page, "즐겨찾는 항목 8").tap();
   await expect(page.getByRole("checkbox")).toHaveCount(8);
 

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { Modal, Pressable, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { css } from "react-native-reanimated";
+import { useModalBackKey } from "@/ui/popup/useModalBackKey";
 import { SHEET_MOTION_MS, useSheetPresence } from "@/ui/sheet/useSheetPresence";
 
 interface SheetLayerProps {
@@ -23,10 +24,17 @@ const sink = { from: { transform: [{ translateY: "0%" }] }, to: { transform: [{ 
 export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
   const { isVisible, onPress, modalHide, bottom = 0, children } = props;
   const isPresent = useSheetPresence(isVisible, modalHide);
+  useModalBackKey(isVisible, onPress);
   if (!isPresent) return null;
 
   return (
-    <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={onPress}>
+    <Modal
+      transparent
+      visible
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => isVisible && onPress?.()}
+    >
       <GestureHandlerRootView style={styles.window}>
         <Animated.View style={[styles.backdrop, motion.play, { animationName: isVisible ? appear : vanish }]}>
           <Pressable style={styles.window} aria-label="닫기" role="button" onPress={onPress} />

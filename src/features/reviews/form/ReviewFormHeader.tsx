@@ -27,7 +27,7 @@ export function ReviewFormHeader({ isActive, onSave }: { isActive: boolean; onSa
 
   useAndroidBackHandler(
     useCallback(() => {
-      if (!closeTopOverlay()) setIsAsking((wasAsking) => !wasAsking);
+      if (!closeTopOverlay()) setIsAsking(true);
       return true;
     }, []),
   );

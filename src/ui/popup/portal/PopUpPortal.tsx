@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+import { useModalBackKey } from "@/ui/popup/useModalBackKey";
 
 interface PopUpPortalProps {
   open: boolean;
@@ -10,6 +11,8 @@ interface PopUpPortalProps {
 
 /** A popup that its screen owns: dims the window and holds a box in its middle, above the keyboard. */
 export function PopUpPortal({ open, setter, children }: PropsWithChildren<PopUpPortalProps>) {
+  useModalBackKey(open, () => setter?.(false));
+
   return (
     <Modal
       transparent
