@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { answerAppReview } from "@/features/appReview/appReview";
+import { PopUpContent, PopUpDoubleTrigger, PopUpReportInput, PopUpSubTitle, PopUpTitle } from "@/ui/popup/portal/blocks";
+import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+interface PopUpStarReviewProps {
+  open: boolean;
+  setter: (open: boolean) => void;
+}
+
+/** Takes the words of whoever found that the app needs improving. */
+export function PopUpStarReview({ open, setter }: PopUpStarReviewProps) {
+  return (
+    <PopUpPortal open={open} setter={setter}>
+      <InnerPopUpStarReview setter={setter} />
+    </PopUpPortal>
+  );
+}
+
+function InnerPopUpStarReview({ setter }: Pick<PopUpStarReviewProps, "setter">) {
+  const [reason, setReason] = useState("");
+  const logEvent = useLogEvent();
+
+  const [send] = useSendOnce(async () => {
+    const noted = await answerAppReview("BAD", reason);
+    setter(false);
+    if (!noted) return;
+    handleOpenToastMessage("의견을 전달하였습니다.");
+    logEvent({ event_id: EnumBrazeEventIds.tap_app_review_bad });
+  });
+
+  return (
+    <PopUpContent>
+      <PopUpTitle>어떤 점이 아쉬웠나요?</PopUpTitle>
+      <PopUpSubTitle>{"아쉬운 점을 개선할 수 있도록\n의견 부탁드려요."}</PopUpSubTitle>
+      <PopUpReportInput inputValue={reason} setInput={setReason} placeholder="사유를 입력해주세요" />
+      <PopUpDoubleTrigger setter={setter} onPress={send} />
+    </PopUpContent>
+  );
+}

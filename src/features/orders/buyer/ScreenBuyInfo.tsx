@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { PopUpStarReview } from "@/features/appReview/PopUpStarReview";
+import { FloatingButtonBuyInfo } from "@/features/orders/buyer/actions/FloatingButtonBuyInfo";
+import { BottomSheetCardItemInfo } from "@/features/orders/buyer/cancel/BottomSheetCardItemInfo";
+import { CanclePurchaseButton } from "@/features/orders/buyer/cancel/CanclePurchaseButton";
+import {
+  CardBuyInfoPayment,
+  CardEarnPoint,
+  CardPersonalCodeInfo,
+  CardRefundPriceInfo,
+  FormBuyInfoAddress,
+} from "@/features/orders/buyer/infoCards";
+import { useScreenBuyInfo } from "@/features/orders/buyer/useScreenBuyInfo";
+import { CardItemInfo } from "@/features/orders/cards/CardItemInfo";
+import { CardTotalPriceInfoWithHtml } from "@/features/orders/cards/CardTotalPriceInfoWithHtml";
+import { isCalledOff, isDirect } from "@/features/orders/order";
+import { OrderStatusBar } from "@/features/orders/progress/bars";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { Spinner } from "@/ui/loading/Spinner";
+import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+
+export function ScreenBuyInfo() {
+  const { purchaseId } = useRouteParams("ScreenBuyInfo");
+  // A link may turn the open page to another order, which then begins anew.
+  return <BuyInfo key={purchaseId} purchaseId={purchaseId} />;
+}
+
+function BuyInfo({ purchaseId }: { purchaseId: string }) {
+  const page = useScreenBuyInfo(purchaseId);
+  const { purchase } = page;
+
+  return (
+    <VeskRootView>
+      <HeaderCommon title="구매 정보" leftAction={page.goBack} />
+      {purchase ? (
+        <View style={styles.page}>
+          <ScrollView contentContainerStyle={styles.content}>
+            <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.BuyInfoPage} />
+            <OrderStatusBar
+              purchase={purchase}
+              buyInfo
+              cancelButton={<CanclePurchaseButton purchase={purchase} onCancleCallback={page.onCancleCallback} />}
+            />
+            {!isDirect(purchase) && (
+              <FormBuyInfoAddress shippingAddress={purchase.shippingAddress} nickname={purchase.buyerDeliveryName ?? ""} />
+            )}
+            {purchase.item.isOnlyInspection && <CardPersonalCodeInfo purchase={purchase} />}
+            {purchase.payments && <CardBuyInfoPayment payments={purchase.payments} />}
+            <CardTotalPriceInfoWithHtml purchase={purchase} />
+            {isCalledOff(purchase) && <CardRefundPriceInfo purchase={purchase} />}
+            <CardEarnPoint purchaseData={purchase} />
+          </ScrollView>
+          <FloatingButtonBuyInfo
+            purchase={purchase}
+            reviewPostData={page.review}
+            setPurchaseData={page.setPurchase}
+            setOpenReport={page.setFeedbackOpen}
+          />
+          <BottomSheetLBGeneral autoHeight isVisible={page.isRepurchaseOffered} onPress={page.closeRepurchase}>
+            <BottomSheetCardItemInfo purchase={purchase} closeFunc={page.closeRepurchase} />
+          </BottomSheetLBGeneral>
+          <PopUpStarReview open={page.isFeedbackOpen} setter={page.setFeedbackOpen} />
+        </View>
+      ) : (
+        <Spinner button />
+      )}
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: 72 } });

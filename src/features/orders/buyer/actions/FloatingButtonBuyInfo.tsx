@@ -1,0 +1,87 @@
+import { memo } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useUpdateSharedBrazeData } from "@/analytics/sharedEventProperties";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { FAQButton } from "@/features/faq/FAQButton";
+import { buyerArea } from "@/features/orders/buyer/actions/buyerArea";
+import { useConfirmPurchase } from "@/features/orders/buyer/actions/useConfirmPurchase";
+import { useThankBuyer } from "@/features/orders/buyer/actions/useThankBuyer";
+import { ActionBar, BarAmount } from "@/features/orders/cards/ActionBar";
+import { type BoughtPurchase, isDirect, itemEventProperties } from "@/features/orders/order";
+import { type BuyerReview, openReview } from "@/features/orders/useBuyerReview";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { momentImageVar } from "@/state/writing/reviewImages";
+import { initializeReviewPostIdVar, updateItemReviewPostVar } from "@/state/writing/reviewPost";
+import { VeskButton } from "@/ui/button/VeskButton";
+
+interface FloatingButtonBuyInfoProps {
+  purchase: BoughtPurchase;
+  setPurchaseData: (purchase: BoughtPurchase) => void;
+  reviewPostData?: BuyerReview;
+  /** Opens the page's popup for what fell short in the app. */
+  setOpenReport: (open: boolean) => void;
+}
+
+/** The foot of the buyer's page: confirm the purchase, write a review, read it. */
+export const FloatingButtonBuyInfo = memo(function FloatingButtonBuyInfo(props: FloatingButtonBuyInfoProps) {
+  const { purchase, setPurchaseData, reviewPostData, setOpenReport } = props;
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+  const thankBuyer = useThankBuyer(() => setOpenReport(true));
+  const confirm = useConfirmPurchase(purchase, () => {
+    setPurchaseData({ ...purchase, status: "SOLD" });
+    void thankBuyer(purchase.id);
+  });
+  useUpdateSharedBrazeData(sharedProperties(purchase));
+
+  function writeReview() {
+    logEvent({ event_id: EnumBrazeEventIds.TapWriteReview, product_name: purchase.item.product?.name });
+    initializeReviewPostIdVar();
+    updateItemReviewPostVar(purchase.item);
+    momentImageVar({ ...momentImageVar(), selectedImages: [] });
+    navigate("ScreenReviewForm", { mode: "write" });
+  }
+
+  function readReview() {
+    logEvent({ event_id: EnumBrazeEventIds.TapSentReview });
+    if (reviewPostData) openReview(reviewPostData, navigate);
+  }
+
+  const area = buyerArea(purchase, reviewPostData);
+  if (!area) return null;
+  const { faqBottom, action } = area;
+
+  return (
+    <>
+      <FAQButton bottom={faqBottom} />
+      {action === "confirm" && (
+        <ActionBar>
+          <BarAmount label="총 결제 금액" amount={purchase.payAmount} />
+          <VeskButton text={isDirect(purchase) ? "구매 확정" : "구매 확정하기"} sizeType="XXLarge" onPress={confirm} />
+        </ActionBar>
+      )}
+      {action === "writeReview" && (
+        <ActionBar>
+          <VeskButton text="리뷰 작성하고 1,000 포인트 받기" sizeType="XXLarge" onPress={writeReview} />
+        </ActionBar>
+      )}
+      {action === "readReview" && (
+        <ActionBar>
+          <VeskButton text="작성한 리뷰 보기" sizeType="XXLarge" colorType="Ghost" onPress={readReview} />
+        </ActionBar>
+      )}
+    </>
+  );
+});
+
+function sharedProperties(purchase: BoughtPurchase) {
+  const { item, needInspection, payments } = purchase;
+  const parcelTrade = needInspection ? "정품 검수 거래" : "일반 거래";
+  return {
+    event_id: EnumBrazeEventIds.None,
+    ...itemEventProperties(purchase),
+    peer_id: item.seller?.id,
+    purchase_type: item.isConsignment ? "위탁 거래" : parcelTrade,
+    payment_type: payments?.[0]?.paymentTxs[0]?.pgType,
+  };
+}

@@ -1,0 +1,94 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import type { EventProperties } from "@/analytics/logEvent";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import graphqlClient from "@/api/graphql/client";
+import { BUYER_CONFIRM_PURCHASE, CHECK_DELIVERY, USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { loadDirectDescription } from "@/features/directTrade/directDescription";
+import { explainFailedConfirmation } from "@/features/orders/buyer/actions/explainFailedConfirmation";
+import { type BoughtPurchase, isDirect, itemEventProperties } from "@/features/orders/order";
+import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
+import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
+import { useAppDispatch } from "@/state/store";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+/** Gives what a press on the confirming button does: see that the item can have come, ask, and tell the server. */
+export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => void): () => void {
+  const purchaseId = purchase.id;
+  const logEvent = useLogEvent();
+  const dispatch = useAppDispatch();
+
+  const [confirm] = useSendOnce(async () => {
+    try {
+      await graphqlClient.mutate({ mutation: BUYER_CONFIRM_PURCHASE, variables: { confirmPurchaseInput: { purchaseId } } });
+    } catch (error) {
+      explainFailedConfirmation(error);
+      sendError(EnumResolverName.buyerConfirmPurchase, error);
+      return;
+    }
+    onConfirmed();
+    refreshReminders();
+    void dispatch(onUpdateMyBuyingItemListItem(getMyBuyingItemArgs(purchaseId)));
+  });
+
+  function ask(subTitle: string, event: EventProperties) {
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.Cancel,
+      title: "상품 수령 후 구매 확정을 해주세요.",
+      subTitle,
+      okText: "구매 확정",
+      btnFullWidth: true,
+      action() {
+        logEvent(event);
+        void confirm();
+        closePopup();
+      },
+    });
+  }
+
+  function askAfterMeeting() {
+    const { item_id, designer = "", item_price } = itemEventProperties(purchase);
+    ask("구매확정 건에 대한 모든 책임은\n구매자에게 있습니다.", {
+      event_id: EnumBrazeEventIds.tap_purchase_confirm,
+      purchase_type: "직거래",
+      item_id,
+      designer,
+      item_price: item_price ?? 0,
+    });
+  }
+
+  const [askAfterDelivery] = useSendOnce(async () => {
+    // What the page has loaded may be older than the parcel's last move.
+    const answer = await graphqlClient
+      .query({ query: CHECK_DELIVERY, variables: { purchaseId }, fetchPolicy: "no-cache" })
+      .catch((error) => sendError(EnumResolverName.buyerGetPurchase, error));
+    if (!answer) return handleOpenToastMessage(NOT_REACHED);
+
+    const leg = answer.data?.buyerGetPurchase?.deliveries?.[0];
+    const purchase_type = leg?.type === "S2B" ? "일반 거래" : "정품 검수 거래";
+    if (leg && leg.status !== "PENDING") {
+      return ask("구매확정 건에 대한 모든 책임은 구매자에게 있습니다. 배송완료 48시간 후 자동으로 구매가 확정됩니다.", {
+        event_id: EnumBrazeEventIds.tap_purchase_confirm_ok,
+        purchase_type,
+      });
+    }
+    logEvent({ event_id: EnumBrazeEventIds.view_purchase_confirm_impossible, purchase_type });
+    explainRefusal(
+      "배송이 완료되지 않았습니다.",
+      "구매확정은 배송이 완료된 시점부터 가능합니다.상품을 받아보신 후 다시 시도해 주세요.",
+    );
+  });
+
+  return isDirect(purchase) ? askAfterMeeting : askAfterDelivery;
+}
+
+/** Other screens remind of a direct trade and of the time left to confirm. */
+function refreshReminders() {
+  void loadDirectDescription();
+  graphqlClient.query({ query: USER_GET_COUNTDOWN_PURCHASE, fetchPolicy: "network-only" }).catch(() => undefined);
+}

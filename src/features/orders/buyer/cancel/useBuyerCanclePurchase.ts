@@ -1,0 +1,49 @@
+import { CombinedGraphQLErrors } from "@apollo/client";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import graphqlClient from "@/api/graphql/client";
+import { BUYER_REFUND_PURCHASE } from "@/api/graphql/documents/order";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { readServerError } from "@/api/serverError";
+import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
+import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
+import { useAppDispatch } from "@/state/store";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+/** Gives what asks the buyer, and then the server, to call a paid order off. */
+export function useBuyerCanclePurchase() {
+  const logEvent = useLogEvent();
+  const dispatch = useAppDispatch();
+
+  const [refund] = useSendOnce(async (purchaseId: string, onRefunded?: () => void) => {
+    try {
+      await graphqlClient.mutate({ mutation: BUYER_REFUND_PURCHASE, variables: { purchaseId } });
+    } catch (error) {
+      const subTitle = CombinedGraphQLErrors.is(error) ? readServerError(error).message : NOT_REACHED;
+      if (subTitle) openPopup({ open: true, category: EnumPopupCategory.Popup, title: "거래 취소가 불가합니다.", subTitle });
+      sendError(EnumResolverName.buyerRefundPurchase, error);
+      return;
+    }
+    onRefunded?.();
+    logEvent({ event_id: EnumBrazeEventIds.tap_cancel_complete });
+    void dispatch(onUpdateMyBuyingItemListItem(getMyBuyingItemArgs(purchaseId)));
+  });
+
+  return ({ id }: { id: string }, onRefunded?: () => void) =>
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.Cancel,
+      title: "구매를 취소하시겠어요?",
+      subTitle: "취소는 결제 후 5분 이내에만 가능하며, 하루에 최대 3회까지 가능합니다.",
+      cancelText: "닫기",
+      okText: "구매 취소",
+      btnFullWidth: true,
+      action() {
+        void refund(id, onRefunded);
+        closePopup();
+      },
+    });
+}

@@ -1,0 +1,56 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useAtom } from "jotai";
+import { useCallback, useState } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { BUYER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import type { BoughtPurchase } from "@/features/orders/order";
+import { useBuyerReview } from "@/features/orders/useBuyerReview";
+import { goToHome } from "@/routes/linkNavigator";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { ToHomeAtom } from "@/state/buying/toHome";
+import { useGoBack } from "@/ui/header/useGoBack";
+
+export function useScreenBuyInfo(purchaseId: string) {
+  const [purchase, setPurchase] = useState<BoughtPurchase>();
+  const { review, isKnown } = useBuyerReview(purchase?.item.id);
+  const [isFeedbackOpen, setFeedbackOpen] = useState(false);
+  const [isRepurchaseOffered, setRepurchaseOffered] = useState(false);
+
+  const reload = useCallback(() => {
+    graphqlClient
+      .query({ query: BUYER_GET_PURCHASE, variables: { purchaseId }, fetchPolicy: "network-only" })
+      .then(({ data }) => data?.buyerGetPurchase && setPurchase(data.buyerGetPurchase))
+      .catch((error) => sendError(EnumResolverName.buyerGetPurchase, error));
+  }, [purchaseId]);
+  useFocusEffect(reload);
+
+  return {
+    // The bar depends on the review: the page waits for both, so that no button turns into another.
+    purchase: isKnown ? purchase : undefined,
+    setPurchase,
+    review,
+    isFeedbackOpen,
+    setFeedbackOpen,
+    isRepurchaseOffered,
+    closeRepurchase: () => setRepurchaseOffered(false),
+    onCancleCallback() {
+      setRepurchaseOffered(true);
+      reload();
+    },
+    goBack: useWayBack(),
+  };
+}
+
+function useWayBack() {
+  const [leadsHome, setLeadsHome] = useAtom(ToHomeAtom);
+  const navigate = useTypeCastedNavigate();
+  const goBack = useGoBack();
+
+  return () => {
+    if (!leadsHome) return goBack();
+    setLeadsHome(false);
+    goToHome({ navigate });
+  };
+}

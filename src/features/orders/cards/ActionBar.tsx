@@ -1,0 +1,40 @@
+import type { PropsWithChildren } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { formatPrice } from "@/ui/format/number";
+import { DropShadowCommon } from "@/ui/shadow/DropShadowCommon";
+
+/** The foot of an order's page: the one thing that can be done now. */
+export function ActionBar({ children }: PropsWithChildren) {
+  return (
+    <DropShadowCommon>
+      <View role="toolbar" style={styles.bar}>
+        {children}
+      </View>
+    </DropShadowCommon>
+  );
+}
+
+export function BarAmount({ label, amount }: { label: string; amount?: number | null }) {
+  return (
+    <View style={styles.amount}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.sum}>{formatPrice(amount ?? 0)}원</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 72,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 20,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+  },
+  amount: { flex: 1 },
+  label: { ...fonts.body.m13, color: colors.gray.gray700 },
+  sum: { ...fonts.body.b17, color: colors.gray.gray900 },
+});

@@ -1,0 +1,29 @@
+import { Text } from "react-native";
+import { sectionStyles } from "@/features/orders/cards/Section";
+
+export interface Address {
+  postalCode?: string | null;
+  roadAddress?: string | null;
+  detail?: string | null;
+  phoneNumber?: string | null;
+}
+
+/** What is stored for an address that needs no more than its street. */
+const NO_DETAIL = "상세주소없음";
+
+export function withoutEmptyDetail(address?: Address | null): Address {
+  return { ...address, detail: address?.detail === NO_DETAIL ? "" : address?.detail };
+}
+
+export const streetOf = ({ postalCode, roadAddress }: Address) => `(${postalCode ?? ""}) ${roadAddress ?? ""}`;
+
+export function AddressLines({ name, address }: { name: string; address: Address }) {
+  return (
+    <>
+      <Text style={sectionStyles.name}>{name}</Text>
+      <Text style={sectionStyles.line}>{streetOf(address)}</Text>
+      <Text style={sectionStyles.line}>{address.detail || " "}</Text>
+      <Text style={sectionStyles.phone}>{address.phoneNumber}</Text>
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import type { PropsWithChildren } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
+
+interface SectionProps {
+  title?: string;
+  /** A small button beside the title. */
+  action?: { label: string; onPress: () => void };
+  /** Stands close under the title. */
+  note?: string;
+}
+
+/** One subject of an order's page, under a grey band. */
+export function Section({ title, action, note, children }: PropsWithChildren<SectionProps>) {
+  return (
+    <View style={styles.section}>
+      {title ? (
+        <View style={styles.head}>
+          <View style={styles.words}>
+            <Text role="heading" style={sectionStyles.title}>
+              {title}
+            </Text>
+            {note ? <Text style={sectionStyles.note}>{note}</Text> : null}
+          </View>
+          {action && (
+            <PressArea label={`${title} ${action.label}`} reach={10} style={styles.action} onPress={action.onPress}>
+              <Text style={styles.actionText}>{action.label}</Text>
+            </PressArea>
+          )}
+        </View>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+const { gray } = colors;
+
+export const sectionStyles = StyleSheet.create({
+  title: { ...fonts.label.bold16, color: gray.gray900 },
+  note: { ...fonts.body.l13, color: gray.gray600 },
+  name: { ...fonts.body.b15, color: gray.gray900 },
+  line: { ...fonts.body.l15, color: gray.gray900 },
+  phone: { ...fonts.body.l15, color: gray.gray600 },
+  missing: { ...fonts.body.l15, color: colors.context.error },
+});
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 16, paddingVertical: 24, borderTopWidth: 8, borderTopColor: gray.gray200 },
+  head: { flexDirection: "row", alignItems: "flex-start", gap: 12, marginBottom: 14 },
+  words: { flex: 1, gap: 4 },
+  action: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 2, backgroundColor: colors.black },
+  actionText: { ...fonts.bodyText.medium12, color: colors.white },
+});

@@ -1,0 +1,74 @@
+import { memo } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
+import { GradeBox } from "@/features/items/card/GradeBox";
+import { ItemCounters } from "@/features/items/card/ItemCounters";
+import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
+import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
+import { PartnerTag } from "@/features/items/marks/PartnerTag";
+import { VeskInspectionCompletedBadge } from "@/features/items/marks/VeskInspectionCompletedBadge";
+import { bannerOf, type HistoryEntry } from "@/features/orders/history/historyEntry";
+import { useOpenEntry } from "@/features/orders/history/useOpenEntry";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
+import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
+import { transCommaNumber } from "@/ui/format/number";
+import { PressArea } from "@/ui/press/PressArea";
+
+export const CARD_WIDTH = (screenWidth - 20) / 2;
+const OLD_THUMBNAIL = 140;
+
+/** One entry of either history: the item, under a banner that tells how its trade stands. */
+export const CardSellBuyInfoItem = memo(function CardSellBuyInfoItem({ item: entry }: { item: HistoryEntry }) {
+  const open = useOpenEntry();
+  const item = entry.item ?? ItemDto.create();
+  const banner = bannerOf(entry);
+  const price = item.priceAmount?.amount;
+
+  return (
+    <PressArea style={styles.card} onPress={() => open(entry)}>
+      <ItemPicture
+        itemId={item.id}
+        address={thumbnailImageUrl(item)}
+        width={CARD_WIDTH}
+        squareSide={item.hasOldThumbnail ? OLD_THUMBNAIL : undefined}
+        isFaint={item.status === ItemDto_Status.HIDE}
+      >
+        <PartnerTag sellerId={item.sellerId} />
+        <VeskInspectionCompletedBadge isInspected={item.isConsignment} />
+        {banner && <ItemStatusBanner {...banner} />}
+      </ItemPicture>
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.designer}>
+          {thumbnailDesignerName(item)}
+        </Text>
+        <Text numberOfLines={2} style={styles.name}>
+          {thumbnailItemName(item)}
+        </Text>
+        <View style={styles.priceRow}>
+          <GradeBox condition={item.condition} />
+          {price ? <Text style={styles.price}>{transCommaNumber(price)}원</Text> : null}
+        </View>
+        <ItemCounters chats={item.chattingRoomCount} follows={item.followCount} views={item.viewCount} />
+        <ItemStatusBadgeSmall
+          marginTop={8}
+          isSeeAndBuy={item.isSeeAndBuy}
+          isDeliveryFromVesk={item.isDeliveryFromVesk}
+          isInspected={item.isInspected}
+          isNoBuyerCommission={item.isNoBuyerCommission}
+        />
+      </View>
+    </PressArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { width: CARD_WIDTH, marginHorizontal: 2 },
+  words: { paddingTop: 10, paddingHorizontal: 4, paddingBottom: 28 },
+  designer: { ...fonts.card.m13, color: colors.black },
+  name: { ...fonts.card.l13, marginTop: 2, color: colors.gray.gray800 },
+  priceRow: { flexDirection: "row", alignItems: "center", gap: 4, marginVertical: 8 },
+  price: { ...fonts.card.b13, color: colors.gray.gray900 },
+});

@@ -1,0 +1,48 @@
+import { FlashList } from "@shopify/flash-list";
+import type { ReactElement } from "react";
+import { StyleSheet, View } from "react-native";
+import { CARD_WIDTH, CardSellBuyInfoItem } from "@/features/orders/history/CardSellBuyInfoItem";
+import type { HistoryEntry } from "@/features/orders/history/historyEntry";
+import type { HistoryPages } from "@/features/orders/history/useHistoryPages";
+import { pagedListProps } from "@/ui/list/pagedListProps";
+import { CardListLoading } from "@/ui/loading/CardListLoading";
+
+interface HistoryListProps {
+  pages: HistoryPages;
+  header: ReactElement;
+  /** Stands in the place of entries when there are none. */
+  empty: ReactElement | null;
+}
+
+const SIDE = 6;
+
+const renderItem = ({ item }: { item: HistoryEntry }) => <CardSellBuyInfoItem item={item} />;
+/** An item that was bought twice stands twice. */
+const keyExtractor = ({ item }: HistoryEntry, index: number) => `${item?.id}-${index}`;
+
+export function HistoryList({ pages, header, empty }: HistoryListProps) {
+  return (
+    <FlashList
+      {...pagedListProps(pages)}
+      numColumns={2}
+      renderItem={renderItem}
+      keyExtractor={keyExtractor}
+      onEndReachedThreshold={0.8}
+      ListHeaderComponent={header}
+      ListEmptyComponent={pages.isLoading ? <Skeleton /> : empty}
+      contentContainerStyle={styles.content}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}
+
+function Skeleton() {
+  return (
+    <View role="progressbar" aria-label="불러오는 중" style={styles.skeleton}>
+      <CardListLoading cardWidth={CARD_WIDTH} listX={8} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: SIDE }, skeleton: { marginHorizontal: -SIDE } });

@@ -1,0 +1,38 @@
+import type { BuyingSearchBuyingItemsResult } from "@/api/protocol/buying";
+import { ItemDto_Status } from "@/api/protocol/records/item";
+import type { SellingSearchSellingItemsResult } from "@/api/protocol/selling";
+import { isSoldWithItem } from "@/features/items/isSoldWithItem";
+import {
+  isClosed,
+  isPenalty,
+  isSold,
+  isTradingDirectly,
+  isTradingDirectlySold,
+} from "@/features/orders/history/predicates";
+
+/** A row of the purchase history or of the selling history. */
+export type HistoryEntry = (BuyingSearchBuyingItemsResult | SellingSearchSellingItemsResult)["items"][number];
+
+/** Nothing for an item that nobody has bought. */
+export function purchaseIdOf({ purchaseId }: HistoryEntry): string | undefined {
+  return typeof purchaseId === "string" ? purchaseId : purchaseId?.value;
+}
+
+const CANCELLED = { type: "isPenalty", text: "거래취소", icon: "reject" } as const;
+const DONE = { type: "isSold", text: "거래완료" } as const;
+const TO_MEET = { type: "isDirect", text: "직거래 예약" } as const;
+const BEING_PAID = { type: "isPaying", text: "구매 진행중" } as const;
+
+interface Standing {
+  closeReason?: number | string;
+  transactionType?: number | string;
+  purchaseStatus?: number | string;
+  item?: { status: ItemDto_Status };
+}
+
+export function bannerOf({ closeReason, transactionType, purchaseStatus, item }: Standing) {
+  if (isClosed(closeReason) || isPenalty(closeReason)) return CANCELLED;
+  if (isTradingDirectly(transactionType)) return isTradingDirectlySold(purchaseStatus) ? DONE : TO_MEET;
+  if (isSold(purchaseStatus) || isSoldWithItem(item?.status)) return DONE;
+  return item?.status === ItemDto_Status.CONCLUDED ? BEING_PAID : undefined;
+}

@@ -1,0 +1,33 @@
+import {
+  PurchaseDto_CloseReason as CloseReason,
+  PurchaseDto_TransactionType,
+  purchaseDto_CloseReasonFromJSON,
+  purchaseDto_StatusFromJSON,
+  purchaseDto_TransactionTypeFromJSON,
+  PurchaseDto_Status as Status,
+} from "@/api/protocol/records/purchase";
+
+/** A member of an enumeration, by its number or its name. */
+type Member = number | string | null | undefined;
+
+const SOLD: readonly number[] = [Status.ON_DELIVERY, Status.PAID, Status.SOLD];
+const CALLED_OFF: readonly number[] = [
+  CloseReason.ADMIN_WANTS,
+  CloseReason.FAKE,
+  CloseReason.SELLER_WANTS,
+  CloseReason.BUYER_WANTS,
+];
+
+export const isSold = (status: Member) => SOLD.includes(purchaseDto_StatusFromJSON(status));
+
+export const isClosed = (reason: Member) => CALLED_OFF.includes(purchaseDto_CloseReasonFromJSON(reason));
+
+export const isPenalty = (reason: Member) => purchaseDto_CloseReasonFromJSON(reason) === CloseReason.PENALTY;
+
+export const isTradingDirectly = (type: Member) =>
+  purchaseDto_TransactionTypeFromJSON(type) === PurchaseDto_TransactionType.DIRECT;
+
+/** A direct trade counts as done only once it is confirmed. */
+export const isTradingDirectlySold = (status: Member) => purchaseDto_StatusFromJSON(status) === Status.SOLD;
+
+export const isSeller = (sellerId?: string, userId?: string) => sellerId === userId;

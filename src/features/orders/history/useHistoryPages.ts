@@ -1,0 +1,28 @@
+import { useEffect } from "react";
+import type { StringValue } from "@/api/protocol/records/values";
+import type { HistoryEntry } from "@/features/orders/history/historyEntry";
+import { useRefreshing } from "@/state/serverLists/useRefreshing";
+import type { PagedItemListState } from "@/state/slices/pagedList";
+
+export type HistoryPages = ReturnType<typeof useHistoryPages>;
+
+/** Fills a history's slice: from its start whenever `loadFirst` changes or the list is pulled, and on at its end. */
+export function useHistoryPages(
+  { data, status, limit }: PagedItemListState<{ items: HistoryEntry[]; nextToken?: StringValue }>,
+  loadFirst: () => Promise<unknown>,
+  loadNext: (nextToken?: StringValue) => unknown,
+) {
+  const [refreshing, onRefresh] = useRefreshing(loadFirst);
+  useEffect(() => void loadFirst(), [loadFirst]);
+
+  return {
+    items: data.items,
+    isLoading: status === "Pending" || refreshing,
+    isLoadingMore: status === "MoreLoading",
+    refreshing,
+    onRefresh,
+    loadMore() {
+      if (status === "Fulfilled" && !limit) loadNext(data.nextToken);
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { ItemDto_Status } from "@/api/protocol/records/item";
+import { tapItemThumBrazeParams } from "@/features/items/opening/itemEvents";
+import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
+import { type HistoryEntry, purchaseIdOf } from "@/features/orders/history/historyEntry";
+import { isSeller } from "@/features/orders/history/predicates";
+import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { userVar } from "@/state/person/session";
+
+/** Gives what a tap on a history's card does: it opens the order, or the item where there is no order yet. */
+export function useOpenEntry() {
+  const navigate = useTypeCastedNavigate();
+  const moveToSellInfoPage = useMoveToSellInfoPage();
+  const moveToItem = useMoveToScreenProductDetail();
+  const logEvent = useLogEvent();
+
+  return function goToBuySellInfoScreen(entry: HistoryEntry) {
+    const { item } = entry;
+    if (!item) return;
+    const purchaseId = purchaseIdOf(entry);
+    const isOwn = isSeller(item.sellerId, userVar()?.id);
+    const screen = isOwn ? EnumAmplitudeReferral.MySellPage : EnumAmplitudeReferral.MyOrderPage;
+    const event = tapItemThumBrazeParams({ item, screen });
+
+    if (!purchaseId || (!isOwn && item.status === ItemDto_Status.CONCLUDED)) {
+      return moveToItem({
+        itemId: item.id,
+        itemDtoData: item,
+        previousScreen: isOwn ? "ScreenMySell" : "ScreenMyBuy",
+        amplitudeReferral: screen,
+        amplitudeEvent: event,
+      });
+    }
+    logEvent(event);
+    if (isOwn) void moveToSellInfoPage(purchaseId);
+    else navigate("ScreenBuyInfo", { purchaseId });
+  };
+}

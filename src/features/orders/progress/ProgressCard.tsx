@@ -1,0 +1,58 @@
+import type { PropsWithChildren, ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Section, sectionStyles } from "@/features/orders/cards/Section";
+import { CardDeliveryTooltip } from "@/features/orders/progress/CardDeliveryTooltip";
+import type { DeliveryStatusStep } from "@/features/orders/progress/steps";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+
+interface ProgressCardProps {
+  /** The name of the kind of trade. */
+  trade: string;
+  steps: readonly DeliveryStatusStep[];
+  /** Stands at the end of the title's row. */
+  action?: ReactNode;
+  searchInvoice?: () => void;
+}
+
+/** How far an order has come, as a row of bars. Its children stand below them. */
+export function ProgressCard({ trade, steps, action, searchInvoice, children }: PropsWithChildren<ProgressCardProps>) {
+  return (
+    <Section>
+      <View style={styles.titleRow}>
+        <Text role="heading" style={sectionStyles.title}>
+          진행상황
+        </Text>
+        <View style={styles.divider} />
+        <Text style={styles.trade}>{trade}</Text>
+        {action}
+      </View>
+      <View role="list" aria-label="진행상황" style={styles.steps}>
+        {steps.map((step) => (
+          <View key={step.label} role="listitem" style={styles.step}>
+            <Text numberOfLines={1} style={step.active ? styles.reachedLabel : styles.label}>
+              {step.label}
+            </Text>
+            <View style={[styles.bar, step.active && styles.reachedBar]} />
+            <CardDeliveryTooltip item={step} searchInvoice={searchInvoice} />
+          </View>
+        ))}
+      </View>
+      {children}
+    </Section>
+  );
+}
+
+const { gray } = colors;
+
+const styles = StyleSheet.create({
+  titleRow: { flexDirection: "row", alignItems: "center", gap: 8, zIndex: 1 },
+  divider: { width: 1, height: 12, backgroundColor: gray.gray400 },
+  trade: { ...fonts.body.m13, flex: 1, color: gray.gray700 },
+  steps: { flexDirection: "row", gap: 4, marginTop: 20 },
+  step: { flex: 1, alignItems: "flex-start" },
+  label: { ...fonts.bodyText.medium11, color: gray.gray500 },
+  reachedLabel: { ...fonts.bodyText.medium11, fontFamily: fonts.body.b11.fontFamily, color: gray.gray900 },
+  bar: { alignSelf: "stretch", height: 6, marginTop: 6, backgroundColor: gray.gray300 },
+  reachedBar: { backgroundColor: colors.black },
+});

@@ -1,0 +1,36 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useMemo, useState } from "react";
+import { useCouriers } from "@/features/couriers/couriers";
+import type { Order } from "@/features/orders/order";
+import {
+  defaultInspectionPurchase,
+  defaultNormalPurchase,
+  inspectionSteps,
+  normalSteps,
+} from "@/features/orders/progress/steps";
+import { trackingAddress } from "@/features/orders/progress/tracking";
+import { openAddress } from "@/platform/links";
+import { userVar } from "@/state/person/session";
+
+const bars = {
+  normal: { waiting: defaultNormalPurchase, stepsOf: normalSteps },
+  inspection: { waiting: defaultInspectionPurchase, stepsOf: inspectionSteps },
+};
+
+/** The steps of an order that travels by parcel. They wait for the couriers, without whose names no link would work. */
+export function useParcelBar(purchase: Order, bar: keyof typeof bars) {
+  const couriers = useCouriers();
+  const isBuyer = useReactiveVar(userVar)?.id === purchase.buyer.id;
+  const { waiting, stepsOf } = bars[bar];
+
+  const [steps, setSteps] = useState(waiting);
+  const hasCouriers = couriers !== undefined;
+  const chosen = useMemo(
+    () => (hasCouriers ? stepsOf(purchase, isBuyer ? "buyer" : "seller") : undefined),
+    [hasCouriers, stepsOf, purchase, isBuyer],
+  );
+  if (chosen && chosen !== steps) setSteps(chosen);
+
+  const searchInvoice = () => void openAddress(trackingAddress(purchase, bar, couriers)).catch(() => undefined);
+  return { steps, isBuyer, searchInvoice };
+}

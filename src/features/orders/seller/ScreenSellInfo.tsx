@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { FAQButton } from "@/features/faq/FAQButton";
+import { CardItemInfo } from "@/features/orders/cards/CardItemInfo";
+import { OrderStatusBar } from "@/features/orders/progress/bars";
+import { FloatingButtonDirectTransaction } from "@/features/orders/seller/actions/FloatingButtonDirectTransaction";
+import { FloatingButtonReviewCheck } from "@/features/orders/seller/actions/FloatingButtonReviewCheck";
+import { FloatingButtonSellInfo } from "@/features/orders/seller/actions/FloatingButtonSellInfo";
+import { sellerArea } from "@/features/orders/seller/actions/sellerArea";
+import { SellInfoRegistration } from "@/features/orders/seller/sections/SellInfoRegistration";
+import { useScreenSellInfo } from "@/features/orders/seller/useScreenSellInfo";
+import type { ScreenParams } from "@/routes/screenParams";
+import { useRouteParams } from "@/routes/useRouteParams";
+import type { SoldPurchase } from "@/state/selling/sellInfo";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { Spinner } from "@/ui/loading/Spinner";
+
+export function ScreenSellInfo() {
+  const params = useRouteParams("ScreenSellInfo");
+  // A link may turn the open page to another sale, which then begins anew.
+  return <SellInfo key={params.purchaseId} {...params} />;
+}
+
+function SellInfo(params: ScreenParams["ScreenSellInfo"]) {
+  const { purchase, ...page } = useScreenSellInfo(params);
+  return (
+    <VeskRootView>
+      <HeaderCommon title="판매 정보" />
+      {purchase ? <Sale purchase={purchase} {...page} /> : <Spinner button />}
+    </VeskRootView>
+  );
+}
+
+type SaleProps = Omit<ReturnType<typeof useScreenSellInfo>, "purchase"> & { purchase: SoldPurchase };
+
+function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading, buyerReview, finalAt }: SaleProps) {
+  const { faqBottom, action } = sellerArea(purchase, buyerReview.review);
+  const hasAccount = sellInfo.settlementMethodId !== "";
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.SoldInfoPage} />
+        <OrderStatusBar purchase={purchase} />
+        <SellInfoRegistration
+          purchase={purchase}
+          sellInfo={sellInfo}
+          bankList={bankList}
+          selectedAddress={selectedAddress}
+          settlementLoading={settlementLoading}
+        />
+      </ScrollView>
+      <FAQButton bottom={faqBottom} />
+      {action === "invoice" && (
+        <FloatingButtonSellInfo enabled={hasAccount && selectedAddress !== undefined} finalAt={finalAt} />
+      )}
+      {action === "askToConfirm" && (
+        <FloatingButtonDirectTransaction purchase={purchase} checked={sellInfo.checked} isSettlementIdExisted={hasAccount} />
+      )}
+      {!action && <FloatingButtonReviewCheck review={buyerReview.review} reload={buyerReview.reload} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: 72 } });

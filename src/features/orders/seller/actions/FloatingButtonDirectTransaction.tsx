@@ -1,0 +1,52 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import graphqlClient from "@/api/graphql/client";
+import { SELLER_REQUEST_BUYER_PURCHASE_CONFIRM } from "@/api/graphql/documents/order";
+import { readServerError } from "@/api/serverError";
+import { ActionBar, BarAmount } from "@/features/orders/cards/ActionBar";
+import { BarButton } from "@/features/orders/seller/actions/BarButton";
+import { reloadSale } from "@/features/orders/seller/openSale";
+import type { SoldPurchase } from "@/state/selling/sellInfo";
+import { colors } from "@/tokens/colors";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+interface FloatingButtonDirectTransactionProps {
+  purchase: SoldPurchase;
+  /** The seller has said that the item changed hands. Only the button's look waits for that. */
+  checked: boolean;
+  isSettlementIdExisted: boolean;
+}
+
+/** Asks the buyer of a direct trade to confirm the purchase. */
+export function FloatingButtonDirectTransaction(props: FloatingButtonDirectTransactionProps) {
+  const { purchase, checked, isSettlementIdExisted } = props;
+  const { id: purchaseId, payAmount, isRequestedConfirmIn30Minute: request } = purchase;
+  const logEvent = useLogEvent();
+
+  const [askBuyer, isAsking] = useSendOnce(async () => {
+    logEvent({ event_id: EnumBrazeEventIds.tap_request_purchase_confirm, screen: EnumAmplitudeReferral.SoldInfoPage });
+    try {
+      await graphqlClient.mutate({ mutation: SELLER_REQUEST_BUYER_PURCHASE_CONFIRM, variables: { purchaseId } });
+      handleOpenToastMessage("구매 확정이 요청되었습니다.");
+      await reloadSale(purchaseId);
+    } catch (error) {
+      const { message } = readServerError(error);
+      if (message) handleOpenToastMessage(message);
+    }
+  });
+
+  return (
+    <ActionBar>
+      <BarAmount label="총 정산 금액" amount={payAmount} />
+      <BarButton
+        text={request === "COMPLETED" ? "구매 확정 재요청" : "구매 확정 요청"}
+        ground={checked && isSettlementIdExisted ? colors.black : colors.gray.gray400}
+        isFaint={request !== "NONE" && request !== "COMPLETED"}
+        disabled={!isSettlementIdExisted || isAsking}
+        onPress={askBuyer}
+      />
+    </ActionBar>
+  );
+}

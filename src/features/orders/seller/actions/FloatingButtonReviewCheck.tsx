@@ -1,0 +1,33 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { ActionBar } from "@/features/orders/cards/ActionBar";
+import { type BuyerReview, openReview } from "@/features/orders/useBuyerReview";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { VeskButton } from "@/ui/button/VeskButton";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+interface FloatingButtonReviewCheckProps {
+  review?: BuyerReview;
+  reload: () => Promise<BuyerReview | undefined>;
+}
+
+/** Opens what the buyer wrote, having made sure that it is still there. */
+export function FloatingButtonReviewCheck({ review, reload }: FloatingButtonReviewCheckProps) {
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+
+  const [open] = useSendOnce(async () => {
+    logEvent({ event_id: EnumBrazeEventIds.TapReceivedReview });
+    const fresh = await reload();
+    if (fresh?.status === "DELETED") handleOpenToastMessage("리뷰가 삭제되었습니다.");
+    else if (fresh) openReview(fresh, navigate);
+  });
+
+  if (!review || review.status === "DELETED") return null;
+  return (
+    <ActionBar>
+      <VeskButton text="구매자 리뷰 보기" sizeType="XLarge" colorType="Ghost" onPress={open} />
+    </ActionBar>
+  );
+}

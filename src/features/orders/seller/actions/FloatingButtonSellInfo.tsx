@@ -1,0 +1,28 @@
+import { ActionBar } from "@/features/orders/cards/ActionBar";
+import { BarButton } from "@/features/orders/seller/actions/BarButton";
+import { colors } from "@/tokens/colors";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { useTimeLeft } from "@/ui/timing/useTimeLeft";
+
+interface FloatingButtonSellInfoProps {
+  /** An account and a return address are chosen. */
+  enabled: boolean;
+  /** Until then the buyer may withdraw, and nothing is to be sent. */
+  finalAt?: number;
+}
+
+const FAINT_GREEN = "rgba(46, 189, 112, 0.40)";
+
+export function FloatingButtonSellInfo({ enabled, finalAt }: FloatingButtonSellInfoProps) {
+  const isReady = useTimeLeft(finalAt) === 0 && enabled;
+  return (
+    <ActionBar>
+      <BarButton
+        text="운송장 번호 등록"
+        ground={isReady ? colors.green.green700 : FAINT_GREEN}
+        disabled={!isReady}
+        onPress={() => handleOpenBottomModal(EnumBottomModalCategory.DeliveryAdd)}
+      />
+    </ActionBar>
+  );
+}

@@ -1,0 +1,127 @@
+import { useEffect, useMemo, useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import graphqlClient from "@/api/graphql/client";
+import {
+  SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER,
+  USER_IS_VALID_INVOICE_NUMBER,
+} from "@/api/graphql/documents/delivery";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { readServerError } from "@/api/serverError";
+import { type Courier, useCouriers } from "@/features/couriers/couriers";
+import { itemEventProperties } from "@/features/orders/order";
+import { declarations } from "@/features/orders/seller/invoice/declarations";
+import { reloadSale } from "@/features/orders/seller/openSale";
+import { EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
+import { handlePurchaseVarInvoiceInfo } from "@/state/buying/purchase";
+import { type SellInfo, sellInfoVar } from "@/state/selling/sellInfo";
+import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+type CourierType = Courier["type"];
+
+const WITH_LETTERS: ReadonlySet<CourierType | undefined> = new Set(["EMS", "VALEX", "FEDEX", "UPS", "DHL"] as const);
+
+interface Invoice {
+  deliveryCompany: CourierType;
+  invoiceNumber: string;
+}
+
+export function useInvoiceRegistration() {
+  const couriers = useCouriers();
+  const options = useMemo(
+    () => couriers?.map(({ name, type }, index) => ({ id: String(index), label: name, value: type })) ?? [],
+    [couriers],
+  );
+  const [courier, setCourier] = useState<(typeof options)[number]>();
+  const [invoiceNumber, setInvoiceNumber] = useState("");
+  const [declared, setDeclared] = useState<Record<string, boolean>>({});
+  const [errorText, setErrorText] = useState("");
+  const logEvent = useLogEvent();
+
+  useEffect(() => {
+    setBackMode(EnumBackHandlerActionType.CLOSE_POPUP_WITH_BOTTOMSHEET);
+    return () => setBackMode(EnumBackHandlerActionType.DEFAULT);
+  }, []);
+
+  const [register, isRegistering] = useSendOnce(async () => {
+    const sale = sellInfoVar();
+    const { purchase } = sale;
+    if (!courier || !purchase) return;
+    const invoice = { deliveryCompany: courier.value, invoiceNumber };
+    const objection = await objectionTo(invoice);
+    setErrorText(objection);
+    if (objection) return;
+
+    handlePurchaseVarInvoiceInfo({ deliveryInvoice: invoiceNumber, deliveryCompany: courier.label });
+    logEvent({ event_id: EnumBrazeEventIds.TapIdCheck, peer_id: purchase.buyer.id, ...itemEventProperties(purchase) });
+    await sendInvoice(purchase.id, invoice, sale);
+  });
+
+  return {
+    options,
+    courier,
+    setCourier,
+    invoiceNumber,
+    setInvoiceNumber,
+    keyboardType: WITH_LETTERS.has(courier?.value) ? ("default" as const) : ("number-pad" as const),
+    errorText,
+    declared,
+    toggle: (id: string) => setDeclared((before) => ({ ...before, [id]: !before[id] })),
+    isComplete: courier !== undefined && invoiceNumber !== "" && declarations.every(({ id }) => declared[id]),
+    isRegistering,
+    register,
+  };
+}
+
+/** Empty when the courier knows the number. One that it did not know a moment ago may have been entered since. */
+async function objectionTo(isValidInvoiceNumberArgs: Invoice): Promise<string> {
+  try {
+    const { data } = await graphqlClient.query({
+      query: USER_IS_VALID_INVOICE_NUMBER,
+      variables: { isValidInvoiceNumberArgs },
+      fetchPolicy: "no-cache",
+    });
+    return data?.userIsValidInvoiceNumber ? "" : "올바른 송장번호를 입력해주세요";
+  } catch (error) {
+    sendError(EnumResolverName.userIsValidInvoiceNumber, error);
+    return "유효하지 않은 운송장 번호입니다.";
+  }
+}
+
+async function sendInvoice(purchaseId: string, invoice: Invoice, { returningAddressId, settlementMethodId }: SellInfo) {
+  try {
+    await graphqlClient.mutate({
+      mutation: SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER,
+      variables: {
+        sellerInsertShippingDeliveryInvoiceNumberInput: {
+          purchaseId,
+          returningAddressId,
+          settlementMethodId,
+          shippingDeliveryCompany: invoice.deliveryCompany,
+          shippingDeliveryInvoiceNumber: invoice.invoiceNumber,
+        },
+      },
+    });
+  } catch (error) {
+    handleOpenToastMessage(readServerError(error).message || NOT_REACHED);
+    sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
+    return;
+  }
+  handleModalVarPop({
+    open: true,
+    category: EnumPopUpModalCategory.Confirm,
+    title: "운송장 번호가 등록되었습니다.",
+    subtitle: "판매 정보에서 진행상황을 확인하실 수 있습니다.",
+    confirmButtonText: "확인",
+    onClick() {
+      handleModalVarDismissPop();
+      handleCloseBottomModal();
+    },
+  });
+  void reloadSale(purchaseId);
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from "react-native";
+import { courierName, useCouriers } from "@/features/couriers/couriers";
+import { streetOf } from "@/features/orders/cards/AddressLines";
+import { Section, sectionStyles } from "@/features/orders/cards/Section";
+import type { SoldPurchase } from "@/state/selling/sellInfo";
+import { colors } from "@/tokens/colors";
+
+const TITLE = "택배 정보";
+
+export function FormSellInfoBeforeDelivery({ purchase }: { purchase: SoldPurchase }) {
+  return (
+    <Section title={TITLE}>
+      <FormCardAddressInfo purchase={purchase} />
+    </Section>
+  );
+}
+
+/** Where the seller is to send the item: to its buyer, or to the inspection centre. */
+function FormCardAddressInfo({ purchase }: { purchase: SoldPurchase }) {
+  const { needInspection, shippingAddressName, shippingAddress } = purchase;
+  return (
+    <View style={styles.destination}>
+      <Text style={[sectionStyles.note, styles.heading]}>보내실 곳</Text>
+      <Text style={sectionStyles.name}>{needInspection ? "VESK" : (shippingAddressName ?? "???")}</Text>
+      <Text selectable style={sectionStyles.line}>
+        {`${streetOf(shippingAddress ?? {})} ${shippingAddress?.detail ?? ""}`}
+      </Text>
+      <Text style={sectionStyles.phone}>{shippingAddress?.phoneNumber}</Text>
+    </View>
+  );
+}
+
+export function FormSellInfoDelivery({ purchase }: { purchase: SoldPurchase }) {
+  const parcel = purchase.deliveries?.[0];
+  const courier = courierName(useCouriers(), parcel?.company);
+  if (!courier || !parcel?.invoiceNumber) return null;
+  return (
+    <Section title={TITLE}>
+      <Text style={sectionStyles.line}>{`${courier} ${parcel.invoiceNumber}`}</Text>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  destination: { paddingLeft: 12, borderLeftWidth: 2, borderLeftColor: colors.gray.gray300 },
+  heading: { marginBottom: 4 },
+});

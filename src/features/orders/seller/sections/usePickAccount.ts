@@ -1,0 +1,50 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { SELLER_UPDATE_SETTLEMENT_ID } from "@/api/graphql/documents/settlement";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { readServerError } from "@/api/serverError";
+import { isDirect } from "@/features/orders/order";
+import { reloadSale } from "@/features/orders/seller/openSale";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { type SellInfo, type SoldPurchase, sellInfoVar } from "@/state/selling/sellInfo";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+const MEANT_FOR_SELLER = /계좌 수정이 불가|불가능한/;
+
+export function hasAccount({ settlementMethodId, bankAccountHolder, bankAccountNumber, bankAccountType }: SellInfo) {
+  return Boolean(settlementMethodId && bankAccountHolder && bankAccountNumber && bankAccountType);
+}
+
+/**
+ * Gives what opens the list of accounts. A parcel's account travels with its invoice; a direct trade has none, so its
+ * account is sent on coming back, and on each later return until the server has taken it.
+ */
+export function usePickAccount(purchase: SoldPurchase) {
+  const purchaseId = purchase.id;
+  const navigate = useTypeCastedNavigate();
+  const directTradingAccountEdit = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!directTradingAccountEdit.current || !hasAccount(sellInfoVar())) return;
+      const input = { purchaseId, SettlementMethodId: sellInfoVar().settlementMethodId };
+      directTradingAccountEdit.current = false;
+      graphqlClient
+        .mutate({ mutation: SELLER_UPDATE_SETTLEMENT_ID, variables: { sellerUpdateSettlementMethodIdInput: input } })
+        .then(() => reloadSale(purchaseId))
+        .catch((error) => {
+          directTradingAccountEdit.current = true;
+          const { message } = readServerError(error);
+          if (MEANT_FOR_SELLER.test(message)) handleOpenToastMessage(message);
+          sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
+        });
+    }, [purchaseId]),
+  );
+
+  return () => {
+    directTradingAccountEdit.current = isDirect(purchase);
+    navigate("MyAccount");
+  };
+}

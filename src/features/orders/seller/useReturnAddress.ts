@@ -1,0 +1,33 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect } from "react";
+import { handlePurchaseVarSelectedAddress, purchaseVar } from "@/state/buying/purchase";
+import { userShippingAddressVar } from "@/state/person/session";
+import { handleUpdateSellInfo } from "@/state/selling/sellInfo";
+
+/** Where a refused item goes back to: the seller's pick for as long as it exists, else the default address. */
+export function useReturnAddress() {
+  const { selectedAddress, invoiceInfo } = useReactiveVar(purchaseVar);
+  const addresses = useReactiveVar(userShippingAddressVar);
+  const chosen = addresses.find(({ id }) => id === selectedAddress?.id) ?? addresses.find(({ isDefault }) => isDefault);
+
+  useEffect(() => {
+    if (chosen?.id !== selectedAddress?.id) handlePurchaseVarSelectedAddress(chosen ?? null);
+  }, [chosen, selectedAddress]);
+
+  useEffect(() => {
+    const address = chosen?.address;
+    handleUpdateSellInfo({
+      shippingDeliveryCompany: invoiceInfo.deliveryCompany,
+      shippingDeliveryInvoiceNumber: invoiceInfo.deliveryInvoice,
+      returningAddressId: chosen?.id ?? "",
+      name: chosen?.name ?? "",
+      postalCode: address?.postalCode ?? "",
+      roadAddress: address?.roadAddress ?? "",
+      detail: address?.detail ?? "",
+      jibunAddress: address?.jibunAddress ?? "",
+      phoneNumber: address?.phoneNumber ?? "",
+    });
+  }, [chosen, invoiceInfo]);
+
+  return chosen;
+}

@@ -1,0 +1,39 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useMemo, useState } from "react";
+import { BANK_ACCOUNT_LIST } from "@/api/graphql/documents/settlement";
+import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
+import { closeSale, holdsForm, openSale } from "@/features/orders/seller/openSale";
+import { useReturnAddress } from "@/features/orders/seller/useReturnAddress";
+import { useBuyerReview } from "@/features/orders/useBuyerReview";
+import type { ScreenParams } from "@/routes/screenParams";
+import { sellInfoVar } from "@/state/selling/sellInfo";
+
+export function useScreenSellInfo({ purchaseId, remainingAt }: ScreenParams["ScreenSellInfo"]) {
+  const [visit] = useState({ purchaseId });
+  const [settlementLoading, setSettlementLoading] = useState(true);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (holdsForm(visit)) return;
+      setSettlementLoading(true);
+      void openSale(visit).then(() => setSettlementLoading(false));
+    }, [visit]),
+  );
+  useEffect(() => () => closeSale(visit), [visit]);
+
+  const sellInfo = useReactiveVar(sellInfoVar);
+  const purchase = sellInfo.purchase?.id === purchaseId ? sellInfo.purchase : undefined;
+  const { data: banks } = useNetworkAwareQuery(BANK_ACCOUNT_LIST);
+
+  return {
+    purchase,
+    sellInfo,
+    settlementLoading,
+    selectedAddress: useReturnAddress(),
+    bankList: banks?.userListBankAccountTypesForSettlement ?? [],
+    buyerReview: useBuyerReview(purchase?.item.id),
+    /** Until when the buyer may withdraw. */
+    finalAt: useMemo(() => (remainingAt ? Date.now() + remainingAt : undefined), [remainingAt]),
+  };
+}
