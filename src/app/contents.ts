@@ -51,7 +51,13 @@ export const contents: Contents = {
       frame: BottomSheetGeneral,
       load: () => import("@/features/payoutAccounts/AccountOptions").then((module) => module.AccountOptions),
     },
-    DeliveryAdd: { frame: FullSheetFixedCTALayout },
+    DeliveryAdd: {
+      frame: FullSheetFixedCTALayout,
+      load: () =>
+        import("@/features/orders/seller/invoice/ModalMyDeliveryRegistration").then(
+          (module) => module.ModalMyDeliveryRegistration,
+        ),
+    },
     PenaltyGuide: {
       frame: FullSheetGeneral,
       load: () => penaltyGuide().then((module) => module.ModalPenaltyGuide),
@@ -125,7 +131,10 @@ export const contents: Contents = {
           (module) => module.BottomContentOrderTypeOnlyInspection,
         ),
     },
-    StarReview: { frame: BottomSheetGeneral },
+    StarReview: {
+      frame: BottomSheetGeneral,
+      load: () => import("@/features/appReview/BottomStarReview").then((module) => module.BottomStarReview),
+    },
     ExternalPromotion: { frame: AutoHeightSheet },
     DirectTransactionInfo: {
       frame: BottomSheetGeneral,

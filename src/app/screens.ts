@@ -24,6 +24,12 @@ export const screens: ScreenTable = {
   ScreenErrorLoading: onDemand(() =>
     import("@/app/startup/ScreenErrorLoading").then((module) => module.ScreenErrorLoading),
   ),
+  ScreenBuyInfo: onDemand(() => import("@/features/orders/buyer/ScreenBuyInfo").then((module) => module.ScreenBuyInfo)),
+  ScreenSellInfo: onDemand(() =>
+    import("@/features/orders/seller/ScreenSellInfo").then((module) => module.ScreenSellInfo),
+  ),
+  ScreenMyBuy: onDemand(() => import("@/features/orders/history/ScreenMyBuy").then((module) => module.ScreenMyBuy)),
+  ScreenMySell: onDemand(() => import("@/features/orders/history/ScreenMySell").then((module) => module.ScreenMySell)),
   ScreenMyAddress: onDemand(() => import("@/features/addresses/MyAddress").then((module) => module.MyAddress)),
   MyAccount: onDemand(() => import("@/features/payoutAccounts/MyAccount").then((module) => module.MyAccount)),
   ScreenStandAlone: onDemand(() =>

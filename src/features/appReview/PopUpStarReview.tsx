@@ -2,7 +2,13 @@ import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { answerAppReview } from "@/features/appReview/appReview";
-import { PopUpContent, PopUpDoubleTrigger, PopUpReportInput, PopUpSubTitle, PopUpTitle } from "@/ui/popup/portal/blocks";
+import {
+  PopUpContent,
+  PopUpDoubleTrigger,
+  PopUpReportInput,
+  PopUpSubTitle,
+  PopUpTitle,
+} from "@/ui/popup/portal/blocks";
 import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";

@@ -17,6 +17,7 @@ import { CardTotalPriceInfoWithHtml } from "@/features/orders/cards/CardTotalPri
 import { isCalledOff, isDirect } from "@/features/orders/order";
 import { OrderStatusBar } from "@/features/orders/progress/bars";
 import { useRouteParams } from "@/routes/useRouteParams";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -35,7 +36,13 @@ function BuyInfo({ purchaseId }: { purchaseId: string }) {
   return (
     <VeskRootView>
       <HeaderCommon title="구매 정보" leftAction={page.goBack} />
-      {purchase ? (
+      {!purchase &&
+        (page.hasFailed ? (
+          <FailureNotice message="구매 정보를 불러오지 못했습니다." onRetry={page.reload} />
+        ) : (
+          <Spinner button />
+        ))}
+      {purchase && (
         <View style={styles.page}>
           <ScrollView contentContainerStyle={styles.content}>
             <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.BuyInfoPage} />
@@ -45,7 +52,10 @@ function BuyInfo({ purchaseId }: { purchaseId: string }) {
               cancelButton={<CanclePurchaseButton purchase={purchase} onCancleCallback={page.onCancleCallback} />}
             />
             {!isDirect(purchase) && (
-              <FormBuyInfoAddress shippingAddress={purchase.shippingAddress} nickname={purchase.buyerDeliveryName ?? ""} />
+              <FormBuyInfoAddress
+                shippingAddress={purchase.shippingAddress}
+                nickname={purchase.buyerDeliveryName ?? ""}
+              />
             )}
             {purchase.item.isOnlyInspection && <CardPersonalCodeInfo purchase={purchase} />}
             {purchase.payments && <CardBuyInfoPayment payments={purchase.payments} />}
@@ -64,8 +74,6 @@ function BuyInfo({ purchaseId }: { purchaseId: string }) {
           </BottomSheetLBGeneral>
           <PopUpStarReview open={page.isFeedbackOpen} setter={page.setFeedbackOpen} />
         </View>
-      ) : (
-        <Spinner button />
       )}
     </VeskRootView>
   );

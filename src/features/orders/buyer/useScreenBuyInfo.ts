@@ -17,12 +17,17 @@ export function useScreenBuyInfo(purchaseId: string) {
   const { review, isKnown } = useBuyerReview(purchase?.item.id);
   const [isFeedbackOpen, setFeedbackOpen] = useState(false);
   const [isRepurchaseOffered, setRepurchaseOffered] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const reload = useCallback(() => {
+    setHasFailed(false);
     graphqlClient
       .query({ query: BUYER_GET_PURCHASE, variables: { purchaseId }, fetchPolicy: "network-only" })
-      .then(({ data }) => data?.buyerGetPurchase && setPurchase(data.buyerGetPurchase))
-      .catch((error) => sendError(EnumResolverName.buyerGetPurchase, error));
+      .then(({ data }) => (data?.buyerGetPurchase ? setPurchase(data.buyerGetPurchase) : setHasFailed(true)))
+      .catch((error) => {
+        setHasFailed(true);
+        sendError(EnumResolverName.buyerGetPurchase, error);
+      });
   }, [purchaseId]);
   useFocusEffect(reload);
 
@@ -30,6 +35,8 @@ export function useScreenBuyInfo(purchaseId: string) {
     // The bar depends on the review: the page waits for both, so that no button turns into another.
     purchase: isKnown ? purchase : undefined,
     setPurchase,
+    hasFailed,
+    reload,
     review,
     isFeedbackOpen,
     setFeedbackOpen,

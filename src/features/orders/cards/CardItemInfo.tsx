@@ -35,7 +35,10 @@ export function CardItemInfo({ purchase, screenInfo }: CardItemInfoProps) {
 
   return (
     <View>
-      <PressArea style={styles.item} onPress={() => navigate("ScreenProductDetail", { id: item.id, screen: screenInfo })}>
+      <PressArea
+        style={styles.item}
+        onPress={() => navigate("ScreenProductDetail", { id: item.id, screen: screenInfo })}
+      >
         <OrderedItem item={item} isCancelled={status === "CLOSED" || item.status === "FAKE"} />
       </PressArea>
       <View style={styles.chat}>

@@ -10,7 +10,10 @@ import { selectMyBuyingItemList, useAppDispatch, useAppSelector } from "@/state/
 export function useScreenMyBuy() {
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
-  useEffect(() => logEvent({ event_id: EnumBrazeEventIds.ViewMyOrder, screen: EnumAmplitudeReferral.MyMain }), [logEvent]);
+  useEffect(
+    () => logEvent({ event_id: EnumBrazeEventIds.ViewMyOrder, screen: EnumAmplitudeReferral.MyMain }),
+    [logEvent],
+  );
 
   return useHistoryPages(
     useAppSelector(selectMyBuyingItemList()),

@@ -20,7 +20,10 @@ export function useScreenMySell() {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
-  useEffect(() => logEvent({ event_id: EnumBrazeEventIds.ViewMySell, screen: EnumAmplitudeReferral.MyMain }), [logEvent]);
+  useEffect(
+    () => logEvent({ event_id: EnumBrazeEventIds.ViewMySell, screen: EnumAmplitudeReferral.MyMain }),
+    [logEvent],
+  );
 
   const requestFor = showAll ? getDefaultAllMySellingItemsArgs : getDefaultPublishedMySellingItemsArgs;
   const pages = useHistoryPages(

@@ -56,7 +56,11 @@ function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading
         <FloatingButtonSellInfo enabled={hasAccount && selectedAddress !== undefined} finalAt={finalAt} />
       )}
       {action === "askToConfirm" && (
-        <FloatingButtonDirectTransaction purchase={purchase} checked={sellInfo.checked} isSettlementIdExisted={hasAccount} />
+        <FloatingButtonDirectTransaction
+          purchase={purchase}
+          checked={sellInfo.checked}
+          isSettlementIdExisted={hasAccount}
+        />
       )}
       {!action && <FloatingButtonReviewCheck review={buyerReview.review} reload={buyerReview.reload} />}
     </View>

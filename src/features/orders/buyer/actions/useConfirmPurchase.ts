@@ -24,7 +24,10 @@ export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => 
 
   const [confirm] = useSendOnce(async () => {
     try {
-      await graphqlClient.mutate({ mutation: BUYER_CONFIRM_PURCHASE, variables: { confirmPurchaseInput: { purchaseId } } });
+      await graphqlClient.mutate({
+        mutation: BUYER_CONFIRM_PURCHASE,
+        variables: { confirmPurchaseInput: { purchaseId } },
+      });
     } catch (error) {
       explainFailedConfirmation(error);
       sendError(EnumResolverName.buyerConfirmPurchase, error);

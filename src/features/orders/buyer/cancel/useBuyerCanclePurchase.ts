@@ -23,7 +23,8 @@ export function useBuyerCanclePurchase() {
       await graphqlClient.mutate({ mutation: BUYER_REFUND_PURCHASE, variables: { purchaseId } });
     } catch (error) {
       const subTitle = CombinedGraphQLErrors.is(error) ? readServerError(error).message : NOT_REACHED;
-      if (subTitle) openPopup({ open: true, category: EnumPopupCategory.Popup, title: "거래 취소가 불가합니다.", subTitle });
+      if (subTitle)
+        openPopup({ open: true, category: EnumPopupCategory.Popup, title: "거래 취소가 불가합니다.", subTitle });
       sendError(EnumResolverName.buyerRefundPurchase, error);
       return;
     }

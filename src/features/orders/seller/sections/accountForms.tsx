@@ -60,7 +60,11 @@ const addingNotes: Partial<Record<string, string>> = { DIRECT: CHANGE_UNTIL_CONF
 
 export function FormSellInfoAccountAdd({ purchase, onPick }: ChoosingProps) {
   return (
-    <Section title={TITLE} note={addingNotes[purchase.transactionType ?? ""]} action={{ label: "추가", onPress: onPick }}>
+    <Section
+      title={TITLE}
+      note={addingNotes[purchase.transactionType ?? ""]}
+      action={{ label: "추가", onPress: onPick }}
+    >
       <Text style={sectionStyles.missing}>판매 정산 계좌를 입력해주세요.</Text>
     </Section>
   );

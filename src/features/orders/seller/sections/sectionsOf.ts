@@ -18,7 +18,12 @@ interface Choices {
   hasAddress: boolean;
 }
 
-const OF_PARCELS: ReadonlySet<SaleSection> = new Set(["destination", "addressToAdd", "addressChosen", "addressRecorded"]);
+const OF_PARCELS: ReadonlySet<SaleSection> = new Set([
+  "destination",
+  "addressToAdd",
+  "addressChosen",
+  "addressRecorded",
+]);
 
 const accountSections = { loading: "accountLoading", missing: "accountToAdd", chosen: "accountChosen" } as const;
 
