@@ -1,3 +1,4 @@
+import type { Address } from "./addresses";
 import { newId } from "./ids";
 import type { ItemStatus } from "./items";
 import { needOwn, needSale } from "./ordering";
@@ -13,10 +14,11 @@ const REFUNDS_A_DAY = 3;
 const PENALTY_SHARE = 0.1;
 
 /** Where parcels go that are inspected. */
-export const INSPECTION_CENTRE = {
+export const INSPECTION_CENTRE: Address = {
   postalCode: "04782",
   roadAddress: "서울 성동구 연무장5가길 7",
   jibunAddress: "서울 성동구 성수동2가 314-37",
+  englishAddress: "7, Yeonmujang 5ga-gil, Seongdong-gu",
   detail: "지하 1층 베스크랩",
   phoneNumber: "02-000-0000",
 };

@@ -1,3 +1,4 @@
+import { getNowTimeFormat } from "@/ui/format/time";
 import { BANK_NAMES } from "../../world/banks";
 import { commissionOn } from "../../world/commission";
 import { INSPECTION_CENTRE } from "../../world/fulfilment";
@@ -152,8 +153,7 @@ function priceLines(world: World, purchase: Purchase): PriceLine[] {
   if (coupon) lines.push({ key: coupon.name, value: `-${won(discount)}` });
   if (points > 0) lines.push({ key: "포인트 사용", value: `-${won(points)}` });
   if (purchase.paidAt) {
-    const value = new Date(purchase.paidAt).toLocaleString("ko-KR", { dateStyle: "medium", timeStyle: "short" });
-    lines.push({ key: "거래 일시", value });
+    lines.push({ key: "거래 일시", value: getNowTimeFormat(purchase.paidAt) });
   }
   return lines;
 }

@@ -79,4 +79,5 @@ function BuyInfo({ purchaseId }: { purchaseId: string }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: 72 } });
+/** The last card scrolls clear of the FAQ button. */
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: 120 } });

@@ -67,4 +67,5 @@ function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: 72 } });
+/** The last card scrolls clear of the FAQ button. */
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: 120 } });

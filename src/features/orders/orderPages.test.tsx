@@ -1,0 +1,157 @@
+// @vitest-environment jsdom
+import { ApolloProvider } from "@apollo/client/react";
+import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { AppRegistry } from "react-native";
+import { Provider } from "react-redux";
+import { afterEach, expect, test, vi } from "vitest";
+import graphqlClient from "@/api/graphql/client";
+import { serveShop } from "@/api/graphql/shop.fixture";
+import { ScreenBuyInfo } from "@/features/orders/buyer/ScreenBuyInfo";
+import { ScreenSellInfo } from "@/features/orders/seller/ScreenSellInfo";
+import type { ScreenParams } from "@/routes/screenParams";
+import { handleUserVarShippingAddresses, userVar } from "@/state/person/session";
+import { queryClient } from "@/state/serverLists/queryClient";
+import { store } from "@/state/store";
+import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderCourses";
+import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
+
+const Stack = createNativeStackNavigator<Pick<ScreenParams, "ScreenBuyInfo" | "ScreenSellInfo">>();
+const navigation = createNavigationContainerRef();
+const PATIENTLY = { timeout: 15_000, interval: 20 };
+
+let rootTag = document.createElement("div");
+let leave = () => {};
+afterEach(() => {
+  leave();
+  rootTag.remove();
+});
+
+async function showOrder(side: "buyer" | "seller", stage: Stage) {
+  const id = side === "buyer" ? BUYER_ID : SELLER_ID;
+  const shop = await serveShop(id);
+  userVar({ id });
+  handleUserVarShippingAddresses(
+    shop.world.accounts.need(id).addresses.map((saved) => ({
+      ...saved,
+      status: "ACTIVE",
+      address: { ...saved.address, coordinates: null },
+    })),
+  );
+  const params = { purchaseId: preparedOrderId(stage) };
+  AppRegistry.registerComponent("order", () => () => (
+    <Provider store={store}>
+      <ApolloProvider client={graphqlClient}>
+        <QueryClientProvider client={queryClient}>
+          <NavigationContainer ref={navigation}>
+            <Stack.Navigator
+              initialRouteName={side === "buyer" ? "ScreenBuyInfo" : "ScreenSellInfo"}
+              screenOptions={{ headerShown: false }}
+            >
+              <Stack.Screen name="ScreenBuyInfo" component={ScreenBuyInfo} initialParams={params} />
+              <Stack.Screen name="ScreenSellInfo" component={ScreenSellInfo} initialParams={params} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </QueryClientProvider>
+      </ApolloProvider>
+    </Provider>
+  ));
+  rootTag = document.body.appendChild(document.createElement("div"));
+  const app: unknown = AppRegistry.runApplication("order", { rootTag });
+  leave = () => Object(app).unmount();
+  return shop;
+}
+
+const textsOf = (selector: string, within: Element = rootTag) =>
+  [...within.querySelectorAll(selector)].map(({ textContent }) => textContent);
+
+/** What stands under each step of the bar: "✓" for one that is reached without a word, "-" for one that is not reached. */
+function bar(): string {
+  const steps = [...rootTag.querySelectorAll("li")].map(({ children: [, line, mark] }) => {
+    const isReached = line && getComputedStyle(line).backgroundColor.startsWith("rgb(0, 0, 0");
+    return isReached ? (mark?.textContent ?? "✓") : "-";
+  });
+  return steps.join(" | ");
+}
+
+const action = () => textsOf("[role=toolbar] button").join();
+
+const PAID = "결제 완료";
+const CONFIRM = "구매 확정하기";
+const WRITE = "리뷰 작성하고 1,000 포인트 받기";
+const INVOICE = "운송장 번호 등록";
+
+const stages: [stage: Stage, bar: string, buyersAction: string, sellersAction: string, sellersBar?: string][] = [
+  ["paid", `${PAID} | - | -`, "", INVOICE],
+  ["registered", `${PAID} | 배송 조회 | -`, CONFIRM, ""],
+  ["arrived", `${PAID} | 배송 조회 | -`, CONFIRM, ""],
+  ["sold", `${PAID} | 배송 조회 | 구매 확정`, WRITE, ""],
+  ["withdrawn", "거래취소 | - | -", "", ""],
+  ["overdue", "거래취소 | - | -", "", ""],
+  ["refused", `${PAID} | 배송 조회 | 거래취소`, "", ""],
+
+  ["toInspect", `${PAID} | - | - | - | -`, "", INVOICE],
+  ["overseas", `${PAID} | - | - | - | -`, "", ""],
+  ["toCentre", `${PAID} | 배송 조회 | - | - | -`, "", ""],
+  ["atInspection", `${PAID} | 배송 조회 | ✓ | - | -`, "", ""],
+  ["inspected", `${PAID} | ✓ | 합격 | 배송 조회 | -`, CONFIRM, ""],
+  ["soldLongAgo", `${PAID} | ✓ | 합격 | 배송 조회 | 구매 확정`, "작성한 리뷰 보기", "구매자 리뷰 보기"],
+  ["rejected", `${PAID} | ✓ | 불합격 | - | -`, "", "", `${PAID} | ✓ | 불합격 | 반송 조회 | -`],
+  ["fake", `${PAID} | ✓ | 불합격 | - | -`, "", ""],
+  ["incomplete", `${PAID} | ✓ | 합격 | 배송 조회 | 거래취소`, "", ""],
+
+  ["direct", `${PAID} | -`, "구매 확정", "구매 확정 요청"],
+  ["directUnanswered", `${PAID} | -`, "구매 확정", "구매 확정 재요청"],
+  ["directSold", `${PAID} | ✓`, WRITE, ""],
+  ["directWithdrawn", "거래취소 | -", "", ""],
+];
+
+test.each(
+  stages.flatMap(([stage, steps, buyers, sellers, sellersSteps = steps]) => [
+    ["buyer", stage, steps, buyers] as const,
+    ["seller", stage, sellersSteps, sellers] as const,
+  ]),
+)("the %s of an order that is '%s' sees its bar and its button", async (side, stage, steps, button) => {
+  await showOrder(side, stage);
+  await vi.waitFor(() => expect([bar(), action()]).toEqual([steps, button]), PATIENTLY);
+});
+
+const [PAYMENT, TOTAL, POINTS] = ["결제 정보", "최종 주문 정보", "포인트"];
+const [PARCEL, ACCOUNT, RETURN] = ["택배 정보", "판매 정산 계좌", "반송 주소"];
+
+test.each<["buyer" | "seller", Stage, sections: string[], says: string[], keepsQuietAbout: string[]]>([
+  ["buyer", "paid", ["배송 주소", PAYMENT, TOTAL, POINTS], ["일반거래", "구매취소 시간 종료"], ["총 환불 금액"]],
+  ["buyer", "consigned", ["배송 주소", PAYMENT, TOTAL, POINTS], ["바로배송"], ["구매취소"]],
+  ["buyer", "overseas", ["배송 주소", "개인통관고유부호", PAYMENT, TOTAL, POINTS], ["P123456789012"], []],
+  ["buyer", "withdrawn", ["배송 주소", PAYMENT, TOTAL, POINTS], ["거래\n취소", "총 환불 금액"], ["페널티"]],
+  ["buyer", "overdue", ["배송 주소", PAYMENT, TOTAL, POINTS], ["판매자에게 페널티가", "48시간 이내 거래 미승인"], []],
+  ["buyer", "direct", ["직거래 가이드", PAYMENT, TOTAL, POINTS], ["판매자와 만나"], ["구매취소"]],
+  ["seller", "paid", [PARCEL, ACCOUNT, RETURN, TOTAL], ["보내실 곳김서연", "수정", "배송비"], ["구매취소"]],
+  ["seller", "toInspect", [PARCEL, ACCOUNT, RETURN, TOTAL], ["보내실 곳VESK", "기준이 궁금하다면"], []],
+  ["seller", "overseas", [PARCEL, ACCOUNT, RETURN, TOTAL], ["총 결제 금액"], ["총 정산 금액"]],
+  ["seller", "sent", [PARCEL, ACCOUNT, RETURN, TOTAL], ["CJ대한통운 63", "구매자와 채팅하기"], ["수정"]],
+  ["seller", "withdrawn", [TOTAL], [], ["페널티"]],
+  ["seller", "overdue", [ACCOUNT, RETURN, TOTAL], ["페널티 결제일"], ["수정", "판매자에게"]],
+  ["seller", "refused", [PARCEL, ACCOUNT, RETURN, TOTAL], ["구매자에게 페널티가"], ["페널티 결제일"]],
+  ["seller", "direct", ["직거래 가이드", ACCOUNT, TOTAL], ["구매자와 만나 거래를 완료했습니다."], ["배송비"]],
+  ["seller", "directAsked", ["직거래 가이드", ACCOUNT, TOTAL], ["수정"], ["거래를 완료했습니다."]],
+])("the %s of an order that is '%s' reads what concerns them", async (side, stage, sections, says, unsaid) => {
+  await showOrder(side, stage);
+  await vi.waitFor(() => {
+    expect(textsOf("h1").slice(2)).toEqual(sections);
+    for (const text of says) expect(rootTag.textContent).toContain(text);
+  }, PATIENTLY);
+  for (const text of unsaid) expect(rootTag.textContent).not.toContain(text);
+});
+
+test("a sale's page is whole again after another sale's page has lain over it", async () => {
+  await showOrder("seller", "paid");
+  const shows = (button: string) =>
+    vi.waitFor(() => expect(textsOf("[role=toolbar] button:not([disabled])")).toEqual([button]), PATIENTLY);
+  await shows(INVOICE);
+  navigation.dispatch(StackActions.push("ScreenSellInfo", { purchaseId: preparedOrderId("direct") }));
+  await shows("구매 확정 요청");
+  navigation.goBack();
+  await shows(INVOICE);
+});

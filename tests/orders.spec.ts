@@ -1,0 +1,316 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { followLink, openLink } from "./followLink";
+import { button, cards, tab } from "./locators";
+import { holdRequests, refuseRequests } from "./requests";
+
+/** See operator/world/seed/orderCourses.ts; the first is paid the moment that the shop opens. */
+const JUST_PAID = "PU0000000017";
+const SELLERS_ITEM = "IT0000000001";
+/** It stands on the second page of the selling history. */
+const SOLD_LONG_AGO = "아워글래스 XS 레드";
+const MINUTE = 60_000;
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const heading = (page: Page, name: string) => page.getByRole("heading", { name });
+const steps = (page: Page) => page.getByRole("list", { name: "진행상황" });
+const openOrder = (page: Page, id: string) => openLink(page, `vesk://purchases/${id}`);
+
+async function ask(page: Page, accessToken: string, query: string) {
+  const answer = await page.request.post("/pd/graphql", { headers: { authorization: accessToken }, data: { query } });
+  const { data, errors } = await answer.json();
+  expect(errors).toBeUndefined();
+  return data.answer;
+}
+
+/** The prepared buyer pays for an item, to be inspected, with a registered card. */
+async function pay(page: Page, accessToken: string, itemId: string): Promise<string> {
+  const { id, payAmount } = await ask(
+    page,
+    accessToken,
+    `mutation { answer: buyerCreatePurchase(createPurchaseInput: { itemId: "${itemId}", needInspection: true }) { id payAmount } }`,
+  );
+  const card = `{ brandPayPaymentMethodId: "BPUR00000000010", amount: ${payAmount} }`;
+  await ask(
+    page,
+    accessToken,
+    `mutation { answer: acceptPurchaseNegotiation(acceptPurchaseNegotiation: { purchaseId: "${id}", pgType: TOSS_PAYMENTS, splitRequests: [${card}] }) { id } }`,
+  );
+  return id;
+}
+
+async function fillInvoice(page: Page, number: string) {
+  await button(page, "운송장 번호 등록").tap();
+  await button(page, "선택하세요.").tap();
+  await shown(page, "한진택배").tap();
+  await page.getByRole("textbox", { name: "운송장 번호" }).fill(number);
+  await page.getByRole("checkbox", { name: /발송 정보를 정확히/ }).tap();
+  await expect(button(page, "등록하기")).toBeDisabled();
+  await page.getByRole("checkbox", { name: /안전하게 포장하여/ }).tap();
+}
+
+test("buyer and seller, side by side, take an inspected order from payment to settlement", async ({
+  page: buyer,
+  context,
+  browser,
+  operator,
+  signInAs,
+}) => {
+  test.slow();
+  await signInAs("seller");
+  const sellersPhone = await browser.newContext({
+    storageState: await context.storageState(),
+    permissions: ["notifications"],
+  });
+  const seller = await sellersPhone.newPage();
+  await signInAs("buyer");
+  const id = await pay(buyer, (await operator.openSession("buyer")).accessToken, SELLERS_ITEM);
+
+  const staff = await context.newPage();
+  async function behindTheApp(...labels: string[]) {
+    for (const label of labels) {
+      await staff.goto("/operator/orders");
+      const taken = staff.waitForResponse((response) => response.request().method() === "POST");
+      await button(staff.getByRole("region", { name: id }), label).click();
+      await taken;
+    }
+  }
+
+  await behindTheApp("취소할 수 있는 5분이 지남");
+  await openLink(seller, "vesk://my-page/sale");
+  await cards(seller).filter({ hasText: "거래완료" }).nth(1).tap();
+  await expect(shown(seller, "지하 1층 베스크랩")).toBeVisible();
+  await fillInvoice(seller, "123");
+  await button(seller, "등록하기").tap();
+  await expect(shown(seller, "올바른 송장번호를 입력해주세요")).toBeVisible();
+  await seller.getByRole("textbox", { name: "운송장 번호" }).fill("512345678901");
+  const registration = await holdRequests(seller, "sellerInsertShippingDeliveryInvoiceNumber");
+  await button(seller, "등록하기").tap();
+  await expect.poll(registration.count).toBe(1);
+  await button(seller, "등록하기").tap();
+  registration.release();
+  await button(seller, "확인").tap();
+  await expect(shown(seller, "한진택배 512345678901")).toBeVisible();
+  await expect(button(seller, "운송장 번호 등록")).toBeHidden();
+  expect(registration.count()).toBe(1);
+
+  const search = sellersPhone.waitForEvent("page");
+  await button(seller, "배송 조회").tap();
+  await expect(shown(await search, "판매자 → 베스크랩: 집화 대기")).toBeVisible();
+
+  await behindTheApp("택배 이동", "택배 이동", "검수 합격", "택배 이동", "택배 이동");
+  await seller.goto("about:blank");
+  await openOrder(buyer, id);
+  await expect(steps(buyer)).toContainText("합격");
+  await expect(button(buyer, "검수 리포트 보기")).toBeVisible();
+  await button(buyer, "구매 확정하기").tap();
+  await button(buyer, "구매 확정").tap();
+  await button(buyer, "개선이 필요해요").tap();
+  await buyer.getByPlaceholder("사유를 입력해주세요").fill("조금 느려요");
+  await button(buyer, "확인").tap();
+  await expect(shown(buyer, "의견을 전달하였습니다.")).toBeVisible();
+  await button(buyer, "리뷰 작성하고 1,000 포인트 받기").tap();
+  await expect(heading(buyer, "구매 정보")).toBeHidden();
+
+  await behindTheApp("판매 대금 정산");
+  await expect(staff.getByRole("region", { name: id })).toBeHidden();
+  await buyer.goto("about:blank");
+  await openOrder(seller, id);
+  await expect(button(steps(seller), "구매 확정")).toBeVisible();
+  await sellersPhone.close();
+});
+
+test("a buyer withdraws within five minutes, and finds the order cancelled and the item on sale", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openLink(page, "vesk://my-page/buy");
+  const card = cards(page).filter({ hasText: "슬링백 블랙 275" });
+  await card.tap();
+  await button(page, "구매 취소하기").tap();
+  await button(page, "구매 취소").tap();
+  await expect(steps(page)).toContainText("거래취소");
+  await button(page, "다시 구매하기").tap();
+  await expect(button(page, "구매하기")).toBeVisible();
+
+  await button(page, "뒤로 가기").tap();
+  await button(page, "판매자와 채팅하기").tap();
+  await expect(shown(page, "거래가 취소되어 채팅이 불가능합니다.")).toBeVisible();
+  await button(page, "뒤로 가기").tap();
+  await expect(card).toContainText("거래취소");
+});
+
+test("a withdrawal that comes too late is refused, by the server or by the phone's own clock", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openOrder(page, JUST_PAID);
+  await button(page, "구매 취소하기").tap();
+  await page.request.post(`/operator/purchases/${JUST_PAID}/final`);
+  await button(page, "구매 취소").tap();
+  await expect(page.getByText("거래가 시작되어 취소가 불가합니다.", { exact: true })).toBeVisible();
+  await button(page, "확인").tap();
+
+  await page.clock.setSystemTime(Date.now() + 6 * MINUTE);
+  await button(page, "구매 취소하기").tap();
+  await expect(shown(page, "고객센터로 문의해 주세요.")).toBeVisible();
+});
+
+test("the seller's button waits for the five minutes by the clock, and sends the address that was picked", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("seller");
+  await openOrder(page, JUST_PAID);
+  await expect(shown(page, "결제 5분 뒤 거래가 확정됩니다.")).toBeVisible();
+  await button(page, "확인").tap();
+  const [byDefault, picked] = [shown(page, /^18층 3호$/), shown(page, /^5층 4호$/)];
+  await expect(byDefault).toBeVisible();
+  await expect(button(page, "운송장 번호 등록")).toBeDisabled();
+
+  await button(page, "반송 주소 수정").tap();
+  await shown(page, "5층 4호").tap();
+  await expect(picked).toBeVisible();
+
+  // No timer has run in these minutes, as in an app that slept.
+  await page.clock.setSystemTime(Date.now() + 6 * MINUTE);
+  await fillInvoice(page, "512345678901");
+  await button(page, "등록하기").tap();
+  await expect(shown(page, "결제 5분 뒤 거래가 확정된 후 등록해 주세요.")).toBeVisible();
+  await page.request.post(`/operator/purchases/${JUST_PAID}/final`);
+  await button(page, "등록하기").tap();
+  await button(page, "확인").tap();
+  await expect(button(page, "반송 주소 수정")).toBeHidden();
+  await expect(picked).toBeVisible();
+});
+
+test("in a direct trade the seller names an account and asks, and the buyer confirms", async ({
+  page,
+  operator,
+  signInAs,
+}) => {
+  await signInAs("seller");
+  await ask(
+    page,
+    (await operator.openSession("seller")).accessToken,
+    `mutation { answer: userCreateSettlementMethod(createSettlementMethodInput: { bankAccountType: WOORI, bankAccountHolder: "박도윤", bankAccountNumber: "100212345678" }) { id } }`,
+  );
+  await openOrder(page, "PUDIRECT");
+  await button(page, "판매 정산 계좌 수정").tap();
+  await shown(page, "100212345678").tap();
+  await expect(heading(page, "판매 정보")).toBeVisible();
+  await expect(shown(page, "100212345678 박도윤")).toBeVisible();
+
+  const handover = page.getByRole("checkbox", { name: "구매자와 만나 거래를 완료했습니다." });
+  await handover.tap();
+  await button(page, "구매 확정 요청").tap();
+  await expect(shown(page, "구매 확정이 요청되었습니다.")).toBeVisible();
+  await expect(handover).toBeHidden();
+  await button(page, "구매 확정 요청").tap();
+  await expect(shown(page, "30분 뒤에 다시 요청할 수 있습니다.")).toBeVisible();
+
+  await page.goto("about:blank");
+  await signInAs("buyer");
+  await openOrder(page, "PUDIRECT");
+  await button(page, "구매 확정").tap();
+  await expect(shown(page, "상품 수령 후 구매 확정을 해주세요.")).toBeVisible();
+  await button(page, "구매 확정").last().tap();
+  await button(page, "다음에 응답하기").tap();
+  await expect(button(page, "다음에 응답하기")).toBeHidden();
+  await expect(button(page, "리뷰 작성하고 1,000 포인트 받기")).toBeVisible();
+
+  await followLink(page, "vesk://purchases/PUARRIVED");
+  await expect(shown(page, "구매가 확정되었습니다")).toBeHidden();
+  await button(page, "구매 확정하기").tap();
+  await button(page, "구매 확정").tap();
+  await expect(shown(page, "구매가 확정되었습니다")).toBeVisible();
+  await expect(button(page, "다음에 응답하기"), "who has answered is not asked again").toBeHidden();
+});
+
+test("a parcel that has moved since the page was loaded can be confirmed", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await openOrder(page, "PUREGISTERED");
+  await button(page, "구매 확정하기").tap();
+  await expect(shown(page, "배송이 완료되지 않았습니다.")).toBeVisible();
+  await button(page, "확인").tap();
+
+  await page.request.post("/operator/purchases/PUREGISTERED/parcel");
+  await button(page, "구매 확정하기").tap();
+  await expect(shown(page, "상품 수령 후 구매 확정을 해주세요.")).toBeVisible();
+});
+
+test("an order that could not be loaded leaves a way back, and another try", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await refuseRequests(page, "PurchaseCourseFields");
+  await openOrder(page, "PUSENT");
+  await expect(button(page, "다시 시도")).toBeVisible();
+  await expect(button(page, "뒤로 가기")).toBeVisible();
+  await page.unrouteAll();
+  await button(page, "다시 시도").tap();
+  await expect(steps(page)).toContainText("배송 조회");
+});
+
+test("the selling history pages, hides what is sold, and keeps the later of two searches", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("seller");
+  await openLink(page, "vesk://my-page/sale");
+  const count = shown(page, /개의 상품/);
+  await expect(count).toHaveText("42개의 상품");
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1200);
+    await expect(cards(page).filter({ hasText: SOLD_LONG_AGO })).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+  await page.mouse.wheel(0, -50_000);
+
+  await page.getByRole("checkbox", { name: "거래완료 안보기" }).tap();
+  await expect(count).toHaveText("11개의 상품");
+  await expect(cards(page).filter({ hasText: "거래완료" })).toHaveCount(0);
+
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const isEarlier = (body: string | null) => body?.includes('"query":" "') ?? false;
+  await page.route("**/GatewayBatch", async (route) => {
+    if (isEarlier(route.request().postData())) await released;
+    await route.fallback();
+  });
+  const search = page.getByPlaceholder("나의 판매 아이템 검색");
+  await search.fill(" ");
+  await search.fill("없는 물건");
+  await expect(page.getByRole("progressbar")).toBeHidden();
+  const late = page.waitForEvent("requestfinished", (request) => isEarlier(request.postData()));
+  release();
+  await late;
+  await expect(search).toBeFocused();
+  await expect(count).toHaveText("0개의 상품");
+  await expect(button(page, "판매 등록하기")).toBeHidden();
+
+  await button(page, "지우기").tap();
+  await cards(page).first().tap();
+  await expect(heading(page, "상품 정보")).toBeVisible();
+});
+
+test("a history that the gateway refuses ends its skeleton, and an empty one leads to selling", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("newcomer");
+  await page.route("**/GatewayBatch", (route) =>
+    route.request().postData()?.includes("buyingSearchBuyingItems")
+      ? route.fulfill({ json: { results: [], errors: [{ messageLines: ["점검 중"] }] } })
+      : route.fallback(),
+  );
+  await openLink(page, "vesk://my-page/buy");
+  await expect(shown(page, "구매 내역이 없습니다.")).toBeVisible();
+
+  await button(page, "뒤로 가기").tap();
+  await followLink(page, "vesk://my-page/sale");
+  await button(page, "판매 등록하기").tap();
+  await expect(tab(page, "판매")).toHaveAttribute("aria-selected", "true");
+});

@@ -1,0 +1,38 @@
+import { expect } from "@playwright/test";
+import { preparedOrderId } from "../../../operator/world/seed/orderCourses";
+import { KEYBOARD_HEIGHT } from "../native/keyboard";
+import { INSETS } from "../native/view";
+import type { Rows, Scene } from "../table";
+
+const TO_SEND = preparedOrderId("paid");
+
+async function registerInvoice({ phone, shop }: Scene) {
+  await phone.tap("선택하세요.");
+  await phone.tap("한진택배");
+  await phone.tap(/발송 정보를 정확히/);
+  await phone.tap(/안전하게 포장하여 선불/);
+  const atRest = await phone.bottomOf("등록하기");
+  await phone.type("- 없이 입력하세요.", "512345678901");
+  expect(atRest - (await phone.bottomOf("등록하기"))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - INSETS.bottom);
+
+  await phone.tap("등록하기");
+  await phone.find("운송장 번호가 등록되었습니다.");
+  expect(shop.purchases.need(TO_SEND).deliveries).toMatchObject([{ company: "HANJIN" }]);
+  if (phone.device.isAndroid) await phone.pressBack();
+  else await phone.tap("확인");
+  await phone.gone("운송장 번호가 등록되었습니다.");
+  await phone.gone("등록하기");
+}
+
+export const rows: Rows = {
+  routes: {
+    ScreenBuyInfo: { given: { purchaseId: preparedOrderId("inspected") }, shows: "합격" },
+    ScreenSellInfo: { as: "seller", given: { purchaseId: TO_SEND }, shows: "보내실 곳" },
+    ScreenMyBuy: { shows: "거래완료" },
+    ScreenMySell: { as: "seller", shows: /^[1-9]\d*개의 상품/ },
+  },
+  bottomModals: {
+    DeliveryAdd: { over: "ScreenSellInfo", taps: ["운송장 번호 등록"], shows: "택배사", use: registerInvoice },
+    StarReview: { given: { option: "buyer" }, shows: "구매가 완료 되었습니다." },
+  },
+};
