@@ -55,7 +55,8 @@ function itemsFor(params: SearchItemParams, { world, visitor }: GatewayContext):
 
 /** One page of a list of items, with the query that continues it. */
 export function itemPage(params: SearchItemParams, context: GatewayContext): PartOf<SearchItemResult> {
-  const items = itemsFor(params, context);
+  const blocked = context.visitor?.bannedUserIds;
+  const items = itemsFor(params, context).filter(({ sellerId }) => !blocked?.has(sellerId));
   const { entries, nextToken } = pageOf(items, params.limit?.value || USUAL_PAGE, params.nextToken?.value);
   return {
     params,

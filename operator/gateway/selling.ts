@@ -1,5 +1,5 @@
 import { RecommendType } from "@/api/protocol/selling";
-import { couponsForItem } from "../world/couponOffers";
+import { couponsOnPage } from "../world/couponOffers";
 import type { Item } from "../world/items";
 import { needVisible } from "../world/selling";
 import { fromSameSeller, ofSameCategory, ofSameProduct } from "../world/similarItems";
@@ -39,8 +39,7 @@ export const sellingOperations = {
   sellingGetSeller: ({ sellerId }, { world }) => ({ seller: sellerRecord(world, world.users.need(sellerId)) }),
 
   sellingListAvailableCoupons({ itemId }, { world, visitor }) {
-    world.items.need(itemId);
-    return { userCoupons: visitor ? couponsForItem(world, visitor).map(couponRecord) : [] };
+    return { userCoupons: couponsOnPage(world, world.items.need(itemId), visitor).map(couponRecord) };
   },
 
   sellingExternalItems: ({ externalItemId }, { world }) => ({

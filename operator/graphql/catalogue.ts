@@ -15,6 +15,8 @@ const MOVES = [
   { productPositionType: "NEW", productPositionChangeValue: "0" },
 ];
 
+const hourInWords = (hour: number) => `${hour < 12 ? "오전" : "오후"} ${hour % 12 || 12}시`;
+
 export const catalogueOperations = {
   userListDesigners: (_args, context) =>
     context.world.designers.all.map((designer) => designerRecord(designer, context)),
@@ -91,10 +93,13 @@ export const catalogueOperations = {
       .filter(({ views }) => views > 0)
       .sort((one, other) => other.views - one.views);
     return {
-      fromAt: new Date().toLocaleTimeString("ko-KR", { hour: "numeric" }),
+      fromAt: hourInWords(new Date().getHours()),
       products: ranked.slice(0, 10).map(({ product, views }, index) => ({
         ...productRecord(product, context),
         ...MOVES[(views + index) % MOVES.length],
+        mostViewedItemThumbnailImage: imageRecord(context.world, product.thumbnail),
+        // Not every product has a picture of its own.
+        ...(index % 4 === 2 && { thumbnailImage: undefined }),
       })),
     };
   },

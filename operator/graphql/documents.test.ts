@@ -165,6 +165,7 @@ const values: Record<string, (asking: Asking) => unknown> = {
   userGetDesignerInput: () => ({ designerId: "DGCHANEL0001" }),
   followDesigner: () => ({ designerId: "DGCHANEL0001" }),
   unfollowDesigner: () => ({ designerId: "DGCHANEL0001" }),
+  userListTop10ProductIntput: () => ({ designerId: "DGCHANEL0001" }),
   userListLineupsInput: () => ({ designerIds: ["DGCHANEL0001"], categoryIds: [] }),
   searchCategories: () => ({ query: "가방" }),
   searchProducts: () => ({ query: "플랩" }),

@@ -8,6 +8,9 @@ export interface Designer {
   nameTag: string;
   icon: StoredImage;
   longBanner: StoredImage;
+  /** Without words: the brand's page writes over it. The smaller houses have none. */
+  squareBanner?: StoredImage;
+  description?: string;
   followCount: number;
   /** Shown first, in the lists of main brands. */
   isMain: boolean;

@@ -1,5 +1,6 @@
 import type { UserCoupon } from "./coupons";
 import { newId } from "./ids";
+import type { Item } from "./items";
 import { Refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
@@ -25,6 +26,17 @@ const HALF_COMMISSION: Offer = {
   method: "PERCENTAGE",
   value: 50,
   highestDiscount: 20_000,
+};
+
+/** Offered on the items' pages to everybody who has not had it yet. */
+const FOR_EVERYBODY: Offer = {
+  couponId: "CP0000000003",
+  name: "안심구매 수수료 50% 할인",
+  description: "최대 3만원까지 할인돼요",
+  discounts: "BUYER_COMMISSION",
+  method: "PERCENTAGE",
+  value: 50,
+  highestDiscount: 30_000,
 };
 
 /** What the shop gives for a code; a package's code begins with PACK. */
@@ -54,9 +66,17 @@ export function redeem(world: World, user: User, code: string, now = Date.now())
   );
 }
 
+/** The open offer as this person, or a visitor, would get it. */
+function openOffers(world: World, user?: User, now = Date.now()): UserCoupon[] {
+  if (user && couponsOf(world, user).some(({ couponId }) => couponId === FOR_EVERYBODY.couponId)) return [];
+  return [{ ...FOR_EVERYBODY, id: "", userId: user?.id ?? "", status: "PENDING", fromAt: now, toAt: now + 14 * DAY }];
+}
+
 /** Takes offered coupons into use. */
 export function download(world: World, user: User, couponIds: readonly string[]): UserCoupon[] {
   return couponIds.map((wanted) => {
+    const open = openOffers(world, user).find(({ couponId }) => couponId === wanted);
+    if (open) world.coupons.add({ ...open, id: newId("UC") });
     const offered = couponsOf(world, user).find(({ couponId, status }) => couponId === wanted && status === "PENDING");
     if (!offered) throw new Refusal("BAD_REQUEST", "받을 수 없는 쿠폰입니다.");
     offered.status = "ACTIVE";
@@ -69,4 +89,11 @@ export function couponsForItem(world: World, user: User): UserCoupon[] {
   return couponsOf(world, user).filter(
     ({ discounts, status }) => discounts !== "SELLER_COMMISSION" && (status === "ACTIVE" || status === "PENDING"),
   );
+}
+
+/** What an item's page offers. Nothing where it cannot be bought: one's own item, a sold one, a partner's. */
+export function couponsOnPage(world: World, item: Item, visitor?: User): UserCoupon[] {
+  const isOnSale = item.status === "PUBLISHED" || item.status === "CONCLUDED";
+  if (!isOnSale || item.external || item.sellerId === visitor?.id) return [];
+  return [...(visitor ? couponsForItem(world, visitor) : []), ...openOffers(world, visitor)];
 }

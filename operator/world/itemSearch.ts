@@ -123,7 +123,9 @@ export function sortItems(items: readonly Item[], order: ItemOrder, isDescending
 export function recommendItems(world: World, query: ItemQuery): Item[] {
   const found = findItems(world, { ...query, statuses: ["PUBLISHED", "CONCLUDED"] });
   if (query.keywords?.length) {
-    const designerIds = found.flatMap(({ designerId }) => designerId ?? []);
+    const designerIds = query.designerIds?.length
+      ? query.designerIds
+      : found.flatMap(({ designerId }) => designerId ?? []);
     const excludeItemIds = found.map(({ id }) => id);
     return findItems(world, { designerIds, excludeItemIds, statuses: ["PUBLISHED", "CONCLUDED"] });
   }

@@ -20,7 +20,7 @@ export function couponRecord(coupon: UserCoupon): PartOf<UserCouponDto> {
   const highest = highestDiscount ?? (method === "WON" ? value : undefined);
   return {
     couponId,
-    userCouponId: { value: id },
+    userCouponId: id ? { value: id } : undefined,
     name,
     description,
     discountType: DISCOUNTS[coupon.discounts],

@@ -3,8 +3,11 @@ import type { Gallery } from "../gallery";
 import { categoryPath, type Kind } from "../kinds";
 import { houses } from "./houses";
 import type { Random } from "./random";
+import { storyOf } from "./stories";
 
 const MAIN_HOUSES = 12;
+const HOUSES_WITH_BANNER = 30;
+const BANNER_COLORS = ["BLACK", "ORANGE", "BROWN", "NAVY", "RED", "GREEN"] as const;
 
 /** A product with what the shop's first items need to know of it. */
 export interface Model {
@@ -20,7 +23,8 @@ export function seedCatalogue(gallery: Gallery, random: Random) {
   const lineups: Lineup[] = [];
   const models: Model[] = [];
 
-  for (const [rank, { id, name, localizedName, lines }] of houses.entries()) {
+  for (const [rank, house] of houses.entries()) {
+    const { id, name, localizedName, lines } = house;
     const designer: Designer = {
       id,
       name,
@@ -34,6 +38,16 @@ export function seedCatalogue(gallery: Gallery, random: Random) {
         color: random.pick(["BLACK", "BEIGE", "BROWN", "NAVY"]),
         height: 40,
       }),
+      squareBanner:
+        rank < HOUSES_WITH_BANNER
+          ? gallery.hang("DESIGNER", `${id}_SQUARE`, {
+              type: "poster",
+              title: "",
+              kind: lines[0]?.[1] ?? "TOTE",
+              color: BANNER_COLORS[rank % BANNER_COLORS.length] ?? "BLACK",
+            })
+          : undefined,
+      description: storyOf(house),
       followCount: Math.round(9000 / (rank + 1)) + random.between(20, 180),
       isMain: rank < MAIN_HOUSES,
     };

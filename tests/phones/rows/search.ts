@@ -5,7 +5,6 @@ export const rows: Rows = {
     SearchScreen: { taps: ["검색_name"], shows: /^브랜드명/ },
     SearchRelatedScreen: { taps: [/^브랜드명/], shows: "검색어" },
     ScreenLineUpSearch: { shows: "카테고리" },
-    ScreenItemList: { given: { campaignId: "CS0000000001" }, shows: /^[\d,]+원$/ },
   },
   filterSheets: {
     FilterBottomSheet: {

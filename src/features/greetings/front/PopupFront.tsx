@@ -1,10 +1,10 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { Image } from "expo-image";
 import { useState } from "react";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { usePopupFront } from "@/features/greetings/front/usePopupFront";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { GroundedImage } from "@/ui/picture/GroundedImage";
 import { modalVar } from "@/ui/popup/confirmPopup";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -19,7 +19,7 @@ export function PopupFront() {
 
   return (
     <View style={styles.column}>
-      <Image
+      <GroundedImage
         source={popModal.imageUrl}
         style={{ width, aspectRatio }}
         onLoad={({ source }) => setAspectRatio(source.width / source.height)}

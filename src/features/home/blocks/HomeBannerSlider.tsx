@@ -1,5 +1,4 @@
 import { useIsFocused } from "@react-navigation/native";
-import { Image } from "expo-image";
 import { memo, useState } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
@@ -14,6 +13,7 @@ import { useBlockLink } from "@/features/home/blocks/useBlockLink";
 import { HomeBannerLoading } from "@/features/home/loading/HomeBannerLoading";
 import { colors } from "@/tokens/colors";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
+import { GroundedImage } from "@/ui/picture/GroundedImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 export type Banner = DiscoveryGetDeckResult_Deck_Block_Banner;
@@ -58,7 +58,7 @@ export const HomeBannerSlider = memo(function HomeBannerSlider(props: HomeBanner
             onPress={() => press(banner, place)}
           >
             {banner.image && (
-              <Image
+              <GroundedImage
                 source={banner.image.origin?.source}
                 contentFit="contain"
                 contentPosition="bottom"

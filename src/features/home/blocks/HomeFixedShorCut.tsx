@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { memo } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import type { Banner } from "@/features/home/blocks/HomeBannerSlider";
@@ -6,6 +5,7 @@ import { useHomeFixedShortCut } from "@/features/home/blocks/useHomeFixedShortCu
 import { type GreyShape, GreyShapes } from "@/features/home/loading/GreyShapes";
 import { colors } from "@/tokens/colors";
 import { thumbnailImageUrlToImageDto } from "@/ui/format/image";
+import { GroundedImage } from "@/ui/picture/GroundedImage";
 import { PressArea } from "@/ui/press/PressArea";
 
 const MOST = 5;
@@ -38,7 +38,7 @@ export const HomeFixedShorCut = memo(function HomeFixedShorCut(props: HomeFixedS
           style={{ width: side }}
           onPress={() => onPressShortCut({ shortCut, blockId, deckName, blockIndex, shortcutIndex })}
         >
-          <Image
+          <GroundedImage
             source={thumbnailImageUrlToImageDto(shortCut.image)}
             contentFit="cover"
             style={[styles.picture, { width: side, height: side }]}

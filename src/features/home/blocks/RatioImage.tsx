@@ -1,6 +1,6 @@
-import { Image } from "expo-image";
 import { useState } from "react";
 import type { ImageDto } from "@/api/protocol/records/image";
+import { GroundedImage } from "@/ui/picture/GroundedImage";
 
 /** A picture that is as high as its own proportions make it. Until they are known it is a square. */
 export function RatioImage({ image, width }: { image?: ImageDto; width: number }) {
@@ -9,7 +9,7 @@ export function RatioImage({ image, width }: { image?: ImageDto; width: number }
   const [seen, setSeen] = useState<number>();
 
   return (
-    <Image
+    <GroundedImage
       source={origin?.source ?? ""}
       onLoad={({ source }) => setSeen(source.height / source.width)}
       style={{ width, height: width * (seen ?? told ?? 1) }}

@@ -42,13 +42,11 @@ export function HomeGridItemsThreeToTwo({ itemGroup, ...place }: GridItemsProps)
           </View>
         ))}
       </PagedScroll>
-      {pages.length > 1 && (
-        <View style={styles.dots}>
-          {pages.map((page, index) => (
-            <View key={page[0]?.id} style={[styles.dot, index === current && styles.currentDot]} />
-          ))}
-        </View>
-      )}
+      <View style={styles.dots}>
+        {pages.map((page, index) => (
+          <View key={page[0]?.id} style={[styles.dot, index === current && styles.currentDot]} />
+        ))}
+      </View>
     </View>
   );
 }

@@ -1,17 +1,17 @@
 import { FlashList } from "@shopify/flash-list";
 import { useMemo } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { SkeletonTwoRowContainer } from "@/features/home/itemGroups/SkeletonSlide";
-import { useStripPages } from "@/features/home/itemGroups/useStripPages";
+import { glideAfterPull, useStripPages } from "@/features/home/itemGroups/useStripPages";
 import { CardItemDto } from "@/features/items/CardItemDto";
-import { screenWidth } from "@/tokens/screenSize";
 
-const CARD_WIDTH = screenWidth / 2 - 15;
+/** What two cards leave of the window's width: the margin, two gaps, and the edge of the next card. */
+const BESIDE_CARDS = 20 + 2 * 8 + 24;
 /** Two lines of a name, and the price before a discount: the second row begins at one height in all columns. */
-const CARD_HEIGHT = 1.2 * CARD_WIDTH + 102;
+const TEXT_HEIGHT = 102;
 
 type Column = readonly ItemDto[];
 
@@ -21,7 +21,8 @@ function columnsOf(items: readonly ItemDto[]): Column[] {
 
 /** Items in two rows that scroll sideways together and go on as long as there are more. */
 export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitudeReferral, campaign }: GridItemsProps) {
-  const { items, list, pages, onEndReached } = useStripPages<Column>(itemGroup, refreshing);
+  const { items, list, pages, onEndReached } = useStripPages<Column>(itemGroup, refreshing, glideAfterPull);
+  const cardWidth = (useWindowDimensions().width - BESIDE_CARDS) / 2;
   const twoRowItems = useMemo(() => columnsOf(items), [items]);
 
   if (twoRowItems.length === 0) return <SkeletonTwoRowContainer />;
@@ -35,7 +36,7 @@ export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitude
       renderItem={({ item: column }) => (
         <View style={styles.column}>
           {column.map((item) => (
-            <View key={item.id} style={styles.cell}>
+            <View key={item.id} style={{ height: 1.2 * cardWidth + TEXT_HEIGHT }}>
               <CardItemDto
                 item={item}
                 blockId={blockId}
@@ -44,7 +45,7 @@ export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitude
                 previousScreen={EnumScreenNames.ScreenCurationItemList}
                 followCallback={pages.countFollow}
                 visibleBadge={false}
-                size={CARD_WIDTH}
+                size={cardWidth}
                 cardItemPadding="10px 10px 0px 0px"
               />
             </View>
@@ -63,5 +64,4 @@ export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitude
 const styles = StyleSheet.create({
   content: { paddingLeft: 20, paddingRight: 12 },
   column: { gap: 24, marginRight: 8 },
-  cell: { height: CARD_HEIGHT },
 });

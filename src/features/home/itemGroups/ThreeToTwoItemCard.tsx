@@ -54,7 +54,7 @@ export function ThreeToTwoItemCard({
           />
           {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
         </ItemPicture>
-        <Text numberOfLines={1} style={styles.designer}>
+        <Text numberOfLines={2} style={styles.designer}>
           {thumbnailDesignerName(item)}
         </Text>
         <Text numberOfLines={1} style={styles.name}>

@@ -1,8 +1,8 @@
 const WIDEST_PHONE = 540;
-/** The lines under a picture: brand, name, price, and the price before a discount. */
-const TEXT_HEIGHT = 78;
+/** The lines under a picture: two for the brand, name, price, and the price before a discount. */
+const TEXT_HEIGHT = 90;
 
-export const ROW_GAP = 20;
+export const ROW_GAP = 8;
 
 /** How the carousel of small cards divides a window of this width. */
 export function threeToTwoLayout(windowWidth: number) {

@@ -18,6 +18,7 @@ import { PressArea } from "@/ui/press/PressArea";
 import { useDebounced } from "@/ui/timing/debounce";
 
 const SETTLED_MS = 300;
+const titleStays = [0];
 const { ACTIVE, PENDING } = UserCouponDto_Status;
 
 interface AvailableCouponListBottomSheetProps {
@@ -44,6 +45,8 @@ export function AvailableCouponListBottomSheet({ bottomSheetRef, productId }: Av
           subtitle="결제시에는 1개의 쿠폰만 적용이 가능합니다."
         />
       }
+      ListHeaderComponentStyle={styles.head}
+      stickyHeaderIndices={titleStays}
       footerComponent={<TakeAllButton onPress={takeAll} />}
     />
   );
@@ -103,6 +106,7 @@ function useCouponDownloads(itemId: string, close: () => void) {
 }
 
 const styles = StyleSheet.create({
+  head: { backgroundColor: colors.white },
   foot: { paddingTop: 40, paddingHorizontal: 20, backgroundColor: colors.white },
   button: {
     height: 52,

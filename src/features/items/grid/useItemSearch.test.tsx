@@ -1,0 +1,63 @@
+// @vitest-environment jsdom
+import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { act, type PropsWithChildren, useState } from "react";
+import { expect, test, vi } from "vitest";
+import { ItemDto } from "@/api/protocol/records/item";
+import type { SearchItemResult } from "@/api/protocol/records/itemSearch";
+import { showHook } from "@/platform/showHook.fixture";
+import { defaultSearchParams } from "@/state/search/searchParams";
+import { searchItems } from "@/state/slices/searchItemList";
+import { byEcho, byToken } from "./paging";
+import { useItemSearch } from "./useItemSearch";
+
+vi.mock("@/state/slices/searchItemList", () => ({ searchItems: vi.fn() }));
+
+function page(ids: string, itemTotalCount: number, token?: string): SearchItemResult {
+  const items = [...ids].map((id) => ItemDto.create({ id }));
+  return { items, itemTotalCount, nextToken: token === undefined ? undefined : { value: token } };
+}
+
+function Lists({ children }: PropsWithChildren) {
+  const [client] = useState(() => new QueryClient());
+  return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
+}
+
+test.each([
+  ["all that was counted is there", [page("ab", 2, "t")], false, true],
+  ["a further page completes the count", [page("a", 2, "t"), page("b", 2, "u")], false, true],
+  ["there is no token", [page("ab", 9)], false, false],
+  ["the token is empty", [page("ab", 9, "")], false, false],
+  ["more is to come", [page("ab", 9, "t")], true, true],
+])("when %s", (_case, pages, goesOnByEcho, goesOnByToken) => {
+  const last = pages.at(-1) ?? expect.unreachable();
+  expect([byEcho, byToken].map((paging) => paging(last, pages) !== undefined)).toEqual([goesOnByEcho, goesOnByToken]);
+});
+
+test("the next page is asked for as the server has understood the search", () => {
+  const first = { ...page("a", 9, "t"), params: { ...defaultSearchParams, queries: ["버킨"] } };
+  const second = page("b", 9, "u");
+  expect(byEcho(second, [first, second])).toMatchObject({ queries: ["버킨"], nextToken: { value: "u" } });
+});
+
+test("a failed page ends the list, and a pull starts it again", async () => {
+  const ask = vi.mocked(searchItems);
+  ask.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(undefined);
+  const shown = showHook(() => useItemSearch(defaultSearchParams, { endsAtFailure: true }), Lists);
+  const list = () => shown.at(-1) ?? expect.unreachable();
+  const ids = () =>
+    list()
+      .items.map(({ id }) => id)
+      .join("");
+
+  await vi.waitFor(() => expect(ids()).toBe("ab"));
+  act(() => list().loadMore());
+  await vi.waitFor(() => expect(list().hasEnded).toBe(true));
+  await act(async () => list().loadMore());
+  expect(ask).toHaveBeenCalledTimes(2);
+
+  ask.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(page("bc", 3));
+  await act(() => list().onRefresh());
+  await vi.waitFor(() => expect(list().hasEnded).toBe(false));
+  act(() => list().loadMore());
+  await vi.waitFor(() => expect(ids()).toBe("abc"));
+});

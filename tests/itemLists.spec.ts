@@ -1,0 +1,103 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { followLink, openLink } from "./followLink";
+import { button, cards, tab } from "./locators";
+import { watchSearches } from "./searches";
+
+const box = (page: Page, name: string) => page.getByRole("checkbox", { name, exact: true });
+const modal = (page: Page) => page.getByRole("dialog");
+
+async function dismiss(page: Page) {
+  await button(modal(page), "닫기").tap({ position: { x: 200, y: 20 } });
+  await expect(modal(page)).toBeHidden();
+}
+
+test("the filter modal applies, discards and resets", async ({ page }) => {
+  await openLink(page, "vesk://campaign-sections/everything");
+  await button(page, "브랜드").tap();
+  await button(page, "에르메스").tap();
+  await expect(box(page, "HERMES")).toBeChecked();
+  await expect(box(page, "HERMES")).toBeInViewport();
+  await button(page, "C").tap();
+  await box(page, "CHANEL").tap();
+  await button(page, "적용하기").tap();
+  await expect(button(page, "CHANEL 외 1개")).toBeVisible();
+  await expect(cards(page).first()).toBeVisible();
+  await expect(cards(page).filter({ hasNotText: /CHANEL|HERMES/ })).toHaveCount(0);
+
+  await button(page, "CHANEL 외 1개").tap();
+  await button(page, "초기화").tap();
+  await expect(button(page, "샤넬")).toHaveAttribute("aria-pressed", "false");
+  await dismiss(page);
+  await button(page, "CHANEL 외 1개").tap();
+  await expect(button(page, "샤넬")).toHaveAttribute("aria-pressed", "true");
+  await dismiss(page);
+
+  await button(page, "가격").tap();
+  await page.getByLabel("최소금액").fill("1000");
+  await expect(page.getByLabel("최소금액")).toHaveValue("1,000");
+  await page.getByLabel("최대금액").fill("10");
+  await button(page, "적용하기").tap();
+  await expect(page.getByText("최소금액이 최대금액보다 높습니다.")).toBeVisible();
+  await dismiss(page);
+  await button(page, "가격").tap();
+  await expect(page.getByLabel("최소금액")).toHaveValue("");
+  await dismiss(page);
+
+  await button(page, "베스크 추천순").tap();
+  await page.getByRole("radio", { name: "낮은 가격순" }).tap();
+  await expect(modal(page)).toBeHidden();
+  await expect(button(page, "낮은 가격순")).toBeVisible();
+
+  await button(page, "필터 초기화").tap();
+  await expect(button(page, "브랜드")).toBeVisible();
+  await expect(button(page, "베스크 추천순")).toBeVisible();
+  await expect(
+    cards(page)
+      .filter({ hasNotText: /CHANEL|HERMES/ })
+      .first(),
+  ).toBeVisible();
+});
+
+test("a section without a title draws, and its filter does not reach the next", async ({ page }) => {
+  await openLink(page, "vesk://campaign-sections/CS0000000004");
+  await button(page, "상품 등급").tap();
+  await box(page, "상태 양호").tap();
+  await button(page, "적용하기").tap();
+  await expect(button(page, "A")).toBeVisible();
+  await expect(cards(page).first()).toBeVisible();
+
+  await button(page, "뒤로 가기").tap();
+  await expect(button(page, "A")).toBeHidden();
+  await followLink(page, "vesk://campaign-sections/CS0000000005");
+  await expect(button(page, "최신순")).toBeVisible();
+  await expect(button(page, "상품 등급")).toBeVisible();
+});
+
+test("a lineup of the search opens its items, with and without the sold ones", async ({ page }) => {
+  const searches = watchSearches(page);
+  await page.goto("/");
+  await tab(page, "검색").tap();
+  await button(page, "보이백").tap();
+  await expect(page.getByRole("heading", { name: "보이백" })).toBeVisible();
+  await expect(cards(page).first()).toContainText("보이백");
+  await box(page, "거래완료 안보기").tap();
+  await expect.poll(() => searches.at(-1)).toMatchObject({ queries: ["보이백"], statuses: [0, 2, 3, 1] });
+});
+
+test("a product's list that cannot be loaded ends its skeleton", async ({ page }) => {
+  await openLink(page, "vesk://designers/DGCHANEL0001");
+  await button(page, "보이백").tap();
+  await cards(page).filter({ hasText: "보이백" }).first().tap();
+  await page.route("**/GatewayBatch", (route) =>
+    route.request().postData()?.includes("discoverySearchItems") ? route.abort() : route.fallback(),
+  );
+  await button(page, "상품 전체 보기").tap();
+  await expect(page.getByText("해당되는 결과가 없습니다.")).toBeVisible();
+
+  await page.unrouteAll();
+  await button(page, "뒤로 가기").tap();
+  await button(page, "상품 전체 보기").tap();
+  await expect(button(page, "상품 전체 보기")).toBeHidden();
+  await expect(cards(page).first()).toBeVisible();
+});

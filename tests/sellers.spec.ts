@@ -1,0 +1,110 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { followLink, openLink } from "./followLink";
+import { button, cards, tab } from "./locators";
+import { holdRequests, refuseRequests } from "./requests";
+import { scrollThrough, shownCount } from "./searches";
+
+const SELLER = "vesk://users/UR0000000002";
+const NICKNAME = "한남동옷장";
+const field = (page: Page) => page.getByRole("textbox", { name: "상품을 검색하세요." });
+const title = (page: Page) => page.getByRole("heading", { name: NICKNAME });
+
+test("a second seller page takes neither the search nor the title of the one beneath it", async ({ page }) => {
+  await openLink(page, SELLER);
+  await field(page).fill("CHANEL");
+  await field(page).press("Enter");
+  await expect(cards(page).filter({ hasNotText: "CHANEL" })).toHaveCount(0);
+  await button(page, "최신순").tap();
+  await page.getByRole("radio", { name: "높은 가격순" }).tap();
+  await expect(button(page, "높은 가격순")).toBeVisible();
+  await expect(page.getByRole("radio")).toHaveCount(0);
+  await expect(title(page)).toBeHidden();
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 120);
+  await expect(title(page)).toBeVisible();
+
+  await cards(page).first().tap();
+  await expect(page.getByText("판매자 정보")).toBeVisible();
+  await followLink(page, "vesk://users/UR0000000005");
+  await expect(field(page)).toHaveValue("");
+  await expect(button(page, "최신순")).toBeVisible();
+  await expect(title(page)).toBeHidden();
+
+  await button(page, "뒤로 가기").tap();
+  await expect(field(page)).toHaveCount(0);
+  await button(page, "뒤로 가기").tap();
+  await expect(title(page)).toBeVisible();
+  await expect(field(page)).toHaveValue("CHANEL");
+  await expect(button(page, "높은 가격순")).toBeVisible();
+});
+
+test("both tabs lie under one header, and the items go on to their end", async ({ page }) => {
+  await openLink(page, SELLER);
+  await expect.poll(() => shownCount(page)).toBeGreaterThan(21);
+  await scrollThrough(page, await shownCount(page));
+  const collapsed = await tab(page, "스타일").boundingBox();
+
+  await tab(page, "스타일").tap();
+  await expect(tab(page, "스타일")).toHaveAttribute("aria-selected", "true");
+  await expect(cards(page)).toHaveCount(0);
+  expect(await tab(page, "스타일").boundingBox()).toEqual(collapsed);
+  await expect(title(page)).toBeVisible();
+
+  await followLink(page, "vesk://users/UR0000000003");
+  await expect(page.getByText("판매중 상품이 없습니다.")).toBeInViewport();
+  await tab(page, "스타일").tap();
+  await expect(page.getByText("등록된 스타일이 없습니다.")).toBeInViewport();
+});
+
+test("following a seller shows only what the server agreed to", async ({ page, signInAs }) => {
+  await signInAs("newcomer");
+  await openLink(page, SELLER);
+  const follows = await holdRequests(page, "userFollowSeller");
+  await button(page, "새상품 알림").tap();
+  await button(page, "새상품 알림").tap();
+  await expect.poll(follows.count).toBe(1);
+  follows.release();
+  await expect(page.getByText("판매자의 새상품 알림이 설정되었습니다.")).toBeVisible();
+
+  await refuseRequests(page, "userUnfollowSeller");
+  await button(page, "알림 받는중").tap();
+  await button(page, "알림 해제").tap();
+  await expect(button(page, "알림 해제")).toBeHidden();
+  await expect(button(page, "알림 받는중")).toBeVisible();
+  await expect(page.getByText("판매자의 새상품 알림을 받지 않습니다.")).toBeHidden();
+
+  await page.unrouteAll();
+  await button(page, "알림 받는중").tap();
+  await button(page, "알림 해제").tap();
+  await expect(page.getByText("판매자의 새상품 알림을 받지 않습니다.")).toBeVisible();
+  await expect(button(page, "새상품 알림")).toBeVisible();
+});
+
+test("a visitor signs in to block a seller, and lifts the block again", async ({ page }) => {
+  const banner = page.getByText("내가 차단한 사용자입니다.");
+  await openLink(page, SELLER);
+  await expect(button(page, "새상품 알림")).toBeVisible();
+  await button(page, "더보기").tap();
+  await button(page, "신고 및 차단하기").tap();
+  await page.getByRole("button", { name: "네이버로 시작하기" }).tap();
+  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "새벽산책" }).tap();
+  await button(page, "신고 및 차단").tap();
+  await expect(banner).toBeVisible();
+  await expect(button(page, "새상품 알림")).toBeHidden();
+
+  await button(page, "더보기").tap();
+  await button(page, "차단 해제하기").tap();
+  await expect(banner).toBeHidden();
+  await expect(button(page, "새상품 알림")).toBeVisible();
+});
+
+test("a seller with whom a trade is under way cannot be blocked", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await openLink(page, SELLER);
+  await expect(field(page)).toBeVisible();
+  await button(page, "더보기").tap();
+  await button(page, "신고 및 차단하기").tap();
+  await expect(page.getByText("거래중인 상품이 있습니다.")).toBeVisible();
+  await expect(page.getByText("신고 및 차단하시겠어요?")).toBeHidden();
+});
