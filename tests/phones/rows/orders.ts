@@ -1,10 +1,10 @@
 import { expect } from "@playwright/test";
-import { preparedOrderId } from "../../../operator/world/seed/orderCourses";
 import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import { INSETS } from "../native/view";
 import type { Rows, Scene } from "../table";
 
-const TO_SEND = preparedOrderId("paid");
+/** See operator/world/seed/orderCourses.ts. */
+const TO_SEND = "PUPAID";
 
 async function registerInvoice({ phone, shop }: Scene) {
   await phone.tap("선택하세요.");
@@ -26,7 +26,7 @@ async function registerInvoice({ phone, shop }: Scene) {
 
 export const rows: Rows = {
   routes: {
-    ScreenBuyInfo: { given: { purchaseId: preparedOrderId("inspected") }, shows: "합격" },
+    ScreenBuyInfo: { given: { purchaseId: "PUINSPECTED" }, shows: "합격" },
     ScreenSellInfo: { as: "seller", given: { purchaseId: TO_SEND }, shows: "보내실 곳" },
     ScreenMyBuy: { shows: "거래완료" },
     ScreenMySell: { as: "seller", shows: /^[1-9]\d*개의 상품/ },
