@@ -1,10 +1,10 @@
 import { PcContentTargetTypeEnum, PcImageTypeEnum } from "@/api/graphql/communityEnums";
 import { appConfig } from "@/config/appConfig";
-import type { SquareCrop } from "@/features/photos/crop/geometry";
 import { getFileObjSns } from "@/features/photos/upload/imageFiles";
 import { buildForm, momentRetryConfig, postForm, uploadError } from "@/features/photos/upload/transfer";
 import { showAlert } from "@/platform/alert";
 import { cropPhoto } from "@/platform/photos";
+import type { SquareCrop } from "@/platform/photos/types";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 export interface MomentUploadResult {

@@ -19,6 +19,7 @@ const closable: NativeStackNavigationOptions = {
   ...headerLight,
   headerShown: true,
   headerBackVisible: false,
+  headerLeft: () => null,
   headerRight: () => <HeaderCloseButton />,
 };
 const picker: NativeStackNavigationOptions = { animation: Platform.OS === "android" ? "none" : "default" };

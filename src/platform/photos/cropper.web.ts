@@ -48,7 +48,7 @@ export async function letUserCrop(uri: string): Promise<Rectangle> {
     place();
   };
 
-  const slider = element("input", { display: "block", margin: "16px 0", width: "100%" });
+  const slider = element("input", { accentColor: "#222", display: "block", margin: "16px 0", width: "100%" });
   Object.assign(slider, { type: "range", min: "1", max: "4", step: "0.01", value: "1", ariaLabel: "확대" });
   slider.oninput = () => zoom(slider.valueAsNumber);
 

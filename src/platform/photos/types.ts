@@ -50,6 +50,25 @@ export interface Rectangle {
   height: number;
 }
 
+/** How a photo lies in the square: moved by so many points, then enlarged about the square's centre. */
+export interface Placement {
+  x: number;
+  y: number;
+  scale: number;
+}
+
+/** The square of the photo that a frame shows, in the photo's own pixels and not rounded. */
+export interface SquareCrop {
+  width: number;
+  height: number;
+  offsetX: number;
+  offsetY: number;
+  /** The points at which the photo was drawn before it was enlarged. */
+  imageWidth: number;
+  imageHeight: number;
+  translation: Placement;
+}
+
 export interface ImageEncoding {
   format: "JPEG" | "PNG";
   /** 0 to 100. */

@@ -1,23 +1,12 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { Photo } from "@/platform/photos/types";
+import type { Photo, SquareCrop } from "@/platform/photos/types";
 
 export const MOMENT_IMAGE_LIMIT = 10;
 
 /** A photo of the phone's library. */
 export type LibraryPhoto = { node: { image: Photo; timestamp?: number } };
 
-export type MomentCropRecord = {
-  originalUri: string;
-  /** The chosen part, in the photo's own pixels. */
-  width: number;
-  height: number;
-  offsetX: number;
-  offsetY: number;
-  /** How large the cropper drew the photo, and how it was moved and enlarged. */
-  imageWidth: number;
-  imageHeight: number;
-  translation: { x: number; y: number; scale: number };
-};
+export type MomentCropRecord = SquareCrop & { originalUri: string };
 
 /** After a failed upload only the photo's own address is known. */
 export type MomentUploadRecord = { originalUri: string; imageId?: string; url?: string };

@@ -1,8 +1,6 @@
 import { makeVar } from "@apollo/client/cache";
-import type { Photo } from "@/platform/photos/types";
-import { MOMENT_IMAGE_LIMIT, type MomentCropRecord } from "@/state/slices/momentImages";
-
-type Crop = Omit<MomentCropRecord, "originalUri">;
+import type { Photo, SquareCrop } from "@/platform/photos/types";
+import { MOMENT_IMAGE_LIMIT } from "@/state/slices/momentImages";
 
 interface ServerImage {
   serverURI: string;
@@ -11,7 +9,7 @@ interface ServerImage {
 
 /** A photo of a review: from the phone, on the server, or both once it has been uploaded. */
 export interface MomentSelectedImage {
-  localImage?: { originalImage: Photo; croppedImage?: Crop };
+  localImage?: { originalImage: Photo; croppedImage?: SquareCrop };
   serverUploadImage?: ServerImage;
 }
 
@@ -91,7 +89,7 @@ function replace(entry: MomentSelectedImage, next: MomentSelectedImage) {
 }
 
 /** What was uploaded under another framing is no longer this photo. */
-export function handleCropMomentImage(originalImage: Photo, croppedImage: Crop) {
+export function handleCropMomentImage(originalImage: Photo, croppedImage: SquareCrop) {
   const entry = momentImageVar().selectedImages.find((image) => localUriOf(image) === originalImage.uri);
   if (!entry || JSON.stringify(entry.localImage?.croppedImage) === JSON.stringify(croppedImage)) return;
   replace(entry, { localImage: { originalImage, croppedImage } });

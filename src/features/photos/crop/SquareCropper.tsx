@@ -4,8 +4,8 @@ import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { centred, cropOf, fittedSize, type Placement, type SquareCrop, settled } from "@/features/photos/crop/geometry";
-import type { Photo } from "@/platform/photos/types";
+import { centred, cropOf, fittedSize, settled } from "@/features/photos/crop/geometry";
+import type { Photo, Placement, SquareCrop } from "@/platform/photos/types";
 import { screenWidth } from "@/tokens/screenSize";
 
 const DEFAULT_SIDE = Math.min(screenWidth, 430);

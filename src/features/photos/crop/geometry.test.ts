@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { centred, cropOf, type Placement, settled } from "@/features/photos/crop/geometry";
+import { centred, cropOf, settled } from "@/features/photos/crop/geometry";
+import type { Placement } from "@/platform/photos/types";
 
 type Pixels = [width: number, height: number];
 type Square = [offsetX: number, offsetY: number, side: number];

@@ -1,11 +1,5 @@
 import type { Size } from "@/platform/photos/geometry";
-
-/** How a photo lies in the square: moved by so many points, then enlarged about the square's centre. */
-export interface Placement {
-  x: number;
-  y: number;
-  scale: number;
-}
+import type { Placement, SquareCrop } from "@/platform/photos/types";
 
 export interface Frame {
   /** In its own pixels. */
@@ -13,18 +7,6 @@ export interface Frame {
   /** The square's side in points. */
   side: number;
   maxScale: number;
-}
-
-/** The square of the photo that the frame shows, in the photo's own pixels and not rounded. */
-export interface SquareCrop {
-  width: number;
-  height: number;
-  offsetX: number;
-  offsetY: number;
-  /** The points at which the photo was drawn before it was enlarged. */
-  imageWidth: number;
-  imageHeight: number;
-  translation: Placement;
 }
 
 function clamp(value: number, low: number, high: number): number {

@@ -1,10 +1,11 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { MomentRegistrationHeader } from "@/features/postWriting/form/MomentRegistrationHeader";
 import { MomentRegistrationImageList } from "@/features/postWriting/form/MomentRegistrationImageList";
 import { useScreenMomentRegistration } from "@/features/postWriting/form/useScreenMomentRegistration";
 import { ContentField } from "@/features/postWriting/pieces/ContentField";
 import { MomentRegistrationOOTD } from "@/features/postWriting/worn/MomentRegistrationOOTD";
+import { KeyboardAwareScrollView } from "@/platform/keyboard";
 import { MomentRegistrationContent } from "@/state/writing/postDraft";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
@@ -15,16 +16,11 @@ export function ScreenMomentRegistration() {
   return (
     <VeskRootView>
       <MomentRegistrationHeader postId={postId} />
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        showsVerticalScrollIndicator={false}
-      >
+      <KeyboardAwareScrollView>
         <MomentRegistrationImageList postId={postId} />
         <MomentRegistrationTextField />
         <MomentRegistrationOOTD />
-      </ScrollView>
+      </KeyboardAwareScrollView>
     </VeskRootView>
   );
 }
