@@ -1,6 +1,6 @@
 import { ChatDto_ChatType as ChatType } from "@/api/protocol/records/chat";
 import { chatsFor, needRoom, roomsOf, sourceIdOf, unreadTotal } from "../world/chats";
-import { deleteRoom, enterRoom, openRoom, sendChat } from "../world/chatting";
+import { deleteRoom, enterRoom, leaveRoom, openRoom, sendChat } from "../world/chatting";
 import { pageOf } from "../world/pages";
 import { Refusal } from "../world/refusal";
 import type { Operations } from "./context";
@@ -55,7 +55,8 @@ export const chattingOperations = {
   },
 
   chattingLeftChatRoom({ chatRoomIdx }, { world, user }) {
-    return { success: needRoom(world, user, chatRoomIdx).presentIds.delete(user.id) };
+    leaveRoom(world, needRoom(world, user, chatRoomIdx), user);
+    return { success: true };
   },
 
   chattingDeleteChatRoom({ chatRoomIdx }, { world, user }) {

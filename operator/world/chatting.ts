@@ -44,9 +44,17 @@ export function enterRoom(world: World, room: ChatRoom, user: User): void {
   world.outside.realtime.set(`/chat/${sourceIdOf(room)}/last/joinedUserId`, user.id);
 }
 
+/** Forgets who came last, so that coming again is a change that the other one hears of. */
+export function leaveRoom(world: World, room: ChatRoom, user: User): void {
+  const { realtime } = world.outside;
+  const joined = `/chat/${sourceIdOf(room)}/last/joinedUserId`;
+  room.presentIds.delete(user.id);
+  if (realtime.get(joined) === user.id) realtime.set(joined, "");
+}
+
 export function deleteRoom(world: World, room: ChatRoom, user: User): void {
   room.deletedUpTo[user.id] = lastIdx(room);
-  room.presentIds.delete(user.id);
+  leaveRoom(world, room, user);
   world.outside.realtime.set(`/list/${user.id}`, Date.now());
 }
 

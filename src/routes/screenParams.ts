@@ -146,6 +146,7 @@ interface ParamsOfScreens {
 
   // Chat
   ScreenChatRoom: { chatRoomId: string; chatRoomIdx: number; firebaseId: string; nickname?: string };
+  ScreenChatImageGallery: { chatRoomId: string; chatRoomIdx: number; firebaseId: string };
 
   // Community
   StackForMoment: NavigatorParams | undefined;

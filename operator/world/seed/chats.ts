@@ -30,6 +30,13 @@ const TALKS: readonly (readonly [speaker: "buyer" | "seller", text: string])[][]
   ],
 ];
 
+const THANKS = [
+  "결제 확인했습니다. 꼼꼼히 포장해서 보내 드릴게요.",
+  "구매해 주셔서 감사합니다!",
+  "감사합니다. 궁금한 점 있으면 편하게 말씀 주세요.",
+  "입금 확인했어요. 예쁘게 써 주세요 :)",
+];
+
 /** The prepared buyer and seller have talked about each of their trades; the latest word is still unread. */
 export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
   let messages = 0;
@@ -50,10 +57,12 @@ export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
     const chats = talk.map(([speaker, text], line) =>
       chat(speaker === "buyer" ? buyerId : sellerId, { type: "text", text }, createdAt - (30 - 3 * line) * MINUTE),
     );
-    if (paidAt) chats.push(chat(buyerId, PAID, paidAt));
+    if (paidAt) {
+      const text = THANKS[index % THANKS.length] ?? "";
+      chats.push(chat(buyerId, PAID, paidAt), chat(sellerId, { type: "text", text }, paidAt));
+    }
 
-    const lastSaid = chats[talk.length - 1]?.idx ?? 0;
-    const readUpTo = index % 4 === 0 ? lastSaid - 1 : messages;
+    const readUpTo = index % 4 === 0 ? messages - 1 : messages;
     return {
       id: `CR${String(index + 1).padStart(10, "0")}`,
       idx: index + 1,

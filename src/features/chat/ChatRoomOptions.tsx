@@ -3,11 +3,11 @@ import { useNavigation } from "@react-navigation/native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { bannedChatRoom, useCheckBanState } from "@/features/chat/banState";
+import { bannedChatRoom, readBanState, useCheckBanState } from "@/features/chat/banState";
 import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
-import { readBanState, useBanAndReport } from "@/features/chat/useBanAndReport";
-import { useDeleteChattingRoomMutation } from "@/features/chat/useDeleteChattingRoomMutation";
-import { useUnsentChats } from "@/features/chat/useUnsentChats";
+import { useBanAndReport } from "@/features/chat/useBanAndReport";
+import { useDeleteChattingRoomMutation } from "@/features/chat/operations";
+import { useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { chatPurchaseVar, chatVar } from "@/state/messages/chat";
 import { userVar } from "@/state/person/session";
@@ -53,11 +53,11 @@ function useLeaveRoom(peerId: string) {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
   const { mutateAsync: deleteRoom } = useDeleteChattingRoomMutation();
-  const { deleteChatRooms } = useUnsentChats();
+  const { chatRoomIdx, chatRoomId = "" } = bottomModalVar().addintionalData ?? {};
+  const { deleteChatRooms } = useUnsentChats(chatRoomId);
 
   return () => {
     const { itemId } = chatVar();
-    const { chatRoomIdx, chatRoomId = "" } = bottomModalVar().addintionalData ?? {};
 
     const leave = async () => {
       logEvent({ event_id: EnumBrazeEventIds.TapLeaveChatPopupOk, peer_id: peerId, item_id: itemId });
@@ -68,7 +68,7 @@ function useLeaveRoom(peerId: string) {
           trackErrorBase({ error });
           return;
         }
-        deleteChatRooms(chatRoomId);
+        deleteChatRooms();
         navigation.goBack();
       }
       handleModalVarDismissPop();

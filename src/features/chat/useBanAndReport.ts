@@ -4,20 +4,8 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
 import { UNBAN_REPORT_USER } from "@/api/graphql/documents/block";
-import { CHECK_BANNED_USER } from "@/api/graphql/documents/seller";
-import { updateBannedStatusVar } from "@/features/chat/banState";
+import { readBanState } from "@/features/chat/banState";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
-
-/** Asks anew who of the two has blocked the other, also for a sheet that has gone meanwhile. */
-export async function readBanState(userId: string, isChattingRoom = false) {
-  const { data } = await graphqlClient.query({
-    query: CHECK_BANNED_USER,
-    variables: { checkBannedUserInput: { userId, isChattingRoom } },
-    fetchPolicy: "network-only",
-  });
-  if (data) updateBannedStatusVar(data);
-  return data?.checkBannedUser;
-}
 
 /** Lifts a block. A failure shows nothing: the button still offers it. */
 export function useBanAndReport(peerId: string, screen: EnumAmplitudeReferral) {

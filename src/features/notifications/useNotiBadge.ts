@@ -4,14 +4,12 @@ import { Platform } from "react-native";
 import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
-import { getInstalledVersion } from "@/platform/device";
-import { listDeliveredPushes, removeDeliveredPush, setBadge } from "@/platform/push";
+import { removeFromTray } from "@/features/notifications/tray";
+import { setBadge } from "@/platform/push";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { notiAtom } from "@/state/messages/notifications";
-import { convertDotNumberToDecimal } from "@/ui/format/version";
 
 const { ACTIVITY, KEYWORD, TRANSACTION, CHAT } = NotificationDto_ViewType;
-const FIRST_VERSION_THAT_CLEARS = 208;
 
 /** Always asks the server; an answer that lacks a kind is none. */
 async function fetchUnreadCounts() {
@@ -23,11 +21,6 @@ async function fetchUnreadCounts() {
     if (!entry) throw new Error(`No unread count of kind ${viewType}`);
     return entry.count;
   });
-}
-
-async function clearTray() {
-  const pushes = await listDeliveredPushes();
-  await Promise.all(pushes.map(({ id }) => removeDeliveredPush(id)));
 }
 
 /** How much is unread, and what brings the counts and the app icon's badge up to date. */
@@ -48,8 +41,7 @@ export function useNotiBadge() {
       await setBadgeCountFunc(activity + keyword + transaction + chat);
     } catch (error) {
       await setBadgeCountFunc(0);
-      const clears = convertDotNumberToDecimal(getInstalledVersion()) >= FIRST_VERSION_THAT_CLEARS;
-      if (Platform.OS === "android" && clears) await clearTray().catch(() => undefined);
+      if (Platform.OS === "android") await removeFromTray(() => true);
       trackErrorBase({ error, message: "Noti Count Error" });
     }
   }, [setCounts]);

@@ -6,7 +6,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { useCheckBanState } from "@/features/chat/banState";
 import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
-import { readBanState } from "@/features/chat/useBanAndReport";
+import { readBanState } from "@/features/chat/banState";
 import { useSellingUserQuery } from "@/features/sellers/useSellingUserQuery";
 import { useRouteParams } from "@/routes/useRouteParams";
 import { userVar } from "@/state/person/session";

@@ -5,7 +5,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type ChatRoomDto, ChatRoomDto_Role } from "@/api/protocol/records/chat";
 import { getSignedInUser } from "@/navigation/links/signInGate";
 import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
-import { type ChatPurchase, handleChatPurchase, handleChatVarUpdate } from "@/state/messages/chat";
+import { type ChatPurchase, chatPurchaseVar, handleChatVarUpdate } from "@/state/messages/chat";
 
 /** Opens the chat room that its source id names: the ids of buyer, purchase and seller, joined by "-". */
 export async function goToChatRoom(sourceId: string, app: LinkNavigator) {
@@ -37,24 +37,26 @@ async function readSoldPurchase(purchaseId: string) {
   return data?.sellerGetPurchase;
 }
 
-/** Makes a purchase's room the open one and shows it, under the other person's name. */
-export function enterRoom(
-  room: ChatRoomDto | undefined,
-  purchase: ChatPurchase,
-  userId: string,
-  { navigate }: Pick<LinkNavigator, "navigate">,
-) {
+type Navigator = Pick<LinkNavigator, "navigate">;
+
+/** Makes a purchase's room the open one and shows it. */
+export function enterRoom(room: ChatRoomDto | undefined, purchase: ChatPurchase, userId: string, app: Navigator) {
   if (!room) return;
+  chatPurchaseVar(purchase);
+  showRoom(room, purchase.item?.id, userId, app);
+}
+
+/** Shows a room under the other person's name. */
+export function showRoom(room: ChatRoomDto, itemId: string | undefined, userId: string, { navigate }: Navigator) {
   const { participants, firebaseRealtimeSourceId, idx } = room;
   const idOf = (role: ChatRoomDto_Role) => participants.find((person) => person.role === role)?.userId ?? "";
 
-  handleChatPurchase(purchase);
   handleChatVarUpdate({
     firebaseSourceId: firebaseRealtimeSourceId,
     chatRoomIdx: idx,
     buyerId: idOf(ChatRoomDto_Role.BUYER),
     sellerId: idOf(ChatRoomDto_Role.SELLER),
-    itemId: purchase.item?.id ?? "",
+    itemId: itemId ?? "",
   });
   navigate("ScreenChatRoom", {
     chatRoomId: room.id,

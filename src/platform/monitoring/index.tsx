@@ -86,6 +86,8 @@ type SdkMapper = NonNullable<RumConfigurationOptions["resourceEventMapper"]>;
 
 function sdkMapper(map: ResourceEventMapper): SdkMapper {
   return (event) => {
+    // The app puts files only at addresses that were signed for them: whoever reads one can upload there too.
+    if (Reflect.get(event.resourceContext ?? {}, "_method") === "PUT") return null;
     const context: Record<string, unknown> = { ...event.context };
     const variables = context["_dd.graphql.variables"];
     const mapped = map({

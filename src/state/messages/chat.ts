@@ -1,4 +1,5 @@
 import type { ResultOf } from "gql.tada";
+import type { SELLER_GET_PURCHASE_CHAT } from "@/api/graphql/documents/chat";
 import type { BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import type { PushMessage } from "@/platform/push/types";
 import { makePersonalVar } from "@/session/signOut";
@@ -31,16 +32,24 @@ export interface ChatNotification {
 
 interface ChatNotifications {
   notifications: ChatNotification[];
-  /** The item of the room that was opened last: its messages need no banner. */
-  activeChatItemId?: string;
+  /** The source id of the room that is in front: its messages need no banner. */
+  activeChatRoomId?: string;
 }
 
 /** Messages that came while the app was in use, for the banner that shows the newest. */
-export const chatNotifications = makePersonalVar<ChatNotifications>({ notifications: [], activeChatItemId: "" });
+export const chatNotifications = makePersonalVar<ChatNotifications>({ notifications: [] });
 
 export function handleChatVarUpdate(change: OpenChat) {
   chatVar({ ...chatVar(), ...change });
-  chatNotifications({ ...chatNotifications(), activeChatItemId: change.itemId });
+}
+
+/** Gives the way to take it back, which leaves alone a room that has come to the front since. */
+export function setActiveChatRoom(activeChatRoomId: string) {
+  chatNotifications({ ...chatNotifications(), activeChatRoomId });
+  return () => {
+    const { activeChatRoomId: present, ...rest } = chatNotifications();
+    if (present === activeChatRoomId) chatNotifications(rest);
+  };
 }
 
 export function addChatNotification(notification: ChatNotification) {
@@ -66,10 +75,14 @@ export function removeNotificationForeground() {
 
 type Bought = NonNullable<ResultOf<typeof BUYER_GET_PURCHASE>["buyerGetPurchase"]>;
 type Sold = NonNullable<ResultOf<typeof SELLER_GET_PURCHASE>["sellerGetPurchase"]>;
+type OnCard = NonNullable<ResultOf<typeof SELLER_GET_PURCHASE_CHAT>["sellerGetPurchase"]>;
 type MemberOf<Entity, Name> = Name extends keyof Entity ? Entity[Name] : never;
-/** A room that opens from an item's page knows only what every step of buying answers with. */
-export type ChatPurchase = {
-  [Name in keyof Bought | keyof Sold]?: MemberOf<Bought, Name> | MemberOf<Sold, Name> | MemberOf<Purchase, Name>;
+type AnyMemberOf<Name> = MemberOf<Bought, Name> | MemberOf<Sold, Name> | MemberOf<Purchase, Name> | MemberOf<OnCard, Name>;
+
+/** Each way into a room knows another part of its purchase, and the room's own questions add to it. */
+export type ChatPurchase = { [Name in Exclude<keyof Bought | keyof Sold, "penalty">]?: AnyMemberOf<Name> } & {
+  /** Its record, or only whether there is one. */
+  penalty?: object | boolean | null;
 };
 
 /** The purchase that the open room is about, as its buyer or its seller sees it. */

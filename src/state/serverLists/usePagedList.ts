@@ -93,7 +93,7 @@ export function usePagedList<Page, Item, Cursor>(
   };
 }
 
-function firstPageOf<Page>(list?: InfiniteData<Page>) {
+export function firstPageOf<Page>(list?: InfiniteData<Page>) {
   return list && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) };
 }
 

@@ -1,4 +1,5 @@
 import { graphql } from "../pd";
+import { SELLER_ITEM_FIELDS } from "./fragments";
 
 /** Takes the person out of every chat room; the settings of development builds offer it. */
 export const FB_EXIT_ENTIRE_CHATROOM = graphql(`
@@ -6,3 +7,59 @@ export const FB_EXIT_ENTIRE_CHATROOM = graphql(`
     firebaseExitEntireChatRoomWithUser
   }
 `);
+
+/** Whether the two people of a purchase's room may still write. */
+export const GET_CHAT_DIABLED_INFO = graphql(`
+  query UserGetPurchaseChatInfoResult($purchaseId: String!) {
+    userGetPurchaseChatInfoResult(purchaseId: $purchaseId) {
+      buyerStatus isPenalized itemId itemStatus purchaseId purchaseStatus sellerStatus
+    }
+  }
+`);
+
+export const BUYER_GET_PURCHASE_CHAT = graphql(`
+  query BuyerGetPurchase($purchaseId: String!) {
+    buyerGetPurchase(purchaseId: $purchaseId) {
+      transactionType chattedWithSeller status
+      penalty { id }
+      item {
+        id isAllowDirectTransaction description condition name subName isConsignment price status
+        thumbnailImage { url urlW1XH1 }
+        designers { name }
+        category { nameTag }
+        product { id name itemCount designers { name nameTag } }
+        seller { id status }
+      }
+      id
+      buyer { id status }
+    }
+  }
+`);
+
+export const SELLER_GET_PURCHASE_CHAT = graphql(`
+  query SellerGetPurchase($purchaseId: String!) {
+    sellerGetPurchase(purchaseId: $purchaseId) {
+      transactionType chattedWithSeller status
+      penalty { id }
+      item {
+        id isAllowDirectTransaction description condition name subName isConsignment price status
+        thumbnailImage { url urlW1XH1 }
+        designers { name }
+        category { nameTag }
+        product { designers { name } }
+        seller { id status }
+      }
+      id
+      buyer { id status }
+    }
+  }
+`);
+
+export const SELLER_UPDATE_ITEM_PRICE = graphql(
+  `
+    mutation SellerUpdateItemPrice($updateItemPriceInput: SellerUpdateItemPriceInput!) {
+      sellerUpdateItemPrice(updateItemPriceInput: $updateItemPriceInput) { ...SellerItemFields }
+    }
+  `,
+  [SELLER_ITEM_FIELDS],
+);

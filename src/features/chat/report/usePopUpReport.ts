@@ -3,9 +3,8 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
 import { BAN_REPORT_USER } from "@/api/graphql/documents/block";
-import { bannedChatRoom } from "@/features/chat/banState";
+import { readBanState, updateBannedStatusVar } from "@/features/chat/banState";
 import { IN_TRADE, refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
-import { readBanState } from "@/features/chat/useBanAndReport";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -27,7 +26,7 @@ export function usePopUpReport(targetId: string, screen: EnumAmplitudeReferral) 
       if (error instanceof Error && error.message === IN_TRADE) refuseWhileTrading();
       return;
     }
-    bannedChatRoom("BAN_BY_ME");
+    updateBannedStatusVar(targetId, { isUserBannedTarget: true, isTargetBannedUser: false });
     handleOpenToastMessage("사용자를 차단하였습니다.");
     await readState();
     logEvent({ event_id: EnumBrazeEventIds.TapBlockPopupOk, peer_id: targetId, report_content: content, screen });

@@ -5,7 +5,7 @@ import { BUYER_GET_PURCHASE_WITH_DIRECT } from "@/api/graphql/documents/purchase
 import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { EnumScreenNames } from "@/config/screenNames";
-import { onCreateChatRoom } from "@/features/chat/useCreateChatRoomMutation";
+import { askChatting } from "@/features/chat/operations";
 import { changeTransactionType, storePurchase } from "@/features/checkout/orderType/changeTransactionType";
 import type { SheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { enterRoom } from "@/navigation/links/chatRoom";
@@ -50,7 +50,7 @@ export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
     const purchase = data?.buyerCreatePurchase;
     const userId = userVar()?.id;
     if (!purchase?.item?.seller?.id || !userId) return;
-    const { chatRoom } = await onCreateChatRoom({ purchaseId: purchase.id });
+    const { chatRoom } = await askChatting("chattingCreateChatRoom", { purchaseId: purchase.id });
     enterRoom(chatRoom, purchase, userId, { navigate });
     handleOpenToastMessage(CHAT_FIRST);
   }

@@ -3,8 +3,8 @@ import { SELLER_GET_ACTIVE_PURCHASE_FOR_CHAT } from "@/api/graphql/documents/pur
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { readServerError } from "@/api/serverError";
-import { useCreateChatRoomMutation } from "@/features/chat/useCreateChatRoomMutation";
-import { createPurchase } from "@/features/product/purchase/createPurchase";
+import { useCreateChatRoomMutation } from "@/features/chat/operations";
+import { createPurchase } from "@/features/items/buying";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";

@@ -3,24 +3,17 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames } from "@/config/screenNames";
-import { createPurchase } from "@/features/product/purchase/createPurchase";
+import { createPurchase, orderTypeSheet } from "@/features/items/buying";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
-import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleSetPurchaseData } from "@/state/buying/checkout";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
 
 interface Buying {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
   /** Runs first when the person had to sign in. */
   handleLoginPathSetCallback?: () => void;
-}
-
-/** Which question comes before the checkout. */
-function orderTypeSheet({ item }: Purchase) {
-  if (item?.isConsignment) return EnumBottomModalCategory.OrderTypeDidirerud;
-  if (item?.isOnlyInspection) return EnumBottomModalCategory.OrderTypeOnlyInspection;
-  return EnumBottomModalCategory.OrderType;
 }
 
 /** Buys an item: creates the purchase, asks how it is to be traded and goes on to the checkout. */

@@ -7,3 +7,13 @@ export function submitPrice(value: number) {
 export function cancelPriceEdit() {
   handlePriceEditInput({ action: EnumPriceEditInputAction.Cancel, value: 0 });
 }
+
+/** Opens the price editor and gives what was entered; nothing when it was closed otherwise. */
+export function askForPrice(price: number): Promise<number | undefined> {
+  handlePriceEditInput({ action: EnumPriceEditInputAction.Open, value: price });
+  return new Promise((resolve) =>
+    handlePriceEditInput.onNextChange(({ action, value }) =>
+      resolve(action === EnumPriceEditInputAction.Submit ? value : undefined),
+    ),
+  );
+}

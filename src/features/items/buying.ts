@@ -1,5 +1,7 @@
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
+import type { Purchase } from "@/state/buying/checkout";
+import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
 
 /** Orders and chats hang on a purchase. The server gives back the one that this person has of the item already. */
 export async function createPurchase(itemId: string) {
@@ -9,4 +11,11 @@ export async function createPurchase(itemId: string) {
   });
   if (!data) throw new Error("The server did not answer with a purchase");
   return data.buyerCreatePurchase;
+}
+
+/** Which question comes before the checkout. */
+export function orderTypeSheet({ item }: Purchase) {
+  if (item?.isConsignment) return EnumBottomModalCategory.OrderTypeDidirerud;
+  if (item?.isOnlyInspection) return EnumBottomModalCategory.OrderTypeOnlyInspection;
+  return EnumBottomModalCategory.OrderType;
 }

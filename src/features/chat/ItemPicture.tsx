@@ -1,0 +1,36 @@
+import { Image } from "expo-image";
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { toThumbnail } from "@/ui/format/image";
+import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
+
+interface ItemPictureProps {
+  address?: string | null;
+  size: number;
+  /** Darkens the picture and stands on it; an empty text only darkens. */
+  stamp?: string;
+}
+
+/** The item that a room is about. */
+export function ItemPicture({ address, size, stamp }: ItemPictureProps) {
+  return (
+    <View style={[styles.frame, { width: size, height: size }]}>
+      <Image source={toThumbnail(address, { w: 600, h: 600, q: 100, f: "webp" })} style={StyleSheet.absoluteFill} />
+      <CardImageDimmed styleProps={StyleSheet.absoluteFill} />
+      {stamp !== undefined && (
+        <View style={styles.shade}>
+          <Text numberOfLines={2} allowFontScaling={false} style={styles.stamp}>
+            {stamp}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: 4, overflow: "hidden", backgroundColor: colors.gray.gray100 },
+  shade: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "rgba(0, 0, 0, 0.45)" },
+  stamp: { ...fonts.body.b12, color: colors.white, textAlign: "center" },
+});

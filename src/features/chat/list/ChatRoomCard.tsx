@@ -1,0 +1,66 @@
+import { memo } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { type ChatDto, ChatDto_ChatType, type ChatRoomDto } from "@/api/protocol/records/chat";
+import { ItemPicture } from "@/features/chat/ItemPicture";
+import { stampOf } from "@/features/chat/list/stampOf";
+import { showRoom } from "@/navigation/links/chatRoom";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { convertTimestampToTimeFormat } from "@/ui/format/time";
+import { thumbnailWithFirstExtraImage } from "@/ui/format/image";
+import { ImageAvatar } from "@/ui/picture/ImageAvatar";
+import { PressArea } from "@/ui/press/PressArea";
+
+export const ROW_HEIGHT = 91;
+
+function previewOf(chat?: ChatDto) {
+  if (!chat) return "";
+  return chat.chatType === ChatDto_ChatType.TEXT ? chat.content : "사진을 보냈습니다.";
+}
+
+export const ChatRoomCard = memo(function ChatRoomCard({ data, userId }: { data: ChatRoomDto; userId: string }) {
+  const navigate = useTypeCastedNavigate();
+  const { participants, lastSentChat, item } = data;
+  const myUser = participants.find((person) => person.userId === userId);
+  const opponentUser = participants.find((person) => person.userId !== userId);
+
+  return (
+    <PressArea style={styles.row} onPress={() => showRoom(data, item?.id, userId, { navigate })}>
+      <View style={styles.words}>
+        <View style={styles.who}>
+          <View pointerEvents="none">
+            <ImageAvatar size={26} imageUri={opponentUser?.profileImageUrl} />
+          </View>
+          <Text numberOfLines={1} style={styles.nickname}>
+            {opponentUser?.nickname}
+          </Text>
+          {!data.isAllRead && <View role="img" aria-label="읽지 않은 메시지" style={styles.dot} />}
+          <Text style={styles.time}>{lastSentChat && convertTimestampToTimeFormat(lastSentChat.sentAt)}</Text>
+        </View>
+        <Text numberOfLines={1} style={styles.preview}>
+          {previewOf(lastSentChat)}
+        </Text>
+      </View>
+      <ItemPicture address={thumbnailWithFirstExtraImage(item)} size={58} stamp={stampOf(data, myUser)} />
+    </PressArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: ROW_HEIGHT,
+    paddingHorizontal: 20,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray.gray200,
+  },
+  words: { flex: 1, gap: 8 },
+  who: { flexDirection: "row", alignItems: "center", gap: 8 },
+  nickname: { ...fonts.body.b15, flexShrink: 1, color: colors.gray.gray900 },
+  dot: { width: 6, height: 6, marginLeft: -2, borderRadius: 3, backgroundColor: "#FF5A36" },
+  time: { ...fonts.body.l12, color: colors.gray.gray500 },
+  preview: { ...fonts.body.l14, color: colors.gray.gray700 },
+});

@@ -1,0 +1,38 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { FlashList } from "@shopify/flash-list";
+import { ChatCardListLoading } from "@/features/chat/list/ChatCardListLoading";
+import { ChatRoomCard } from "@/features/chat/list/ChatRoomCard";
+import { useChatRoomList } from "@/features/chat/list/useChatRoomList";
+import { userVar } from "@/state/person/session";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { Placeholder } from "@/ui/layout/Placeholder";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+
+/** A room that moves to the top is to be seen there. */
+const STAY_AT_TOP = { disabled: true };
+
+export function ScreenChatRoomList() {
+  return (
+    <VeskRootView>
+      <HeaderCommon title="채팅" />
+      <ChatRooms />
+    </VeskRootView>
+  );
+}
+
+function ChatRooms() {
+  const userId = useReactiveVar(userVar)?.id ?? "";
+  const { chatListData, isLoading, onEndReachCallback } = useChatRoomList(userId);
+
+  if (isLoading) return <ChatCardListLoading />;
+  if (chatListData.length === 0) return <Placeholder message="채팅이 없습니다." />;
+  return (
+    <FlashList
+      data={chatListData}
+      keyExtractor={(room) => room.id}
+      renderItem={({ item }) => <ChatRoomCard data={item} userId={userId} />}
+      onEndReached={onEndReachCallback}
+      maintainVisibleContentPosition={STAY_AT_TOP}
+    />
+  );
+}

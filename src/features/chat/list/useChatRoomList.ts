@@ -1,0 +1,63 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { type InfiniteData, useQueryClient } from "@tanstack/react-query";
+import { useCallback, useRef } from "react";
+import type { ChattingListChatRoomsResult } from "@/api/protocol/chatting";
+import { appConfig } from "@/config/appConfig";
+import { chatRoomsKey, useChattingListChatRoomsQuery, useGetChatRoomMutation } from "@/features/chat/operations";
+import { onRealtimeChildChanged, onRealtimeValue } from "@/platform/realtime";
+
+const { PATH_CHAT, PATH_LIST } = appConfig.FIREBASE;
+
+export function useChatRoomList(userId: string) {
+  const { items, isLoading, loadMore } = useChattingListChatRoomsQuery();
+  useListSignal(items.length > 0 ? userId : undefined);
+  useRoomSignals(items.map((room) => room.firebaseRealtimeSourceId).join("\n"));
+  return { chatListData: items, isLoading, onEndReachCallback: loadMore };
+}
+
+/** Each change of the person's node loads the list anew, and so does coming back to it. */
+function useListSignal(userId?: string) {
+  const client = useQueryClient();
+  const hasHeard = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!userId) return;
+      return onRealtimeValue(`${PATH_LIST}/${userId}`, () => {
+        if (hasHeard.current) void client.refetchQueries({ queryKey: chatRoomsKey });
+        hasHeard.current = true;
+      });
+    }, [client, userId]),
+  );
+}
+
+/** A change inside one room loads its row alone. The source ids come a line each, so that equal lists are equal. */
+function useRoomSignals(sourceIds: string) {
+  const client = useQueryClient();
+  const { mutateAsync: getChatRoom } = useGetChatRoomMutation();
+
+  useFocusEffect(
+    useCallback(() => {
+      async function refreshRow(last: unknown) {
+        const chatRoomIdx = last instanceof Object && Number(Reflect.get(last, "chatRoomIdx"));
+        const answer = chatRoomIdx ? await getChatRoom({ chatRoomIdx }).catch(() => undefined) : undefined;
+        const fresh = answer?.chatRoom;
+        if (!fresh) return;
+        const withRow = (page: ChattingListChatRoomsResult) => ({
+          ...page,
+          chatRooms: page.chatRooms.map((room) => (room.idx === chatRoomIdx ? fresh : room)),
+        });
+        client.setQueryData<InfiniteData<ChattingListChatRoomsResult>>(
+          chatRoomsKey,
+          (list) => list && { ...list, pages: list.pages.map(withRow) },
+        );
+      }
+
+      const ids = sourceIds.split("\n").filter(Boolean);
+      const stops = ids.map((id) => onRealtimeChildChanged(`${PATH_CHAT}/${id}`, refreshRow));
+      return () => {
+        for (const stop of stops) stop();
+      };
+    }, [client, getChatRoom, sourceIds]),
+  );
+}

@@ -1,0 +1,73 @@
+import { useMutation, useQuery } from "@tanstack/react-query";
+import { type BatchEntry, type OperationKey, onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { ChatRoomDto_ChatRoomType } from "@/api/protocol/records/chat";
+import { type CursorPageParam, getNextCursorPageParam } from "@/state/serverLists/cursor";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { usePagedList } from "@/state/serverLists/usePagedList";
+
+type RequestOf<Key extends OperationKey> = NonNullable<BatchEntry[Key]>;
+
+export async function askChatting<Key extends OperationKey>(operation: Key, request: RequestOf<Key>) {
+  const entry = { [operation]: request } as Pick<BatchEntry, Key>;
+  return requireAnswer(await onGetApiDataSingle(entry), operation);
+}
+
+/** The gateway's client has tried again already, and nothing waits for a network to come back. */
+const atOnce = { networkMode: "always", retry: false } as const;
+
+function useChatting<Key extends OperationKey>(operation: Key, message: string) {
+  return useMutation({
+    ...atOnce,
+    mutationFn: (request: RequestOf<Key>) => askChatting(operation, request),
+    onError: (error) => trackErrorBase({ error, message }),
+  });
+}
+
+/** Opens the chat room of a purchase, or finds the one that it has. */
+export const useCreateChatRoomMutation = () => useChatting("chattingCreateChatRoom", "failed to create chat room");
+export const useGetChatRoomMutation = () => useChatting("chattingGetChatRoom", "failed to get chat room");
+export const useChattingGetChatMutation = () => useChatting("chattingGetChat", "failed to get chat");
+export const useSendChatMutation = () => useChatting("chattingSendChat", "failed to send chat");
+/** Says that one no longer looks at the room. */
+export const useLeftChattingRoomMutation = () => useChatting("chattingLeftChatRoom", "failed to leave chatting room");
+/** Leaves a room for good. */
+export const useDeleteChattingRoomMutation = () =>
+  useChatting("chattingDeleteChatRoom", "failed to delete chatting room");
+
+export function useChattingRoomQuery(request: { resourceId: string }) {
+  return useQuery({
+    ...atOnce,
+    queryKey: queryKeys.chats.chatRoom(request),
+    queryFn: () => askChatting("chattingGetChatRoomByResourceId", request),
+  });
+}
+
+/** Newest first. Asking for them is how the server learns that one has entered the room. */
+export function useChattingListChats(request: { chatRoomIdx: number }) {
+  return usePagedList({
+    ...atOnce,
+    queryKey: queryKeys.chats.chats(request),
+    fetchPage: (cursor?: CursorPageParam) => askChatting("chattingListChats", { ...request, ...cursor }),
+    nextCursor: getNextCursorPageParam,
+    itemsOf: (page) => page.chats,
+    idOf: (chat) => chat.idx,
+    // A covered room would count as entered.
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  });
+}
+
+const purchaseRooms = { chatRoomType: ChatRoomDto_ChatRoomType.PURCHASE };
+export const chatRoomsKey = queryKeys.chats.chatRooms(purchaseRooms);
+
+export function useChattingListChatRoomsQuery() {
+  return usePagedList({
+    ...atOnce,
+    queryKey: chatRoomsKey,
+    fetchPage: (cursor?: CursorPageParam) => askChatting("chattingListChatRooms", { ...purchaseRooms, ...cursor }),
+    nextCursor: getNextCursorPageParam,
+    itemsOf: (page) => page.chatRooms,
+    idOf: (room) => room.idx,
+  });
+}

@@ -1,0 +1,47 @@
+import { useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { PurchaseStatusEnum } from "@/api/graphql/enums";
+import { BtnHeaderOptionBlack } from "@/assets/icons/header";
+import { PopUpReport } from "@/features/chat/report/PopUpReport";
+import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
+import { useRoom, useRoomPurchase } from "@/features/chat/room/useRoom";
+import { hideKeyboard } from "@/platform/keyboard";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+
+const screen = EnumAmplitudeReferral.ChatRoom;
+const trading: readonly (PurchaseStatusEnum | undefined)[] = ["PAID", "ON_DELIVERY", "ACCEPTED"];
+
+export function ChatRoomHeader() {
+  const { nickname, peerId, chatRoomId, chatRoomIdx } = useRoom();
+  const { status, item } = useRoomPurchase();
+  const logEvent = useLogEvent();
+  const [openReportModal, setOpenReportModal] = useState(false);
+
+  function offerToBlock() {
+    handleCloseBottomModal();
+    if (trading.includes(status)) return refuseWhileTrading();
+    setOpenReportModal(true);
+    logEvent({ event_id: EnumBrazeEventIds.TapBlock, item_id: item?.id, peer_id: peerId, screen });
+  }
+
+  function handleOpenReportModal() {
+    if (bottomModalVar().open) return;
+    hideKeyboard();
+    handleOpenBottomModal("ChatRoomOption", offerToBlock, chatRoomId, { chatRoomIdx, chatRoomId });
+  }
+
+  return (
+    <>
+      <HeaderCommon
+        title={nickname}
+        rightIcon={<BtnHeaderOptionBlack />}
+        rightLabel="더보기"
+        rightAction={handleOpenReportModal}
+      />
+      <PopUpReport open={openReportModal} setter={setOpenReportModal} userId={peerId} screen={screen} />
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { Platform, StyleSheet, View } from "react-native";
+import { ChatRoomHeader } from "@/features/chat/room/ChatRoomHeader";
+import { ChatInput } from "@/features/chat/room/input/ChatInput";
+import { ChatItemCard } from "@/features/chat/room/itemCard/ChatItemCard";
+import { ChatMessages } from "@/features/chat/room/messages/ChatMessages";
+import { ChatTopNotice } from "@/features/chat/room/messages/ChatTopNotice";
+import { useScreenChattingRoom } from "@/features/chat/room/useScreenChattingRoom";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
+
+export function ScreenChattingRoom() {
+  // A banner may turn the open screen to another room, which then begins anew.
+  return <ChatRoom key={useRouteParams("ScreenChatRoom").firebaseId} />;
+}
+
+function ChatRoom() {
+  const { chatList, onEndReached, checkNoticeFoldable, isBlocked } = useScreenChattingRoom();
+
+  return (
+    <VeskRootView>
+      <KeyboardStickyView keyboardVerticalOffset={Platform.OS === "android" ? 30 : 0}>
+        <ChatRoomHeader />
+        <ChatItemCard isBlocked={isBlocked} />
+        <View style={styles.conversation}>
+          <ChatTopNotice foldable={checkNoticeFoldable} />
+          <ChatMessages chatList={chatList} onEndReached={onEndReached} />
+        </View>
+        <ChatInput />
+      </KeyboardStickyView>
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({ conversation: { flex: 1 } });

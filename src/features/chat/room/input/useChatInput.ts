@@ -1,0 +1,89 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useState } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { GET_CHAT_DIABLED_INFO } from "@/api/graphql/documents/chat";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { bannedChatRoom, readBanState } from "@/features/chat/banState";
+import { getClientSideItemStatus } from "@/features/chat/itemStatus";
+import { getChatPlaceholder, lockReason } from "@/features/chat/room/input/inputLock";
+import { useRoom, useRoomPurchase } from "@/features/chat/room/useRoom";
+import { useSendMessage } from "@/features/chat/sending/useSendMessage";
+import { unsentText, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
+import { readConnection, useConnection } from "@/platform/network";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+async function readChatInfo(purchaseId: string) {
+  try {
+    const request = { query: GET_CHAT_DIABLED_INFO, variables: { purchaseId }, fetchPolicy: "network-only" } as const;
+    const { data } = await graphqlClient.query(request);
+    return (await readConnection()) === "connected" ? data?.userGetPurchaseChatInfoResult : undefined;
+  } catch (error) {
+    sendError(EnumResolverName.userGetPurchaseChatInfoResult, error);
+    return undefined;
+  }
+}
+
+/** Whether one may write, as far as is known, and the way to ask the servers anew. A failed check changes nothing. */
+function useWritability() {
+  const { purchaseId, peerId, myRole } = useRoom();
+  const { item, penalty } = useRoomPurchase();
+  const ban = useReactiveVar(bannedChatRoom);
+  const [found, setFound] = useState({ canceled: false, deleted: false, expired: false });
+
+  async function checkIsOpen(): Promise<boolean> {
+    const info = await readChatInfo(purchaseId);
+    if (!info) return false;
+    const canceled = Boolean(info.isPenalized);
+    const deleted = getClientSideItemStatus(info.itemStatus, canceled) === "DELETED";
+    const expired = (myRole === "Buyer" ? info.sellerStatus : info.buyerStatus) !== "ACTIVE";
+    setFound({ canceled, deleted, expired });
+
+    const held = chatPurchaseVar();
+    if (held.id === purchaseId && held.item) {
+      const status = info.itemStatus;
+      handleChatPurchase({ status: info.purchaseStatus, penalty: canceled, item: { ...held.item, status } });
+    }
+    if (canceled || deleted || expired) return false;
+
+    const bans = await readBanState(peerId, true).catch(() => undefined);
+    return Boolean(bans && !bans.isUserBannedTarget && !bans.isTargetBannedUser);
+  }
+
+  const state = {
+    ban,
+    isDeleted: found.deleted || getClientSideItemStatus(item?.status, Boolean(penalty)) === "DELETED",
+    isPenalized: found.canceled || Boolean(penalty),
+    isExpired: found.expired,
+  };
+  return { inputDisabled: lockReason(state) !== undefined, placeholder: getChatPlaceholder(state), checkIsOpen };
+}
+
+export function useChatInput() {
+  const room = useRoom();
+  const { firebaseId, chatRoomId, chatRoomIdx } = room;
+  const navigate = useTypeCastedNavigate();
+  const isOffline = useConnection() === "disconnected";
+  const { inputDisabled, placeholder, checkIsOpen } = useWritability();
+  const { sendText } = useSendMessage(room);
+  const { setUnsentChats } = useUnsentChats(chatRoomId);
+  const [text, setText] = useState("");
+
+  async function onTapSendMessage() {
+    setText("");
+    if (!isOffline) {
+      if ((await sendText(text)) === "sent") return;
+      void checkIsOpen();
+    }
+    setUnsentChats([unsentText(text)]);
+  }
+
+  const [moveGalleryScreen] = useSendOnce(async () => {
+    if (await checkIsOpen()) navigate("ScreenChatImageGallery", { firebaseId, chatRoomId, chatRoomIdx });
+  });
+
+  const btnDisabled = inputDisabled || text.trim() === "";
+  return { text, setText, placeholder, inputDisabled, btnDisabled, checkIsOpen, onTapSendMessage, moveGalleryScreen };
+}

@@ -1,0 +1,111 @@
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { IconRejectSmallRed } from "@/assets/icons/notices";
+import { ItemPicture } from "@/features/chat/ItemPicture";
+import { type CardAction, cardState } from "@/features/chat/room/itemCard/cardState";
+import { type CardSubject, useGetChatBtnType } from "@/features/chat/room/itemCard/useGetChatBtnType";
+import { useGetPurchaseInfo } from "@/features/chat/room/itemCard/useGetPurchaseInfo";
+import { useRoom, useRoomPurchase } from "@/features/chat/room/useRoom";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { getDesignerName } from "@/ui/format/designer";
+import { transCommaNumber } from "@/ui/format/number";
+import { Shimmer } from "@/ui/loading/Shimmer";
+import { Conditions } from "@/ui/picture/Conditions";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { PressArea } from "@/ui/press/PressArea";
+
+const PICTURE = 64;
+
+/** The item that the room is about, and the one thing that can be done about it now. */
+export function ChatItemCard({ isBlocked }: { isBlocked: boolean }) {
+  const room = useRoom();
+  const { item, status, penalty } = useRoomPurchase();
+  const checkPurchaseInfo = useGetPurchaseInfo(room);
+  const navigate = useTypeCastedNavigate();
+  if (!item) return <SkeletonChatRoom />;
+
+  const { myRole, purchaseId } = room;
+  const { id: itemId, name, subName } = item;
+  const price = item.price ?? 0;
+  const isPenalized = Boolean(penalty);
+  const card = cardState({ myRole, itemStatus: item.status, purchaseStatus: status, isPenalized, isBlocked });
+
+  function moveProductDetailScreen() {
+    if (card.canBeOpened) navigate("ScreenProductDetail", { id: itemId });
+    else handleOpenToastMessage("삭제된 상품입니다.");
+  }
+
+  return (
+    <View style={styles.card}>
+      <PressArea style={styles.row} onPress={moveProductDetailScreen}>
+        <ItemPicture address={item.thumbnailImage?.url} size={PICTURE} stamp={card.stamp} />
+        {card.isRejected && (
+          <View style={styles.rejected}>
+            <IconRejectSmallRed />
+          </View>
+        )}
+        <View style={styles.words}>
+          <Text numberOfLines={1} style={styles.brand}>
+            {card.isDeleted && "[삭제됨] "}
+            {getDesignerName(item.product?.designers ?? item.designers)}
+          </Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {name && subName ? `${name} ${subName}` : name}
+          </Text>
+          <View style={styles.priceLine}>
+            <Conditions condition={item.condition} />
+            <Text style={[styles.price, card.isPriceStruck && styles.struck]}>{transCommaNumber(price)}원</Text>
+          </View>
+        </View>
+      </PressArea>
+      {card.action && <CardChatButton action={card.action} subject={{ purchaseId, itemId, price, checkPurchaseInfo }} />}
+    </View>
+  );
+}
+
+function CardChatButton({ action, subject }: { action: CardAction; subject: CardSubject }) {
+  const { btnName, onClick } = useGetChatBtnType(action, subject);
+  return (
+    <PressArea dims reach={7} style={styles.button} onPress={onClick}>
+      <Text style={styles.buttonLabel}>{btnName}</Text>
+    </PressArea>
+  );
+}
+
+function SkeletonChatRoom() {
+  const width = useWindowDimensions().width - 40;
+  const blocks = [
+    { x: 0, y: 0, width: PICTURE, height: PICTURE, borderRadius: 4 },
+    { x: 76, y: 3, width: 80, height: 14 },
+    { x: 76, y: 24, width: 170, height: 14 },
+    { x: 76, y: 46, width: 110, height: 14 },
+    { x: width - 84, y: PICTURE, width: 84, height: 30, borderRadius: 4 },
+  ];
+  return (
+    <View style={styles.card}>
+      <Shimmer width={width} height={PICTURE + 30} blocks={blocks} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 20, paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: colors.gray.gray200 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  rejected: { position: "absolute", top: -5, left: -5 },
+  words: { flex: 1, gap: 2 },
+  brand: { ...fonts.body.b13, color: colors.gray.gray900 },
+  name: { ...fonts.body.l13, color: colors.gray.gray700 },
+  priceLine: { flexDirection: "row", alignItems: "center", gap: 6 },
+  price: { ...fonts.body.b15, color: colors.gray.gray900 },
+  struck: { color: colors.gray.gray500, textDecorationLine: "line-through" },
+  button: {
+    alignSelf: "flex-end",
+    height: 30,
+    paddingHorizontal: 14,
+    justifyContent: "center",
+    borderRadius: 4,
+    backgroundColor: colors.gray.gray900,
+  },
+  buttonLabel: { ...fonts.body.b13, color: colors.white },
+});

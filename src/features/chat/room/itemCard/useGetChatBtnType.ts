@@ -1,0 +1,104 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import graphqlClient from "@/api/graphql/client";
+import { SELLER_UPDATE_ITEM_PRICE } from "@/api/graphql/documents/chat";
+import { BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK_CHAT } from "@/api/graphql/documents/purchase";
+import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import type { CardAction } from "@/features/chat/room/itemCard/cardState";
+import { createPurchase, orderTypeSheet } from "@/features/items/buying";
+import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
+import { hideKeyboard } from "@/platform/keyboard";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { askForPrice } from "@/ui/popup/price/answers";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+function refuse(title: string, subtitle: string, afterwards?: () => void) {
+  function onClick() {
+    handleModalVarDismissPop();
+    afterwards?.();
+  }
+  handleModalVarPop({ open: true, category: "Confirm", title, subtitle, confirmButtonText: "확인", onClick });
+}
+
+async function editPrice(itemId: string, formerPrice: number) {
+  const priceAmount = await askForPrice(formerPrice);
+  if (!priceAmount) return;
+  try {
+    const variables = { updateItemPriceInput: { itemId, priceAmount } };
+    const { data } = await graphqlClient.mutate({ mutation: SELLER_UPDATE_ITEM_PRICE, variables });
+    const { item } = chatPurchaseVar();
+    if (!data || item?.id !== itemId) return;
+    const { price, status } = data.sellerUpdateItemPrice;
+    handleChatPurchase({ item: { ...item, price, status } });
+  } catch (error) {
+    trackErrorBase({ error });
+    refuse("지금은 수정 또는 삭제가 불가능합니다.", "구매자가 구매를 진행중입니다.\n잠시 후 다시 시도해주세요.");
+    sendError(EnumResolverName.sellerUpdateItemPrice, error);
+  }
+}
+
+async function buy(itemId: string, checkPurchaseInfo: () => void) {
+  function explain(error: unknown) {
+    trackErrorBase({ error });
+    sendError(EnumResolverName.buyerCreatePurchase, error);
+    refuse("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.", checkPurchaseInfo);
+  }
+
+  const query = BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK_CHAT;
+  const { data } = await graphqlClient.query({ query, variables: { itemId }, fetchPolicy: "network-only" });
+  const purchase = data?.buyerGetActivePurchase ?? (await createPurchase(itemId).catch(explain));
+  if (!purchase) return;
+  // The sheet works on the open room's purchase, of which the card knew only a part.
+  handleChatPurchase(purchase);
+  handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, "ScreenChatRoom");
+}
+
+export interface CardSubject {
+  purchaseId: string;
+  itemId: string;
+  price: number;
+  checkPurchaseInfo: () => void;
+}
+
+/** The text and the work of the button under the item card. */
+export function useGetChatBtnType(action: CardAction, { purchaseId, itemId, price, checkPurchaseInfo }: CardSubject) {
+  const logEvent = useLogEvent();
+  const navigate = useTypeCastedNavigate();
+  const moveToSellInfoPage = useMoveToSellInfoPage();
+
+  const { btnName, event_id, act } = {
+    editPrice: {
+      btnName: "가격 수정하기",
+      event_id: EnumBrazeEventIds.TapEditPrice,
+      act: () => editPrice(itemId, price),
+    },
+    buy: {
+      btnName: "구매하기",
+      event_id: EnumBrazeEventIds.TapPurchase,
+      act() {
+        hideKeyboard();
+        return buy(itemId, checkPurchaseInfo);
+      },
+    },
+    sellInfo: {
+      btnName: "판매 정보 보기",
+      event_id: EnumBrazeEventIds.TapSoldInfo,
+      act: () => moveToSellInfoPage(purchaseId),
+    },
+    buyInfo: {
+      btnName: "구매 정보 보기",
+      event_id: EnumBrazeEventIds.TapPurchaseInfo,
+      act: async () => navigate("ScreenBuyInfo", { purchaseId }),
+    },
+  }[action];
+
+  const [onClick] = useSendOnce(async () => {
+    logEvent({ event_id });
+    await act().catch((error) => trackErrorBase({ error }));
+  });
+  return { btnName, onClick };
+}

@@ -1,0 +1,41 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { BUYER_GET_PURCHASE_CHAT, SELLER_GET_PURCHASE_CHAT } from "@/api/graphql/documents/chat";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import type { Room } from "@/features/chat/room/useRoom";
+import { useConnection } from "@/platform/network";
+import { chatVar, handleChatPurchase, handleChatVarUpdate } from "@/state/messages/chat";
+
+async function readPurchase(purchaseId: string, myRole: Room["myRole"]) {
+  const request = { variables: { purchaseId }, fetchPolicy: "network-only" } as const;
+  if (myRole === "Buyer") {
+    return (await graphqlClient.query({ ...request, query: BUYER_GET_PURCHASE_CHAT })).data?.buyerGetPurchase;
+  }
+  return (await graphqlClient.query({ ...request, query: SELLER_GET_PURCHASE_CHAT })).data?.sellerGetPurchase;
+}
+
+/** Reads the room's purchase whenever the room comes to the front or the network back, and gives the way to ask again. */
+export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room) {
+  const isOffline = useConnection() === "disconnected";
+
+  const checkPurchaseInfo = useCallback(async () => {
+    try {
+      const purchase = await readPurchase(purchaseId, myRole);
+      // Another room may have been opened meanwhile.
+      if (!purchase || chatVar().firebaseSourceId !== firebaseId) return;
+      handleChatPurchase(purchase);
+      handleChatVarUpdate({ itemId: purchase.item?.id ?? "" });
+    } catch (error) {
+      trackErrorBase({ error });
+    }
+  }, [firebaseId, purchaseId, myRole]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOffline) void checkPurchaseInfo();
+    }, [isOffline, checkPurchaseInfo]),
+  );
+
+  return checkPurchaseInfo;
+}

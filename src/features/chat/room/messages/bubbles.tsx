@@ -1,0 +1,104 @@
+import { Image } from "expo-image";
+import { memo } from "react";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { type ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
+import { IconChatDiscard, IconChatRetry } from "@/assets/icons/chat";
+import { useResendMessage } from "@/features/chat/sending/useResendMessage";
+import type { RoomKeys } from "@/features/chat/sending/useSendMessage";
+import type { UnsentChat } from "@/features/chat/sending/useUnsentChats";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { convertTimestampToChatTimeFormat } from "@/ui/format/time";
+import { PressArea } from "@/ui/press/PressArea";
+
+interface BubbleProps {
+  data: ChatDto;
+  onPressPhoto: (chat: ChatDto) => void;
+}
+
+export const ChatMyBubble = memo(function ChatMyBubble({ data, onPressPhoto }: BubbleProps) {
+  const unread = data.unreadChatUserCount;
+  return (
+    <View style={[styles.row, styles.right]}>
+      <View style={styles.marks}>
+        {unread > 0 && (
+          <Text aria-label={`읽지 않은 사람 ${unread}명`} style={styles.unread}>
+            {unread}
+          </Text>
+        )}
+        <Text style={styles.time}>{convertTimestampToChatTimeFormat(data.sentAt)}</Text>
+      </View>
+      <Message {...data} look={styles.mine} onPressPhoto={() => onPressPhoto(data)} />
+    </View>
+  );
+});
+
+export const ChatOpponentBubble = memo(function ChatOpponentBubble({ data, onPressPhoto }: BubbleProps) {
+  return (
+    <View style={styles.row}>
+      <Message {...data} look={styles.theirs} onPressPhoto={() => onPressPhoto(data)} />
+      <Text style={styles.time}>{convertTimestampToChatTimeFormat(data.sentAt)}</Text>
+    </View>
+  );
+});
+
+export const ChatFailedBubble = memo(function ChatFailedBubble({ value, room }: { value: UnsentChat; room: RoomKeys }) {
+  const { onDeleteFailedMessage } = useResendMessage(value, room);
+  const navigate = useTypeCastedNavigate();
+  const showPhoto = () => navigate("ScreenImageGalleryModal", { uris: [value.content], initialPage: 0 });
+
+  return (
+    <PressArea role="none" style={[styles.row, styles.right]} onPress={onDeleteFailedMessage}>
+      <PressArea label="전송 실패" reach={11} style={styles.retry} onPress={onDeleteFailedMessage}>
+        <IconChatRetry />
+        <IconChatDiscard />
+      </PressArea>
+      <Message {...value} look={styles.mine} onPressPhoto={showPhoto} />
+    </PressArea>
+  );
+});
+
+interface MessageProps extends Pick<ChatDto, "chatType" | "content"> {
+  look: StyleProp<ViewStyle>;
+  onPressPhoto: () => void;
+}
+
+function Message({ chatType, content, look, onPressPhoto }: MessageProps) {
+  if (chatType === ChatDto_ChatType.IMAGE) return <ChatImageBubble data={content} onPress={onPressPhoto} />;
+  return (
+    <View style={[styles.bubble, look]}>
+      <Text style={styles.text}>{content}</Text>
+    </View>
+  );
+}
+
+function ChatImageBubble({ data, onPress }: { data: string; onPress: () => void }) {
+  return (
+    <PressArea label="사진 크게 보기" onPress={onPress}>
+      <Image source={data} contentFit="cover" style={styles.photo} />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-end", gap: 6, paddingVertical: 4 },
+  right: { justifyContent: "flex-end" },
+  marks: { alignItems: "flex-end" },
+  unread: { ...fonts.body.b11, color: colors.red.red600 },
+  time: { ...fonts.body.l11, color: colors.gray.gray500 },
+  bubble: { maxWidth: "60%", paddingHorizontal: 13, paddingVertical: 9, borderRadius: 18, borderWidth: 1 },
+  mine: { backgroundColor: colors.gray.gray200, borderColor: colors.gray.gray200 },
+  theirs: { backgroundColor: colors.white, borderColor: colors.gray.gray300 },
+  text: { ...fonts.body.l15, color: colors.gray.gray900 },
+  photo: { width: 205, height: 205, borderRadius: 14, backgroundColor: colors.gray.gray100 },
+  retry: {
+    height: 22,
+    paddingHorizontal: 6,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    borderRadius: 11,
+    backgroundColor: colors.gray.gray200,
+  },
+});

@@ -1,0 +1,26 @@
+import { expect, test } from "vitest";
+import { ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
+import { chatRows } from "./chatRows";
+
+const on = (day: number, idx = day) => ChatDto.fromPartial({ idx, sentAt: new Date(2026, 2, day, 12).getTime() });
+const drawn = (chats: ChatDto[]) =>
+  chatRows(chats, "me").map((row) => (row.kind === "timeline" ? new Date(row.time).getDate() : row.kind));
+
+test("a date stands above the first message of its day", () => {
+  expect(drawn([on(5, 9), on(5, 8), on(4), on(3)])).toEqual(["theirs", "theirs", 5, "theirs", 4, "theirs"]);
+  expect(drawn([on(5, 9), on(5, 8)])).toEqual(["theirs", "theirs", 5]);
+  expect(drawn([])).toEqual([]);
+});
+
+test.each<[Partial<ChatDto>, boolean]>([
+  [{ jsonContent: '{"title":"결제"}' }, true],
+  [{ jsonContent: '{"title":"주의"}', isChatHiddenKeyword: true, senderId: "me" }, true],
+  [{ jsonContent: '{"title":"주의"}', isChatHiddenKeyword: true }, false],
+  [{ jsonContent: "" }, false],
+  [{ jsonContent: "{broken" }, false],
+  [{ jsonContent: "null" }, false],
+  [{ jsonContent: '{"title":{}}' }, false],
+])("the notice %j is drawn: %s", (fields, isDrawn) => {
+  const notice = { ...on(5, 9), chatType: ChatDto_ChatType.JSON, ...fields };
+  expect(drawn([notice, on(5, 8)])).toEqual([...(isDrawn ? ["notice"] : []), "theirs", 5]);
+});

@@ -1,0 +1,100 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { type InfiniteData, useQueryClient } from "@tanstack/react-query";
+import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import type { ChatDto } from "@/api/protocol/records/chat";
+import { appConfig } from "@/config/appConfig";
+import { askChatting, useChattingGetChatMutation, useChattingListChats } from "@/features/chat/operations";
+import type { Room } from "@/features/chat/room/useRoom";
+import { getAppState, onAppFocus, onAppState } from "@/platform/appState";
+import { onRealtimeValue } from "@/platform/realtime";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { firstPageOf } from "@/state/serverLists/usePagedList";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+const CATCH_UP_MS = 600;
+
+/** The number in a signal's value, which is a record or the JSON of one. 0 when it has none; throws when unreadable. */
+function signalledIdx(value: unknown): number {
+  const last: unknown = typeof value === "string" ? JSON.parse(value) : value;
+  return (last instanceof Object && Number(Reflect.get(last, "idx"))) || 0;
+}
+
+/** The room's messages, newest first: the fetched pages, and before them what was signalled since. */
+export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
+  const { items, pages, isFetching, isLoadingMore, loadMore } = useChattingListChats({ chatRoomIdx });
+  const { mutateAsync: getChat } = useChattingGetChatMutation();
+  const refetch = useRefetch(chatRoomIdx);
+  const [signalled, setSignalled] = useState<ChatDto[]>([]);
+
+  // A page's copy wins: whenever both are there, it was fetched later and has the newer read mark.
+  const chatList = useMemo(() => {
+    const byIdx = new Map([...signalled, ...items].map((chat) => [chat.idx, chat]));
+    return [...byIdx.values()].sort((one, other) => other.idx - one.idx);
+  }, [signalled, items]);
+
+  const add = useStableCallback((chats: ChatDto[]) => {
+    const missing = chats.filter(({ idx }) => !chatList.some((chat) => chat.idx === idx));
+    if (missing.length > 0) setSignalled((before) => [...missing, ...before]);
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      const last = `${appConfig.FIREBASE.PATH_CHAT}/${firebaseId}/last`;
+      let catchingUp: ReturnType<typeof setTimeout> | undefined;
+      let isFirstSignal = true;
+
+      /** A signal names the newest message alone: of several that came together, the others are found here. */
+      async function catchUp() {
+        if (getAppState() !== "active") return;
+        const newest = await askChatting("chattingListChats", { chatRoomIdx }).catch(() => undefined);
+        if (newest) add(newest.chats);
+      }
+
+      async function onLastMessage(value: unknown) {
+        clearTimeout(catchingUp);
+        if (!isFirstSignal) catchingUp = setTimeout(catchUp, CATCH_UP_MS);
+        isFirstSignal = false;
+        const chatIdx = signalledIdx(value);
+        const answer = chatIdx ? await getChat({ chatIdx }).catch(() => undefined) : undefined;
+        if (answer?.chat) add([answer.chat]);
+      }
+
+      const stops = [
+        onRealtimeValue(`${last}/lastSentChat`, (value) => void onLastMessage(value).catch(refetch)),
+        // The other one has entered, and so has read.
+        onRealtimeValue(`${last}/joinedUserId`, (joined) => joined && joined !== userId && refetch()),
+        // Whoever looked away has left the room, and enters it again.
+        onAppState((state) => state === "active" && refetch()),
+        onAppFocus((hasFocus) => hasFocus && refetch()),
+      ];
+      return () => {
+        clearTimeout(catchingUp);
+        for (const stop of stops) stop();
+      };
+    }, [firebaseId, chatRoomIdx, userId, getChat, add, refetch]),
+  );
+
+  return { chatList, firstPage: pages[0]?.chats, isRenewing: isFetching && !isLoadingMore, onEndReached: loadMore };
+}
+
+/** Fetches every loaded page again, also on each return to the room. The next visit begins with the newest alone. */
+function useRefetch(chatRoomIdx: number) {
+  const client = useQueryClient();
+  const queryKey = useMemo(() => queryKeys.chats.chats({ chatRoomIdx }), [chatRoomIdx]);
+  const refetch = useCallback(() => void client.refetchQueries({ queryKey }), [client, queryKey]);
+
+  const wasShown = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (wasShown.current) refetch();
+      wasShown.current = true;
+    }, [refetch]),
+  );
+
+  useEffect(
+    () => () => void client.setQueryData<InfiniteData<unknown>>(queryKey, firstPageOf),
+    [client, queryKey],
+  );
+
+  return refetch;
+}

@@ -1,0 +1,28 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useMemo } from "react";
+import { getMyRole, parseFirebaseId } from "@/features/chat/sourceId";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { type ChatPurchase, chatPurchaseVar } from "@/state/messages/chat";
+import { userVar } from "@/state/person/session";
+
+/** Which room the screen shows, and who is who in it. */
+export function useRoom() {
+  const params = useRouteParams("ScreenChatRoom");
+  const userId = useReactiveVar(userVar)?.id ?? "";
+
+  return useMemo(() => {
+    const ids = parseFirebaseId(params.firebaseId);
+    const myRole = getMyRole(userId, params.firebaseId);
+    return { ...params, ...ids, userId, myRole, peerId: myRole === "Buyer" ? ids.sellerId : ids.buyerId };
+  }, [params, userId]);
+}
+export type Room = ReturnType<typeof useRoom>;
+
+const unknown: ChatPurchase = {};
+
+/** Empty until it is known, and while a room above this one holds the place. */
+export function useRoomPurchase(): ChatPurchase {
+  const { purchaseId } = useRoom();
+  const purchase = useReactiveVar(chatPurchaseVar);
+  return purchase.id === purchaseId ? purchase : unknown;
+}

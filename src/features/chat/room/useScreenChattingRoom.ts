@@ -1,0 +1,42 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { ChatRoomDto_ChattingEnableStatus as EnableStatus } from "@/api/protocol/records/chat";
+import { bannedChatRoom, readBanState } from "@/features/chat/banState";
+import { useChattingRoomQuery } from "@/features/chat/operations";
+import { useGetChatList } from "@/features/chat/room/messages/useGetChatList";
+import { useLogRoomOpened } from "@/features/chat/room/useLogRoomOpened";
+import { useClearUnread, useLeaveChatRoom, useOpenRoom } from "@/features/chat/room/usePresence";
+import { useRoom } from "@/features/chat/room/useRoom";
+import { useConnection } from "@/platform/network";
+
+export function useScreenChattingRoom() {
+  const room = useRoom();
+  const { firebaseId, chatRoomIdx, userId, peerId } = room;
+  const record = useChattingRoomQuery({ resourceId: firebaseId }).data?.chatRoom;
+  const { chatList, firstPage, isRenewing, onEndReached } = useGetChatList(room);
+
+  useOpenRoom(room);
+  useLeaveChatRoom(chatRoomIdx);
+  useClearUnread(firebaseId, isRenewing);
+  useLogRoomOpened(firstPage?.length);
+  const isBlocked = useRoomBans(peerId, record?.chattingEnableStatus === EnableStatus.USER_BAN);
+
+  const isMember = record?.participants.some((person) => person.userId === userId);
+  return { chatList, onEndReached, checkNoticeFoldable: Boolean(isMember && record?.isSentChat), isBlocked };
+}
+
+/** Whether one of the two has blocked the other. It is asked whenever the room comes to the front. */
+function useRoomBans(peerId: string, hasPeerLeft: boolean) {
+  const isWithdrawn = useConnection() === "connected" && hasPeerLeft;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isWithdrawn) bannedChatRoom("WITHDRAW");
+    }, [isWithdrawn]),
+  );
+  useFocusEffect(useCallback(() => void readBanState(peerId, true).catch(() => undefined), [peerId]));
+
+  const state = useReactiveVar(bannedChatRoom);
+  return state === "BAN_BY_ME" || state === "BAN_BY_OTHER";
+}

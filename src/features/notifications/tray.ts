@@ -1,0 +1,19 @@
+import { Platform } from "react-native";
+import { getInstalledVersion } from "@/platform/device";
+import { listDeliveredPushes, removeDeliveredPush } from "@/platform/push";
+import type { DeliveredPush } from "@/platform/push/types";
+import { convertDotNumberToDecimal } from "@/ui/format/version";
+
+const FIRST_ANDROID_VERSION_THAT_CLEARS = 208;
+
+/** Takes notifications out of the system's tray. One that stays does no harm, so nothing fails. */
+export async function removeFromTray(isMeant: (push: DeliveredPush) => boolean) {
+  const version = convertDotNumberToDecimal(getInstalledVersion());
+  if (Platform.OS === "android" && version < FIRST_ANDROID_VERSION_THAT_CLEARS) return;
+  const pushes = await listDeliveredPushes().catch(() => []);
+  await Promise.allSettled(pushes.filter(isMeant).map(({ id }) => removeDeliveredPush(id)));
+}
+
+export function onRemoveSystemChatNoti(sourceId: string) {
+  return removeFromTray(({ tag, data }) => (Platform.OS === "android" ? tag : data.chatRoomId) === sourceId);
+}
