@@ -1,4 +1,4 @@
-import { test as base, expect } from "@playwright/test";
+import { type BrowserContext, test as base, expect, type Page } from "@playwright/test";
 import { startOperator } from "../tools/lib/operator.mjs";
 import { freePort } from "../tools/lib/ports.mjs";
 
@@ -71,6 +71,8 @@ interface TestFixtures {
   cleanRun: undefined;
   /** Signs a prepared person in, for the next time that the app is opened. */
   signInAs: (role: Role) => Promise<void>;
+  /** A further person's phone, signed in, on which the app is not yet opened. */
+  phoneOf: (role: Role) => Promise<Page>;
 }
 
 interface WorkerFixtures {
@@ -105,16 +107,34 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
 
   signInAs: async ({ context, operator }, use) => {
+    await use(async (role) => context.setStorageState(await storageOf(role, operator)));
+  },
+
+  phoneOf: async ({ browser, operator }, use) => {
+    const phones: BrowserContext[] = [];
+    const errors: Error[] = [];
     await use(async (role) => {
-      const { id, accessToken } = await operator.openSession(role);
-      const store = { "@veskAccessToken": accessToken, "@veskUserInfo": JSON.stringify({ id }) };
-      const localStorage = Object.entries(store).map(([key, text]) => ({
-        name: `VeskStorage/${key}`,
-        value: JSON.stringify(text),
-      }));
-      await context.setStorageState({ cookies: [], origins: [{ origin: operator.address, localStorage }] });
+      const phone = await browser.newContext({
+        storageState: await storageOf(role, operator),
+        permissions: ["notifications"],
+      });
+      phone.on("weberror", (webError) => errors.push(webError.error()));
+      phones.push(phone);
+      return phone.newPage();
     });
+    await Promise.all(phones.map((phone) => phone.close()));
+    expect(errors, "errors that nothing caught").toEqual([]);
   },
 });
+
+async function storageOf(role: Role, operator: Operator) {
+  const { id, accessToken } = await operator.openSession(role);
+  const store = { "@veskAccessToken": accessToken, "@veskUserInfo": JSON.stringify({ id }) };
+  const localStorage = Object.entries(store).map(([key, text]) => ({
+    name: `VeskStorage/${key}`,
+    value: JSON.stringify(text),
+  }));
+  return { cookies: [], origins: [{ origin: operator.address, localStorage }] };
+}
 
 export { expect };

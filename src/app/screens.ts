@@ -85,9 +85,15 @@ export const screens: ScreenTable = {
   ScreenWebViewPayments: onDemand(() =>
     import("@/features/paymentTerms/ScreenWebViewPayments").then((module) => module.ScreenWebViewPayments),
   ),
-  ScreenChatRoomList: onDemand(() => import("@/features/chat/list/ScreenChatRoomList").then((module) => module.ScreenChatRoomList)),
-  ScreenChatRoom: onDemand(() => import("@/features/chat/room/ScreenChattingRoom").then((module) => module.ScreenChattingRoom)),
-  ScreenChatImageGallery: onDemand(() => import("@/features/chat/gallery/ScreenChatRoomGallery").then((module) => module.ScreenChatRoomGallery)),
+  ScreenChatRoomList: onDemand(() =>
+    import("@/features/chat/list/ScreenChatRoomList").then((module) => module.ScreenChatRoomList),
+  ),
+  ScreenChatRoom: onDemand(() =>
+    import("@/features/chat/room/ScreenChattingRoom").then((module) => module.ScreenChattingRoom),
+  ),
+  ScreenChatImageGallery: onDemand(() =>
+    import("@/features/chat/gallery/ScreenChatRoomGallery").then((module) => module.ScreenChatRoomGallery),
+  ),
   ScreenProductDetail: onDemand(() =>
     import("@/features/product/ScreenProductDetail").then((module) => module.ScreenProductDetail),
   ),

@@ -24,7 +24,10 @@ export function beginBanState(peerId: string) {
   bannedChatRoom("ACTIVE");
 }
 
-type Bans = Pick<NonNullable<ResultOf<typeof CHECK_BANNED_USER>["checkBannedUser"]>, "isUserBannedTarget" | "isTargetBannedUser">;
+type Bans = Pick<
+  NonNullable<ResultOf<typeof CHECK_BANNED_USER>["checkBannedUser"]>,
+  "isUserBannedTarget" | "isTargetBannedUser"
+>;
 
 export function updateBannedStatusVar(userId: string, bans?: Bans | null) {
   if (!bans || userId !== roomPeerId) return;

@@ -77,7 +77,8 @@ type Bought = NonNullable<ResultOf<typeof BUYER_GET_PURCHASE>["buyerGetPurchase"
 type Sold = NonNullable<ResultOf<typeof SELLER_GET_PURCHASE>["sellerGetPurchase"]>;
 type OnCard = NonNullable<ResultOf<typeof SELLER_GET_PURCHASE_CHAT>["sellerGetPurchase"]>;
 type MemberOf<Entity, Name> = Name extends keyof Entity ? Entity[Name] : never;
-type AnyMemberOf<Name> = MemberOf<Bought, Name> | MemberOf<Sold, Name> | MemberOf<Purchase, Name> | MemberOf<OnCard, Name>;
+type AnyMemberOf<Name> =
+  MemberOf<Bought, Name> | MemberOf<Sold, Name> | MemberOf<Purchase, Name> | MemberOf<OnCard, Name>;
 
 /** Each way into a room knows another part of its purchase, and the room's own questions add to it. */
 export type ChatPurchase = { [Name in Exclude<keyof Bought | keyof Sold, "penalty">]?: AnyMemberOf<Name> } & {

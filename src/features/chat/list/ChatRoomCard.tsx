@@ -7,8 +7,8 @@ import { showRoom } from "@/navigation/links/chatRoom";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { convertTimestampToTimeFormat } from "@/ui/format/time";
 import { thumbnailWithFirstExtraImage } from "@/ui/format/image";
+import { convertTimestampToTimeFormat } from "@/ui/format/time";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
 

@@ -9,6 +9,7 @@ export function useLogRoomOpened(messagesOnFirstPage?: number) {
   const logEvent = useLogEvent();
   const { peerId } = useRoom();
   const { item } = useRoomPurchase();
+  const category = item && "category" in item ? item.category : undefined;
 
   const log = useEffectEvent(() =>
     logEvent({
@@ -17,7 +18,7 @@ export function useLogRoomOpened(messagesOnFirstPage?: number) {
       item_id: item?.id,
       condition: item?.condition,
       designer: item?.product?.designers?.[0]?.name ?? item?.designers?.[0]?.name,
-      category: item && "category" in item ? item.category?.nameTag : undefined,
+      category: category && "nameTag" in category ? category.nameTag : undefined,
       item_price: item?.price,
       item_status: item?.status && ItemStatusToAmplitudeItemStatus[item.status],
       number_of_messages_sent: messagesOnFirstPage,

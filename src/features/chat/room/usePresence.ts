@@ -7,7 +7,12 @@ import { onRemoveSystemChatNoti } from "@/features/notifications/tray";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { onAppFocus, onAppState } from "@/platform/appState";
 import { useConnection } from "@/platform/network";
-import { chatPurchaseVar, handleChatPurchaseClear, handleChatVarUpdate, setActiveChatRoom } from "@/state/messages/chat";
+import {
+  chatPurchaseVar,
+  handleChatPurchaseClear,
+  handleChatVarUpdate,
+  setActiveChatRoom,
+} from "@/state/messages/chat";
 
 /** Rooms can lie above each other. The shared chat state belongs to the one that was in front last. */
 let frontScreenId: string | undefined;

@@ -10,7 +10,9 @@ import { putFile } from "@/features/photos/upload/transfer";
 /** Gives where the photograph now lies; nothing when it did not get there. */
 export async function onUploadImageWithPresignedUrl(imageUrl: string) {
   try {
-    const { preSignedUrl, imageId } = await askChatting("uploaderCreatePreSignedUrl", { imageTargetResourceType: Target.CHAT });
+    const { preSignedUrl, imageId } = await askChatting("uploaderCreatePreSignedUrl", {
+      imageTargetResourceType: Target.CHAT,
+    });
     const { file } = await getFileObjV2(imageUrl, "JPEG");
     const { status } = await putFile(preSignedUrl, file);
     return imageId && status >= 200 && status < 300 ? { imageId, url: preSignedUrl } : undefined;

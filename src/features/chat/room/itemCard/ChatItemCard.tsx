@@ -59,7 +59,9 @@ export function ChatItemCard({ isBlocked }: { isBlocked: boolean }) {
           </View>
         </View>
       </PressArea>
-      {card.action && <CardChatButton action={card.action} subject={{ purchaseId, itemId, price, checkPurchaseInfo }} />}
+      {card.action && (
+        <CardChatButton action={card.action} subject={{ purchaseId, itemId, price, checkPurchaseInfo }} />
+      )}
     </View>
   );
 }

@@ -25,7 +25,9 @@ test.each<[Partial<Deal>, seller: string | undefined, buyer: string | undefined]
   [{ isBlocked: true }, "editPrice", undefined],
   [{ isBlocked: true, itemStatus: "SOLD", purchaseStatus: "SOLD" }, "sellInfo", "buyInfo"],
 ])("%j offers the seller %s and the buyer %s", (changes, seller, buyer) => {
-  const actions = (["Seller", "Buyer", "Unknown"] as const).map((myRole) => cardState(deal({ ...changes, myRole })).action);
+  const actions = (["Seller", "Buyer", "Unknown"] as const).map(
+    (myRole) => cardState(deal({ ...changes, myRole })).action,
+  );
   expect(actions).toEqual([seller, buyer, undefined]);
 });
 
@@ -33,8 +35,14 @@ test.each<[Partial<Deal>, object]>([
   [{ itemStatus: "FAKE" }, { stamp: "거래\n취소", isRejected: true, isPriceStruck: true, isDeleted: false }],
   [{ itemStatus: "CANCELED" }, { stamp: "삭제됨", isDeleted: true, isPriceStruck: false, canBeOpened: false }],
   [{ isBlocked: true }, { stamp: "삭제됨", isDeleted: true, canBeOpened: false }],
-  [{ isBlocked: true, myRole: "Seller" }, { stamp: undefined, isDeleted: false, canBeOpened: true }],
-  [{ isBlocked: true, itemStatus: "SOLD", purchaseStatus: "SOLD" }, { stamp: "거래\n완료", isDeleted: false, canBeOpened: false }],
+  [
+    { isBlocked: true, myRole: "Seller" },
+    { stamp: undefined, isDeleted: false, canBeOpened: true },
+  ],
+  [
+    { isBlocked: true, itemStatus: "SOLD", purchaseStatus: "SOLD" },
+    { stamp: "거래\n완료", isDeleted: false, canBeOpened: false },
+  ],
 ])("%j looks like %j", (changes, look) => {
   expect(cardState(deal(changes))).toMatchObject(look);
 });

@@ -91,10 +91,7 @@ function useRefetch(chatRoomIdx: number) {
     }, [refetch]),
   );
 
-  useEffect(
-    () => () => void client.setQueryData<InfiniteData<unknown>>(queryKey, firstPageOf),
-    [client, queryKey],
-  );
+  useEffect(() => () => void client.setQueryData<InfiniteData<unknown>>(queryKey, firstPageOf), [client, queryKey]);
 
   return refetch;
 }
