@@ -153,6 +153,7 @@ const values: Record<string, (asking: Asking) => unknown> = {
   listSellingItemsArgs: () => latest,
   createSellingItemArgs: () => draft,
   updateSellingItemArgs: () => draft,
+  updateItemPriceInput: (asking) => ({ itemId: own(asking).id, priceAmount: 500_000 }),
   sellerWillBeItemCommissionInput: () => commission,
   createImageSignedUrlInput: ({ user }) => ({
     imageType: "USER_PROFILE",

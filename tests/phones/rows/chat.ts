@@ -1,5 +1,4 @@
 import { expect } from "@playwright/test";
-import { sourceIdOf } from "../../../operator/world/chats";
 import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import { pick } from "../pick";
 import type { Rows, Scene } from "../table";
@@ -9,7 +8,11 @@ const roomOf = ({ shop, me }: Scene) => pick(shop.chatRooms.all, ({ buyerId }) =
 
 function keysOfRoom(scene: Scene) {
   const room = roomOf(scene);
-  return { chatRoomId: room.id, chatRoomIdx: room.idx, firebaseId: sourceIdOf(room) };
+  return {
+    chatRoomId: room.id,
+    chatRoomIdx: room.idx,
+    firebaseId: `${room.buyerId}-${room.purchaseId}-${room.sellerId}`,
+  };
 }
 
 async function write(scene: Scene) {

@@ -15,7 +15,6 @@ export const rows: Rows = {
     ExternalItem: { shows: "확인하였습니다" },
     DirectTransactionInfo: { shows: "직거래 옵션이란?" },
     PenaltyGuide: { shows: /페널티|패널티/ },
-    ChatRoomOption: { shows: "채팅방 나가기" },
   },
   stackedSheets: {
     ConditionSelect: { given: { viewOnly: true }, shows: "상품 등급" },

@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, View } from "react-native";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
-import { useCreateChatRoomMutation } from "@/features/chat/useCreateChatRoomMutation";
+import { useCreateChatRoomMutation } from "@/features/chat/operations";
 import { OrderedItem } from "@/features/orders/cards/OrderedItem";
 import { isCalledOff, type Order } from "@/features/orders/order";
 import { enterRoom } from "@/navigation/links/chatRoom";
