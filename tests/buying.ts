@@ -36,14 +36,14 @@ export async function agreeToAll(page: Page) {
 
 /** Brings the next of the registered cards into the middle. */
 export async function swipeTo(page: Page, card: RegExp) {
-  const chosen = page.getByRole("radio", { name: /카드 \d/, checked: true });
+  const chosen = page.getByRole("img", { name: /카드 \d/ });
   await chosen.hover();
   const { y = 0, height = 0 } = (await chosen.boundingBox()) ?? {};
   await page.mouse.move(320, y + height / 2);
   await page.mouse.down();
   await page.mouse.move(50, y + height / 2, { steps: 8 });
   await page.mouse.up();
-  await expect(radio(page, card)).toBeChecked();
+  await expect(chosen).toHaveAccessibleName(card);
 }
 
 export async function chooseBank(page: Page) {

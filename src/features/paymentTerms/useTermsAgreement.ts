@@ -1,6 +1,5 @@
 import { useQuery } from "@apollo/client/react";
 import type { ResultOf } from "gql.tada";
-import { useRef, useState } from "react";
 import graphqlClient from "@/api/graphql/client";
 import {
   USER_AGREE_BRAND_PAY_FOR_TERMS,
@@ -10,6 +9,7 @@ import {
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { userVar } from "@/state/person/session";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
 
 export type Term = NonNullable<
   ResultOf<typeof USER_LIST_SELLER_CERTIFICATION_AGREEMENTS>["userListSellerCertificationAgreements"]
@@ -38,25 +38,18 @@ export function useTermsAgreement(onAgreed: () => void) {
     fetchPolicy: "network-only",
   });
   const terms = data?.userListSellerCertificationAgreements ?? [];
-  const [isSending, setSending] = useState(false);
-  const isUnderWay = useRef(false);
 
-  async function agree() {
-    if (loading || isUnderWay.current) return;
-    // Nobody agrees to terms that were not shown: after a failed list, the press fetches it again.
-    if (!data) return void (await refetch().catch(() => handleOpenToastMessage(FAILED)));
-    isUnderWay.current = true;
-    setSending(true);
+  const [agree, isSending] = useSendOnce(async () => {
+    if (loading) return;
     try {
+      // Nobody agrees to terms that were not shown: after a failed list, the press fetches it again.
+      if (!data) return void (await refetch());
       await agreeTo(terms);
       onAgreed();
     } catch {
       handleOpenToastMessage(FAILED);
-    } finally {
-      isUnderWay.current = false;
-      setSending(false);
     }
-  }
+  });
 
   return { terms, isWaiting: loading || isSending, agree };
 }

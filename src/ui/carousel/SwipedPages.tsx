@@ -37,6 +37,8 @@ interface SwipedPagesProps {
   onSnap?: () => void;
   /** A view that is wider than a page shows the beginning of the next. */
   style?: StyleProp<ViewStyle>;
+  /** In such a wider view: how far from its left edge a page rests, so that the end of the one before shows too. */
+  inset?: number;
 }
 
 function modulo(value: number, divisor: number): number {
@@ -46,7 +48,7 @@ function modulo(value: number, divisor: number): number {
 
 /** Pages that a finger turns sideways. After the last comes the first. */
 export function SwipedPages({ children, width, height, initialPage = 0, ...props }: SwipedPagesProps) {
-  const { isEnabled = true, loops = true, autoplayMs, onSwipe, onPage, onSnap, style } = props;
+  const { isEnabled = true, loops = true, inset = 0, autoplayMs, onSwipe, onPage, onSnap, style } = props;
   const count = children.length;
   const [page, setPage] = useState(initialPage);
   const view = useRef<View>(null);
@@ -121,7 +123,7 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
             <Page
               // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
               key={index}
-              place={{ index, count, width }}
+              place={{ index, count, width, loops, inset }}
               offset={offset}
               isHidden={index !== page}
             >
@@ -135,20 +137,21 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
 }
 
 interface PageProps {
-  place: { index: number; count: number; width: number };
+  place: { index: number; count: number; width: number; loops: boolean; inset: number };
   offset: SharedValue<number>;
   isHidden: boolean;
   children: ReactNode;
 }
 
-function Page({ place: { index, count, width }, offset, isHidden, children }: PageProps) {
+function Page({ place: { index, count, width, loops, inset }, offset, isHidden, children }: PageProps) {
   // Whatever leaves on one side comes back on the other, one page beyond the view. A single page never leaves.
   const round = Math.max(count, 2) * width;
-  const placed = useAnimatedStyle(() => ({
-    transform: [{ translateX: modulo(index * width + offset.value + width, round) - width }],
-  }));
+  const placed = useAnimatedStyle(() => {
+    const inRow = index * width + offset.value;
+    return { transform: [{ translateX: loops ? modulo(inRow + width, round) - width : inRow }] };
+  });
   return (
-    <Animated.View aria-hidden={isHidden} style={[styles.page, { width }, placed]}>
+    <Animated.View aria-hidden={isHidden} style={[styles.page, { left: inset, width }, placed]}>
       {children}
     </Animated.View>
   );

@@ -1,8 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { Carousel } from "react-native-reanimated-carousel";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import {
@@ -26,7 +24,7 @@ import {
 } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
 import { screenWidth } from "@/tokens/screenSize";
-import { leaveVerticalDragsToThePage } from "@/ui/carousel/leaveVerticalDragsToThePage";
+import { SwipedPages } from "@/ui/carousel/SwipedPages";
 import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
 
 /** The buyer's cards and accounts. The one in the middle pays. */
@@ -68,7 +66,7 @@ export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
 
 function MethodCarousel({ tiles, onAdd }: { tiles: BrandPayTile[]; onAdd: () => void }) {
   const [place, setPlace] = useState(0);
-  const centred = tiles[Math.max(0, Math.min(place, tiles.length - 1))];
+  const centred = tiles[place];
 
   useEffect(() => {
     if (centred) handleSelectVeskPayMethod(centred);
@@ -76,32 +74,26 @@ function MethodCarousel({ tiles, onAdd }: { tiles: BrandPayTile[]; onAdd: () => 
   }, [centred]);
 
   return (
-    <GestureHandlerRootView style={styles.window}>
-      <Carousel
-        data={tiles}
-        loop={false}
-        style={styles.carousel}
-        onConfigurePanGesture={leaveVerticalDragsToThePage}
-        onProgressChange={(progress) => setPlace(Math.round(progress))}
-        renderItem={({ item }) => (
-          <View style={styles.slot}>
-            {isRegistered(item) ? (
-              <MethodTile method={item} isChosen={item === centred} />
-            ) : (
-              <AddMethodTile onPress={onAdd} />
-            )}
-          </View>
-        )}
-        itemSize={TILE_STEP}
-      />
-    </GestureHandlerRootView>
+    <SwipedPages
+      loops={false}
+      width={TILE_STEP}
+      height={TILE_HEIGHT}
+      inset={(screenWidth - TILE_STEP) / 2}
+      style={styles.window}
+      onPage={setPlace}
+    >
+      {tiles.map((tile) => (
+        <View key={tile.id ?? "add"} style={styles.slot}>
+          {isRegistered(tile) ? <MethodTile method={tile} /> : <AddMethodTile onPress={onAdd} />}
+        </View>
+      ))}
+    </SwipedPages>
   );
 }
 
 const styles = StyleSheet.create({
   block: { alignItems: "center", gap: 12, paddingTop: 4, paddingBottom: 10 },
-  window: { width: screenWidth, height: TILE_HEIGHT, overflow: "hidden" },
-  carousel: { width: screenWidth, height: TILE_HEIGHT, marginLeft: (screenWidth - TILE_STEP) / 2, overflow: "visible" },
-  slot: { width: TILE_STEP, alignItems: "center" },
+  window: { width: screenWidth },
+  slot: { alignItems: "center" },
   details: { width: TILE_WIDTH, gap: 10 },
 });

@@ -16,17 +16,11 @@ export const TILE_HEIGHT = TILE_WIDTH * CARD_RATIO;
 
 const ADD = "카드/계좌 추가";
 
-export function MethodTile({
-  method: { cardType, bankType, number },
-  isChosen,
-}: {
-  method: BrandPayMethod;
-  isChosen: boolean;
-}) {
+export function MethodTile({ method: { cardType, bankType, number } }: { method: BrandPayMethod }) {
   const picture = cardType ? getBrandPayCards(cardType) : getBrandPayBanks(bankType);
   const name = cardType ? `${cardType}카드` : `${bankType}은행`;
   return (
-    <View accessible role="radio" aria-checked={isChosen} aria-label={`${name} ${number}`}>
+    <View accessible role="img" aria-label={`${name} ${number}`}>
       <IssuerCard picture={picture} width={TILE_WIDTH} />
       <Caption title={name} line={number} color={picture.ink} />
     </View>

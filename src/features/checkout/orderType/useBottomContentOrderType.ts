@@ -1,15 +1,18 @@
 import { useAtomValue } from "jotai";
 import { useEffect, useState } from "react";
-import graphqlClient from "@/api/graphql/client";
-import { BUYER_CANCEL_PURCHASE_DURING_VIRTAUL_BANK, BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
-import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
-import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
 import { changeTransactionType, explainRefusedChange } from "@/features/checkout/orderType/changeTransactionType";
 import { orderTypesFor } from "@/features/checkout/orderType/orderTypes";
 import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
-import { readPurchase, useDirectTrade } from "@/features/checkout/orderType/useDirectTrade";
+import { useDirectTrade } from "@/features/checkout/orderType/useDirectTrade";
+import {
+  createPurchase,
+  type PurchaseTerms,
+  readPurchase,
+  withdrawAcceptance,
+} from "@/features/payment/purchase/requests";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
@@ -38,9 +41,9 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
 
   function confirm() {
     if (!chosen || isSending || closeAnimationStart) return;
+    const { id, item, needInspection, hasVirtualAccount } = purchase;
     if (chosen === "DIRECT") closeThen(() => tradeDirectly(hasChatted))();
-    else if (purchase.hasVirtualAccount)
-      closeThen(() => askForNewAccount(purchase.id, purchase.needInspection, chosen))();
+    else if (item && hasVirtualAccount) closeThen(() => askForNewAccount({ id, item, needInspection }, chosen))();
     else void goToCheckout(chosen);
   }
 
@@ -66,42 +69,27 @@ function useHasChatted(purchaseId: string) {
 }
 
 /** Other terms need another purchase, and with it another virtual account. */
-function askForNewAccount(purchaseId: string, needInspection: boolean, transactionType: PurchaseTransactionTypeEnum) {
+function askForNewAccount(terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum) {
   handleModalVarPop({
     open: true,
     title: "새로운 가상계좌를 발급합니다.",
     subtitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
     confirmButtonText: "확인",
     category: EnumPopUpModalCategory.ConfirmCancel,
-    onClick: () => void beginAnew(purchaseId, needInspection, transactionType),
+    onClick: () => void beginAnew(terms, transactionType),
   });
 }
 
-const beginAnew = sendOnce(
-  async (purchaseId: string, needInspection: boolean, transactionType: PurchaseTransactionTypeEnum) => {
-    const cancelled = await graphqlClient
-      .mutate({
-        mutation: BUYER_CANCEL_PURCHASE_DURING_VIRTAUL_BANK,
-        variables: { cancelPurchaseSellerNegotiationAcceptance: { purchaseId } },
-      })
-      .catch(() => undefined);
-    const itemId = cancelled?.data?.buyerCancelPurchaseSellerNegotiationAcceptance.item?.id;
-    if (!itemId) return;
-
-    const created = await graphqlClient
-      .mutate({
-        mutation: BUYER_CREATE_PURCHASE,
-        variables: { createPurchaseInput: { itemId, needInspection, transactionType } },
-      })
-      .catch((error) => sendError(EnumResolverName.buyerCreatePurchase, error));
-    const purchase = created?.data?.buyerCreatePurchase;
-    if (!purchase) return;
-    try {
-      // The server gives back the purchase that it has of the item, with its former terms.
-      await changeTransactionType(purchase.id, transactionType);
-      handleModalVarDismissPop();
-    } catch (error) {
-      explainRefusedChange(error);
-    }
-  },
-);
+const beginAnew = sendOnce(async (terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum) => {
+  const purchase = await withdrawAcceptance(terms.id)
+    .then(() => createPurchase({ ...terms, transactionType }))
+    .catch(() => undefined);
+  if (!purchase) return;
+  try {
+    // The server gives back the purchase that it has of the item, with its former terms.
+    await changeTransactionType(purchase.id, transactionType);
+    handleModalVarDismissPop();
+  } catch (error) {
+    explainRefusedChange(error);
+  }
+});

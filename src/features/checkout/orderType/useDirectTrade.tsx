@@ -1,13 +1,10 @@
 import { StyleSheet, Text } from "react-native";
-import graphqlClient from "@/api/graphql/client";
-import { BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
-import { BUYER_GET_PURCHASE_WITH_DIRECT } from "@/api/graphql/documents/purchase";
-import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
-import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
 import { askChatting } from "@/features/chat/operations";
 import { changeTransactionType, storePurchase } from "@/features/checkout/orderType/changeTransactionType";
 import type { SheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
+import { createPurchase, readPurchase } from "@/features/payment/purchase/requests";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { userVar } from "@/state/person/session";
@@ -17,15 +14,6 @@ import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const CHAT_FIRST = "판매자와 채팅 후 직거래하실 수 있습니다.";
-
-export async function readPurchase(purchaseId: string) {
-  const { data } = await graphqlClient.query({
-    query: BUYER_GET_PURCHASE_WITH_DIRECT,
-    variables: { purchaseId },
-    fetchPolicy: "network-only",
-  });
-  return data?.buyerGetPurchase;
-}
 
 /** Trading from hand to hand: buyer and seller must have talked before anything is paid. */
 export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
@@ -38,16 +26,8 @@ export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
   }
 
   async function goToChat(itemId: string) {
-    const { data } = await graphqlClient
-      .mutate({
-        mutation: BUYER_CREATE_PURCHASE,
-        variables: { createPurchaseInput: { itemId, needInspection: false, transactionType: "DIRECT" } },
-      })
-      .catch((error) => {
-        sendError(EnumResolverName.buyerCreatePurchase, error);
-        return { data: undefined };
-      });
-    const purchase = data?.buyerCreatePurchase;
+    const terms = { id, item: { id: itemId }, needInspection: false, transactionType: "DIRECT" } as const;
+    const purchase = await createPurchase(terms).catch(() => undefined);
     const userId = userVar()?.id;
     if (!purchase?.item?.seller?.id || !userId) return;
     const { chatRoom } = await askChatting("chattingCreateChatRoom", { purchaseId: purchase.id });

@@ -6,7 +6,7 @@ import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 /** The list's own properties, and what stays at the sheet's foot while the rows scroll. */
 export type FlatListSheetProps<Row> = Omit<
   FlatListProps<Row>,
-  "decelerationRate" | "onScroll" | "scrollEventThrottle"
+  "decelerationRate" | "ListFooterComponent" | "onScroll" | "scrollEventThrottle"
 > & { footerComponent?: ReactElement };
 
 const loadFlatListSheet = () => import("@/ui/popup/sheet/FlatListSheet").then((module) => module.FlatListSheet);

@@ -10,7 +10,7 @@ import type { PresentedSheet } from "@/ui/popup/sheet/sheetHandle";
 const Gap = () => <View style={styles.gap} />;
 
 export function FlatListSheet<Row extends { id: string | number }>(props: FlatListSheetProps<Row> & PresentedSheet) {
-  const { sheet, dismiss, onMove, onGone, footerComponent, contentContainerStyle, ...list } = props;
+  const { sheet, dismiss, onMove, onGone, footerComponent, ...list } = props;
   const { bottom } = useSafeAreaInsets();
   const [footHeight, setFootHeight] = useState(0);
 
@@ -36,7 +36,8 @@ export function FlatListSheet<Row extends { id: string | number }>(props: FlatLi
         showsVerticalScrollIndicator={false}
         {...list}
         style={styles.list}
-        contentContainerStyle={[{ paddingBottom: footHeight }, contentContainerStyle]}
+        // Room for the foot. A browser would not tell the sheet of a padding that grows.
+        ListFooterComponent={<View style={{ height: footHeight }} />}
       />
     </SheetBody>
   );

@@ -1,0 +1,206 @@
+import type { Page } from "@playwright/test";
+import {
+  AWAITS_DEPOSIT,
+  agreeToAll,
+  BAG,
+  BAG_TOTAL,
+  bestCoupon,
+  FROM_ABROAD,
+  lose,
+  openCheckout,
+  payButton,
+  providerPage,
+  radio,
+  shown,
+  statementOf,
+  won,
+} from "./buying";
+import { expect, test } from "./fixtures";
+import { openLink } from "./followLink";
+import { button } from "./locators";
+import { holdRequests } from "./requests";
+
+const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+const totalBar = (page: Page) => payButton(page).locator("..");
+
+test("coupon, points and way of trading change the total, and the cards show what the purchase holds", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openCheckout(page, BAG);
+  await expect(totalBar(page)).toContainText(won(BAG_TOTAL));
+  const points = field(page, "사용할 포인트");
+  await points.fill("99999");
+  await expect(points).toHaveValue("12,000");
+  await expect(totalBar(page)).toContainText(won(BAG_TOTAL - 12_000));
+
+  async function useNoCoupon() {
+    await page.getByRole("button", { name: /첫 구매 5만원/ }).tap();
+    await radio(page, "사용 안함").tap();
+    await expect(radio(page, "사용 안함")).toBeHidden();
+  }
+  await lose(page, "request", "buyerUpsertPurchaseUserCoupon(");
+  await useNoCoupon();
+  await expect(bestCoupon(page)).toBeVisible();
+  await useNoCoupon();
+  await expect(totalBar(page)).toContainText(won(BAG_TOTAL + 50_000));
+  await expect(points).toHaveValue("");
+
+  await button(page, "정품 검수 거래로 변경하기").tap();
+  await button(page, "확인").tap();
+  await expect(bestCoupon(page)).toBeVisible();
+  await expect(totalBar(page)).toContainText(won(BAG_TOTAL + 39_000));
+
+  await page.keyboard.press("Escape");
+  await button(page, "아니오").tap();
+  await expect(button(page, "아니오")).toBeHidden();
+  await button(page, "뒤로 가기").tap();
+  await button(page, "네").tap();
+  await expect(button(page, "구매하기")).toBeVisible();
+});
+
+test("a payment waits for the points that are under way, and their answer does not unlock the button", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openCheckout(page, BAG);
+  await expect(bestCoupon(page)).toBeVisible();
+  await button(page, "배송주소 수정").tap();
+  const other = page.getByRole("listitem").filter({ hasNotText: "기본 주소" });
+  const otherAddress = await other.innerText();
+  await other.getByText("김서연").tap();
+  await radio(page, "일반결제").tap();
+  await agreeToAll(page);
+
+  const points = await holdRequests(page, "buyerUpsertPurchaseVeskPoint(");
+  const acceptance = await holdRequests(page, "acceptPurchaseNegotiation(");
+  await field(page, "사용할 포인트").fill("3000");
+  await payButton(page).tap();
+  points.release();
+  await expect.poll(acceptance.count).toBe(1);
+  await expect(totalBar(page)).toContainText(won(BAG_TOTAL - 3_000));
+  await expect(payButton(page)).toHaveAttribute("aria-busy", "true");
+  await payButton(page).tap();
+  acceptance.release();
+
+  await expect(providerPage(page).getByText(won(BAG_TOTAL - 3_000))).toBeVisible();
+  expect(acceptance.count()).toBe(1);
+  expect(otherAddress).toContain((await statementOf(page, BAG)).shippingAddress?.detail);
+});
+
+/** Has the server call the purchase unpaid, for a reason; without one it tells the truth. Counts the answers of each. */
+async function keepUnpaid(page: Page) {
+  let told: { reason?: string; count: number } = { reason: "", count: 0 };
+  await page.route("**/graphql", async (route) => {
+    const current = told;
+    if (current.reason === undefined || !route.request().postData()?.includes("buyerGetPurchase("))
+      return route.fallback();
+    const json = await (await route.fetch()).json();
+    json.data.buyerGetPurchase.status = "ACCEPTED";
+    json.data.buyerGetPurchase.payments[0].reason = current.reason;
+    await route.fulfill({ json });
+    current.count += 1;
+  });
+  function answerWith(reason?: string) {
+    told = { reason, count: 0 };
+  }
+  return { answerWith, answers: () => told.count };
+}
+
+test("goods from abroad need a customs code; the purchase is reported once, and leads to its order", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
+  await signInAs("buyer");
+  await openCheckout(page, FROM_ABROAD);
+  await agreeToAll(page);
+  await field(page, "개인통관고유부호").fill("123456789012");
+  await expect(payButton(page)).toBeDisabled();
+  await page.getByRole("checkbox", { name: /개인통관고유부호 수집 동의/ }).tap();
+  // Inspections are late.
+  await button(page, "확인").tap();
+
+  const { answerWith, answers } = await keepUnpaid(page);
+  const failure = page.getByText("결제 실패", { exact: true });
+  await payButton(page).tap();
+  await button(page, "바로 결제하기").tap();
+  for (const reason of ["", "미결제"]) {
+    answerWith(reason);
+    await expect.poll(answers).toBeGreaterThan(1);
+    await expect(failure).toBeHidden();
+  }
+  answerWith("한도초과");
+  await expect(failure).toBeVisible();
+  answerWith(undefined);
+  await expect(shown(page, "정품 검수 거래 구매가 완료되었습니다.")).toBeVisible();
+  expect(await statementOf(page, FROM_ABROAD)).toMatchObject({ status: "PAID", customsCode: "P123456789012" });
+
+  const reported = async (sink: string, word: string) =>
+    (await operator.reports(sink)).map((report) => JSON.stringify(report)).filter((text) => text.includes(word));
+  await expect.poll(() => reported("attribution", "af_purchase")).toHaveLength(1);
+  await expect
+    .poll(() => reported("monitoring", '"purchaseComplete"'))
+    .toEqual([expect.not.stringContaining("김서연")]);
+
+  await button(page, "구매정보 상세보기").tap();
+  await expect(shown(page, "P123456789012")).toBeVisible();
+});
+
+test("a waiting virtual account comes back, is copied, and is given up only when the buyer says so", async ({
+  page,
+  context,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await context.grantPermissions(["clipboard-read", "clipboard-write"]);
+  await openLink(page, `vesk://items/${AWAITS_DEPOSIT}`);
+  await page.getByRole("button", { name: /^(구매하기|가상계좌)/ }).tap();
+  const account = "KB국민은행 70010000000344";
+  await expect(shown(page, account)).toBeVisible();
+  await button(page, "계좌번호 복사").tap();
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(account);
+  await expect(field(page, "사용할 포인트")).not.toBeEditable();
+
+  await radio(page, "일반결제").tap();
+  await button(page, "취소").tap();
+  await expect(button(page, "가상계좌 보기")).toBeEnabled();
+  expect((await statementOf(page, AWAITS_DEPOSIT)).status).toBe("ACCEPTED");
+
+  const renewal = await holdRequests(page, "buyerCreatePurchase(");
+  await radio(page, "일반결제").tap();
+  await button(page, "확인").tap();
+  await expect.poll(renewal.count).toBe(1);
+  await expect(radio(page, "가상계좌 결제")).toBeChecked();
+  renewal.release();
+  await expect(radio(page, "일반결제")).toBeChecked();
+  expect(await statementOf(page, AWAITS_DEPOSIT)).toMatchObject({ status: "NEGOTIATING", payments: [] });
+});
+
+test("a newcomer agrees to the terms, which count only once they have arrived, and registers a first card", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("newcomer");
+  await openCheckout(page, BAG);
+  await expect(shown(page, "배송 주소를 입력해주세요.")).toBeVisible();
+  await expect(shown(page, "사용 가능 쿠폰 없음")).toBeVisible();
+
+  const list = await holdRequests(page, "userListSellerCertificationAgreements");
+  const time = await holdRequests(page, "userAgreeBrandPayTerms");
+  const agree = button(page, "동의 후 계속");
+  await button(page, "카드/계좌 추가").tap();
+  await expect(agree).toBeDisabled();
+  list.release();
+  await lose(page, "request", "userAgreeSellerCertificationAgreements(");
+  await agree.tap();
+  await expect(shown(page, "약관 동의에 실패했습니다.")).toBeVisible();
+  expect(time.count()).toBe(0);
+
+  time.release();
+  await agree.tap();
+  await providerPage(page).getByRole("button", { name: "삼성카드" }).tap();
+  await expect(page.getByRole("img", { name: /^삼성카드 \d/ })).toBeVisible();
+});

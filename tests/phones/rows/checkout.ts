@@ -1,0 +1,100 @@
+import { expect } from "@playwright/test";
+import type { Rows, Scene } from "../table";
+
+const BAG = "IT0000000003";
+const TOTAL = "775,930원";
+const STATEMENTS = [/^\[안전 결제하기\]/, /^배송 완료 48시간/, /^일반거래는 판매자와/];
+
+const purchaseOf = ({ shop, me }: Scene) =>
+  shop.purchases.all.findLast(({ itemId, buyerId }) => itemId === BAG && buyerId === me);
+
+async function openCheckout({ phone }: Scene) {
+  await phone.openLink(`vesk://items/${BAG}`);
+  for (const wording of ["구매하기", "일반거래", "다음"]) await phone.tap(wording);
+}
+
+const payBy = (...way: string[]) => [...way, ...STATEMENTS, "안전 결제하기"];
+
+/** The card is charged, and the back key comes right after the result. */
+async function payAtAgency(scene: Scene) {
+  const { phone, shop } = scene;
+  const { id: merchantUid = "", amount = 0 } = purchaseOf(scene)?.payments[0] ?? {};
+  shop.outside.payments.set("imp_1", { id: "imp_1", merchantUid, amount, isPaid: true });
+  const page = await phone.webView();
+  if (phone.isAndroid) {
+    await phone.pressBack();
+    await phone.find("구매를 취소하시겠어요?");
+  }
+  await page.post({ imp_success: "true", imp_uid: "imp_1", merchant_uid: merchantUid });
+  await phone.gone("구매를 취소하시겠어요?");
+  await phone.find(/구매가 완료되었습니다/);
+  expect(purchaseOf(scene)?.status).toBe("PAID");
+}
+
+async function transferThroughBank(scene: Scene) {
+  const { phone, shop } = scene;
+  const page = await phone.webView();
+  await page.leaveFor("https://bank.example/transfer");
+  await page.post({ key: "USER_CANCEL" });
+  expect(purchaseOf(scene)?.status).toBe("ACCEPTED");
+
+  await page.leaveFor(`${shop.origin}/web/toss/quick-transfer/`);
+  await page.post({ key: "USER_CANCEL" });
+  await phone.find("퀵계좌이체가 취소되었습니다.");
+  expect(purchaseOf(scene)?.status).toBe("NEGOTIATING");
+}
+
+async function splitInTwo({ phone }: Scene) {
+  await phone.type("신한카드 결제 금액", "775880");
+  const aboveKeyboard = await phone.bottomOf("잔여금액 입력");
+  await phone.type("국민카드 결제 금액", "50");
+  await phone.tap("확인");
+  expect(await phone.bottomOf("결제하기")).toBeGreaterThan(aboveKeyboard + 200);
+  await phone.tap("결제하기");
+  await phone.tap("바로 결제하기");
+  await phone.find(/100원 미만은 카드 결제가 불가합니다/);
+}
+
+async function swipeToNextCard({ phone }: Scene) {
+  await phone.find(/신한카드: 5,000원/);
+  await phone.drag("신한카드", { x: -200 });
+  await phone.gone(/신한카드: 5,000원/);
+}
+
+export const rows: Rows = {
+  routes: {
+    ScreenPurchase: { prepare: openCheckout, taps: [], shows: TOTAL, use: swipeToNextCard },
+    ScreenPurchaseIamport: {
+      prepare: openCheckout,
+      taps: payBy("일반결제"),
+      shows: /IMP.request_pay/,
+      use: payAtAgency,
+    },
+    ScreenTossQuickTransfer: {
+      prepare: openCheckout,
+      taps: payBy("퀵계좌이체"),
+      shows: /toss\/quick-transfer/,
+      use: transferThroughBank,
+    },
+    ScreenPurchaseSplitCheck: {
+      prepare: openCheckout,
+      taps: payBy("베스크페이 분할결제"),
+      shows: /입력 가능 금액/,
+      use: splitInTwo,
+    },
+    ScreenPurchaseComplete: { prepare: openCheckout, taps: [...payBy(), "바로 결제하기"], shows: "구매정보 상세보기" },
+    ScreenPurchaseBrandPay: { shows: /toss\/accountorcard\/\w+/ },
+    ScreenWebViewPayments: { given: { url: "https://pay.example/terms", title: "이용약관" }, shows: "이용약관" },
+  },
+  bottomModals: {
+    PurchaseBrandPay: { prepare: openCheckout, taps: payBy(), shows: "결제할 내역을 확인해주세요." },
+    NoAuth: { prepare: openCheckout, shows: "결제할 내역을 확인해주세요." },
+    PaymentTerms: { as: "newcomer", shows: "전자금융거래 이용약관" },
+    CertifiedAccount: { as: "newcomer", shows: "동의 후 계속" },
+    PersonalCodeInfo: { shows: "개인통관고유부호 수집 안내" },
+    PurchaseFee: { shows: "100% 안전결제 제공" },
+    VBank: { shows: "30분이 지나 가상계좌가 만료되었습니다." },
+  },
+  popupBodies: { PaymentFailed: { shows: /자동으로 승인 취소되며/ } },
+  inPageModals: { KbPayTermsOfPurchase: { shows: "전체 동의하기" } },
+};
