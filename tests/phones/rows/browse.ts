@@ -44,7 +44,7 @@ export const rows: Rows = {
       shows: "적용하기",
       async use({ phone }) {
         await phone.tap("에르메스");
-        await phone.pressBack();
+        await (phone.isAndroid ? phone.pressBack() : phone.tap("닫기"));
         await phone.gone("적용하기");
         await phone.tap("가격");
         await phone.type("최소금액", "100");
