@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { agreeToAll, BAG, bestCoupon, payButton, shown, statementOf } from "./buying";
 import { expect, test } from "./fixtures";
 import { followLink, openLink } from "./followLink";
 import { button, cards, tab } from "./locators";
@@ -6,37 +7,26 @@ import { holdRequests, refuseRequests } from "./requests";
 
 /** See operator/world/seed/orderCourses.ts; the first is paid the moment that the shop opens. */
 const JUST_PAID = "PU0000000017";
-const SELLERS_ITEM = "IT0000000001";
 /** It stands on the second page of the selling history. */
 const SOLD_LONG_AGO = "아워글래스 XS 레드";
 const MINUTE = 60_000;
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const heading = (page: Page, name: string) => page.getByRole("heading", { name });
 const steps = (page: Page) => page.getByRole("list", { name: "진행상황" });
 const openOrder = (page: Page, id: string) => openLink(page, `vesk://purchases/${id}`);
 
-async function ask(page: Page, accessToken: string, query: string) {
-  const answer = await page.request.post("/pd/graphql", { headers: { authorization: accessToken }, data: { query } });
-  const { data, errors } = await answer.json();
-  expect(errors).toBeUndefined();
-  return data.answer;
-}
-
-/** The prepared buyer pays for an item, to be inspected, with a registered card. */
-async function pay(page: Page, accessToken: string, itemId: string): Promise<string> {
-  const { id, payAmount } = await ask(
-    page,
-    accessToken,
-    `mutation { answer: buyerCreatePurchase(createPurchaseInput: { itemId: "${itemId}", needInspection: true }) { id payAmount } }`,
-  );
-  const card = `{ brandPayPaymentMethodId: "BPUR00000000010", amount: ${payAmount} }`;
-  await ask(
-    page,
-    accessToken,
-    `mutation { answer: acceptPurchaseNegotiation(acceptPurchaseNegotiation: { purchaseId: "${id}", pgType: TOSS_PAYMENTS, splitRequests: [${card}] }) { id } }`,
-  );
-  return id;
+/** Pays for the bag, to be inspected, with a registered card, and goes on to the order's page. */
+async function buyBag(page: Page) {
+  await openLink(page, `vesk://items/${BAG}`);
+  await button(page, "구매하기").tap();
+  await button(page, "다음").tap();
+  await expect(bestCoupon(page)).toBeVisible();
+  await agreeToAll(page);
+  await expect(shown(page, "검수 지연에 대한")).toBeVisible();
+  await button(page, "확인").tap();
+  await payButton(page).tap();
+  await button(page, "바로 결제하기").tap();
+  await button(page, "구매정보 상세보기").tap();
 }
 
 async function fillInvoice(page: Page, number: string) {
@@ -53,7 +43,6 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   page: buyer,
   context,
   browser,
-  operator,
   signInAs,
 }) => {
   test.slow();
@@ -64,7 +53,13 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   });
   const seller = await sellersPhone.newPage();
   await signInAs("buyer");
-  const id = await pay(buyer, (await operator.openSession("buyer")).accessToken, SELLERS_ITEM);
+  await buyBag(buyer);
+  await expect(steps(buyer)).toContainText("결제 완료");
+  await button(buyer, "뒤로 가기").tap();
+  await expect(tab(buyer, "홈"), "the way back skips the payment").toBeVisible();
+  const { id } = await statementOf(buyer, BAG);
+  // Links reach every app that is open.
+  await buyer.goto("about:blank");
 
   const staff = await context.newPage();
   async function behindTheApp(...labels: string[]) {
@@ -192,11 +187,11 @@ test("in a direct trade the seller names an account and asks, and the buyer conf
   signInAs,
 }) => {
   await signInAs("seller");
-  await ask(
-    page,
-    (await operator.openSession("seller")).accessToken,
-    `mutation { answer: userCreateSettlementMethod(createSettlementMethodInput: { bankAccountType: WOORI, bankAccountHolder: "박도윤", bankAccountNumber: "100212345678" }) { id } }`,
-  );
+  const account = `{ bankAccountType: WOORI, bankAccountHolder: "박도윤", bankAccountNumber: "100212345678" }`;
+  await page.request.post("/pd/graphql", {
+    headers: { authorization: (await operator.openSession("seller")).accessToken },
+    data: { query: `mutation { userCreateSettlementMethod(createSettlementMethodInput: ${account}) { id } }` },
+  });
   await openOrder(page, "PUDIRECT");
   await button(page, "판매 정산 계좌 수정").tap();
   await shown(page, "100212345678").tap();

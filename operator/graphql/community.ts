@@ -193,8 +193,11 @@ export const communityOperations = {
   },
 
   getBuyerReviewPost({ userListPostArgs: { itemId } }, context) {
-    const review = context.world.posts.all.findLast(
-      (post) => post.type === "BUYER_ITEM_REVIEW" && post.itemId === itemId,
+    const { world, user } = context;
+    // Somebody who withdrew is not shown what the next buyer wrote as their own.
+    const isSeller = world.items.get(itemId)?.sellerId === user.id;
+    const review = world.posts.all.findLast(
+      (post) => post.type === "BUYER_ITEM_REVIEW" && post.itemId === itemId && (isSeller || post.authorId === user.id),
     );
     return review && postRecord(review, context);
   },

@@ -107,11 +107,11 @@ const values: Record<string, (asking: Asking) => unknown> = {
   confirmPurchaseInput: (asking) => ({ purchaseId: order(asking, "ON_DELIVERY").id }),
   buyerGetAppReviewRequestInput: (asking) => ({ targetId: order(asking, "PAID").id }),
   updateAppReviewRequest: () => ({ appReviewRequestId: "AR1", clientOsType: "IOS_APPSTORE", responseType: "GOOD" }),
-  userListPostArgs: ({ world, field }) =>
+  userListPostArgs: ({ world, user, field }) =>
     field === "userListPosts"
       ? { userId: first(world.posts.all).authorId }
       : {
-          itemId: first(world.posts.all.filter(({ type }) => type === "BUYER_ITEM_REVIEW")).itemId,
+          itemId: first(world.posts.all.filter(({ type, authorId }) => type === "BUYER_ITEM_REVIEW" && authorId === user.id)).itemId,
         },
   listBuyingPurchasesArgs: () => ({}),
   listSellingPurchasesArgs: () => ({}),

@@ -1,27 +1,25 @@
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
-import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
+import type { ItemDto } from "@/api/protocol/records/item";
 import type { ScreenName } from "@/config/screenNames";
 import { CardCounters } from "@/features/items/card/CardCounters";
 import { CardPress } from "@/features/items/card/CardPress";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
 import { GradeBox } from "@/features/items/card/GradeBox";
-import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { ItemDtoPicture } from "@/features/items/card/ItemDtoPicture";
 import type { FollowCallback } from "@/features/items/follow/useItemFollow";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { CornerMark } from "@/features/items/marks/CornerMark";
 import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
 import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
-import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { thumbnailDesignerName, thumbnailItemName, thumbnailWithFirstExtraImage } from "@/ui/format/image";
+import { thumbnailDesignerName, thumbnailItemName } from "@/ui/format/image";
 import { transCommaNumber } from "@/ui/format/number";
 import { marginOf, paddingOf } from "@/ui/layout/boxSides";
 
-const OLD_THUMBNAIL = 140;
 
 export interface DetailedCardProps {
   item: ItemDto;
@@ -71,21 +69,14 @@ export function DetailedCard({ item, layout, visibleBadge = true, ...props }: De
         campaign={props.campaign}
         additionalEventParams={props.additionalEventParams}
       >
-        <ItemPicture
-          itemId={item.id}
-          address={thumbnailWithFirstExtraImage(item)}
-          width={width}
-          squareSide={item.hasOldThumbnail ? OLD_THUMBNAIL : undefined}
-          isFaint={item.status === ItemDto_Status.HIDE}
-        >
-          <PartnerTag sellerId={item.sellerId} />
+        <ItemDtoPicture item={item} width={width}>
           <CornerMark
             deckId={props.deckId}
             badgeImageUri={item.badges?.[0]?.image?.origin?.source}
             isConsignment={item.isConsignment}
           />
           {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
-        </ItemPicture>
+        </ItemDtoPicture>
         <View style={paddingOf(props.cardItemPadding)}>
           <Text numberOfLines={1} style={styles.designer}>
             {thumbnailDesignerName(item)}

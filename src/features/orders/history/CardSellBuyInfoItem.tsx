@@ -1,24 +1,22 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
+import { ItemDto } from "@/api/protocol/records/item";
 import { GradeBox } from "@/features/items/card/GradeBox";
 import { ItemCounters } from "@/features/items/card/ItemCounters";
-import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { ItemDtoPicture } from "@/features/items/card/ItemDtoPicture";
 import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
 import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
-import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { VeskInspectionCompletedBadge } from "@/features/items/marks/VeskInspectionCompletedBadge";
 import { bannerOf, type HistoryEntry } from "@/features/orders/history/historyEntry";
 import { useOpenEntry } from "@/features/orders/history/useOpenEntry";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
-import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
+import { thumbnailDesignerName, thumbnailItemName } from "@/ui/format/image";
 import { transCommaNumber } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 
 export const CARD_WIDTH = (screenWidth - 20) / 2;
-const OLD_THUMBNAIL = 140;
 
 /** One entry of either history: the item, under a banner that tells how its trade stands. */
 export const CardSellBuyInfoItem = memo(function CardSellBuyInfoItem({ item: entry }: { item: HistoryEntry }) {
@@ -29,17 +27,10 @@ export const CardSellBuyInfoItem = memo(function CardSellBuyInfoItem({ item: ent
 
   return (
     <PressArea style={styles.card} onPress={() => open(entry)}>
-      <ItemPicture
-        itemId={item.id}
-        address={thumbnailImageUrl(item)}
-        width={CARD_WIDTH}
-        squareSide={item.hasOldThumbnail ? OLD_THUMBNAIL : undefined}
-        isFaint={item.status === ItemDto_Status.HIDE}
-      >
-        <PartnerTag sellerId={item.sellerId} />
+      <ItemDtoPicture item={item} width={CARD_WIDTH}>
         <VeskInspectionCompletedBadge isInspected={item.isConsignment} />
         {banner && <ItemStatusBanner {...banner} />}
-      </ItemPicture>
+      </ItemDtoPicture>
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.designer}>
           {thumbnailDesignerName(item)}

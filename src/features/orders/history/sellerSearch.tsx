@@ -2,7 +2,7 @@ import { StyleSheet, Text, TextInput, View } from "react-native";
 import { BtnDeleteSearch, IconSearchMagnifier } from "@/assets/icons/search";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { CheckBox } from "@/ui/choice/CheckBox";
+import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
 import { transCommaNumber } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -41,15 +41,7 @@ export function SellerSearchSoldAndCount({ count, showAll, setShowAll }: SellerS
   return (
     <View style={styles.countRow}>
       <Text style={styles.count}>{transCommaNumber(count)}개의 상품</Text>
-      <CheckBox
-        label="거래완료 안보기"
-        size="small"
-        checked={!showAll}
-        reach={10}
-        style={styles.choice}
-        labelStyle={styles.choiceLabel}
-        onPress={() => setShowAll(!showAll)}
-      />
+      <HideSoldCheck isShowAll={showAll} onPress={() => setShowAll(!showAll)} />
     </View>
   );
 }
@@ -77,6 +69,4 @@ const styles = StyleSheet.create({
   },
   countRow: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   count: { ...fonts.body.m13, color: gray.gray900 },
-  choice: { gap: 4 },
-  choiceLabel: { ...fonts.body.l13, color: gray.gray700 },
 });

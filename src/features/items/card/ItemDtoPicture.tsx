@@ -1,0 +1,23 @@
+import type { PropsWithChildren } from "react";
+import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
+import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { PartnerTag } from "@/features/items/marks/PartnerTag";
+import { thumbnailImageUrl } from "@/ui/format/image";
+
+const OLD_THUMBNAIL = 140;
+
+/** The picture of a two-column card, with its partner's tag. Further marks are its children. */
+export function ItemDtoPicture({ item, width, children }: PropsWithChildren<{ item: ItemDto; width: number }>) {
+  return (
+    <ItemPicture
+      itemId={item.id}
+      address={thumbnailImageUrl(item)}
+      width={width}
+      squareSide={item.hasOldThumbnail ? OLD_THUMBNAIL : undefined}
+      isFaint={item.status === ItemDto_Status.HIDE}
+    >
+      <PartnerTag sellerId={item.sellerId} />
+      {children}
+    </ItemPicture>
+  );
+}
