@@ -111,7 +111,9 @@ const values: Record<string, (asking: Asking) => unknown> = {
     field === "userListPosts"
       ? { userId: first(world.posts.all).authorId }
       : {
-          itemId: first(world.posts.all.filter(({ type, authorId }) => type === "BUYER_ITEM_REVIEW" && authorId === user.id)).itemId,
+          itemId: first(
+            world.posts.all.filter(({ type, authorId }) => type === "BUYER_ITEM_REVIEW" && authorId === user.id),
+          ).itemId,
         },
   listBuyingPurchasesArgs: () => ({}),
   listSellingPurchasesArgs: () => ({}),

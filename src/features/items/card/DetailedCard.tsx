@@ -20,7 +20,6 @@ import { thumbnailDesignerName, thumbnailItemName } from "@/ui/format/image";
 import { transCommaNumber } from "@/ui/format/number";
 import { marginOf, paddingOf } from "@/ui/layout/boxSides";
 
-
 export interface DetailedCardProps {
   item: ItemDto;
   /** Where the card stands, for its events and for the page that it opens. */

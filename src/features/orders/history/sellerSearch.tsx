@@ -2,8 +2,8 @@ import { StyleSheet, Text, TextInput, View } from "react-native";
 import { BtnDeleteSearch, IconSearchMagnifier } from "@/assets/icons/search";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
 import { transCommaNumber } from "@/ui/format/number";
+import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
 import { PressArea } from "@/ui/press/PressArea";
 
 export function SellerSearchBox({ query, setQuery }: { query: string; setQuery: (query: string) => void }) {
