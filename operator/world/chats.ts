@@ -42,6 +42,8 @@ export const partnerIdOf = ({ buyerId, sellerId }: ChatRoom, userId: string) =>
 
 export const lastIdx = ({ chats }: ChatRoom) => chats.at(-1)?.idx ?? 0;
 
+const lastSentAt = ({ chats }: ChatRoom) => chats.at(-1)?.sentAt ?? 0;
+
 export function needRoom(world: World, user: User, idx: number): ChatRoom {
   const room = world.chatRooms.all.find((candidate) => candidate.idx === idx);
   if (room && isMember(room, user.id)) return room;
@@ -64,7 +66,7 @@ export function unreadCount(room: ChatRoom, userId: string): number {
 export function roomsOf(world: World, user: User): ChatRoom[] {
   return world.chatRooms.all
     .filter((room) => isMember(room, user.id) && chatsFor(room, user.id).length > 0)
-    .sort((one, other) => lastIdx(other) - lastIdx(one));
+    .sort((one, other) => lastSentAt(other) - lastSentAt(one));
 }
 
 export function unreadTotal(world: World, user: User): number {
