@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { followLink, openLink } from "./followLink";
 import { button, cards } from "./locators";
+import { pullDown } from "./pullDown";
 import { refuseRequests } from "./requests";
 import { scrollThrough, shownCount, watchSearches } from "./searches";
 
@@ -106,4 +107,12 @@ test("lineups that cannot be loaded leave no skeleton, and the ranking leads to 
   await page.getByRole("checkbox", { name: "상태 최상" }).tap();
   await button(page, "적용하기").tap();
   await expect.poll(() => searches.at(-1)).toMatchObject({ productIds: [expect.any(String)], conditions: [1] });
+});
+
+test("a pull asks for the ranking again, too", async ({ page }) => {
+  await openLink(page, CHANEL);
+  await expect(page.getByText("실시간 인기 아이템")).toBeVisible();
+  await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
+  const asked = (name: string) => page.waitForRequest((request) => request.postData()?.includes(name) ?? false);
+  await Promise.all([asked("userListTop10Products"), asked("discoverySearchItems"), pullDown(page, 120)]);
 });

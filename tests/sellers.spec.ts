@@ -2,8 +2,9 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { followLink, openLink } from "./followLink";
 import { button, cards, tab } from "./locators";
+import { pullDown } from "./pullDown";
 import { holdRequests, refuseRequests } from "./requests";
-import { scrollThrough, shownCount } from "./searches";
+import { scrollThrough, shownCount, watchSearches } from "./searches";
 
 const SELLER = "vesk://users/UR0000000002";
 const NICKNAME = "한남동옷장";
@@ -107,4 +108,15 @@ test("a seller with whom a trade is under way cannot be blocked", async ({ page,
   await button(page, "신고 및 차단하기").tap();
   await expect(page.getByText("거래중인 상품이 있습니다.")).toBeVisible();
   await expect(page.getByText("신고 및 차단하시겠어요?")).toBeHidden();
+});
+
+test("a pull asks for the seller's items and profile again", async ({ page }) => {
+  await openLink(page, SELLER);
+  await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
+  const searches = watchSearches(page);
+  const profile = page.waitForRequest((request) => request.postData()?.includes("sellingGetSeller") ?? false);
+  await pullDown(page, 450);
+  await profile;
+  await expect.poll(() => searches).toMatchObject([{ sellerIds: ["UR0000000002"] }]);
+  await expect(cards(page).first()).toBeVisible();
 });
