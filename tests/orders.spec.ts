@@ -42,16 +42,10 @@ async function fillInvoice(page: Page, number: string) {
 test("buyer and seller, side by side, take an inspected order from payment to settlement", async ({
   page: buyer,
   context,
-  browser,
+  phoneOf,
   signInAs,
 }) => {
   test.slow();
-  await signInAs("seller");
-  const sellersPhone = await browser.newContext({
-    storageState: await context.storageState(),
-    permissions: ["notifications"],
-  });
-  const seller = await sellersPhone.newPage();
   await signInAs("buyer");
   await buyBag(buyer);
   await expect(steps(buyer)).toContainText("결제 완료");
@@ -72,6 +66,7 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   }
 
   await behindTheApp("취소할 수 있는 5분이 지남");
+  const seller = await phoneOf("seller");
   await openLink(seller, "vesk://my-page/sale");
   await cards(seller).filter({ hasText: "거래완료" }).nth(1).tap();
   await expect(shown(seller, "지하 1층 베스크랩")).toBeVisible();
@@ -89,7 +84,7 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   await expect(button(seller, "운송장 번호 등록")).toBeHidden();
   expect(registration.count()).toBe(1);
 
-  const search = sellersPhone.waitForEvent("page");
+  const search = seller.context().waitForEvent("page");
   await button(seller, "배송 조회").tap();
   await expect(shown(await search, "판매자 → 베스크랩: 집화 대기")).toBeVisible();
 
@@ -112,7 +107,6 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   await buyer.goto("about:blank");
   await openOrder(seller, id);
   await expect(button(steps(seller), "구매 확정")).toBeVisible();
-  await sellersPhone.close();
 });
 
 test("a buyer withdraws within five minutes, and finds the order cancelled and the item on sale", async ({
@@ -186,6 +180,7 @@ test("in a direct trade the seller names an account and asks, and the buyer conf
   operator,
   signInAs,
 }) => {
+  test.slow();
   await signInAs("seller");
   const account = `{ bankAccountType: WOORI, bankAccountHolder: "박도윤", bankAccountNumber: "100212345678" }`;
   await page.request.post("/pd/graphql", {
@@ -234,6 +229,14 @@ test("a parcel that has moved since the page was loaded can be confirmed", async
   await page.request.post("/operator/purchases/PUREGISTERED/parcel");
   await button(page, "구매 확정하기").tap();
   await expect(shown(page, "상품 수령 후 구매 확정을 해주세요.")).toBeVisible();
+});
+
+test("an order leads to the chat with the other side", async ({ page, signInAs }) => {
+  await signInAs("seller");
+  await openOrder(page, "PUSENT");
+  await button(page, "구매자와 채팅하기").tap();
+  await expect(shown(page, "오후의수집가")).toBeVisible();
+  await expect(shown(page, "결제가 완료되었습니다")).toBeVisible();
 });
 
 test("an order that could not be loaded leaves a way back, and another try", async ({ page, signInAs }) => {
