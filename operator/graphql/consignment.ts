@@ -1,14 +1,19 @@
-import { advance, type Consignment, isUnderWay, VESK_LAB } from "../world/consignments";
+import { needChoice } from "../world/accounts";
+import { advance, buyoutPrice, type Consignment, DAYS_TO_SHIP, isUnderWay, takeOffSale, VESK_LAB } from "../world/consignments";
 import { COURIERS, isInvoiceNumber } from "../world/couriers";
 import { imageAddress } from "../world/images";
-import { imagesOf } from "../world/items";
+import { type Item, imagesOf, isSold } from "../world/items";
 import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
 import type { Operations } from "./context";
 import { imageRecord } from "./records/images";
 
 const PAGE = 10;
-const COMMISSION = 15;
+const COMMISSION = 13;
+const DAY = 86_400_000;
+
+/** The operator's own staff drive through the capital, Gyeonggi and Incheon: postal codes from 01 to 23. */
+const isInPickupArea = (postalCode: string) => /^(0[1-9]|1\d|2[0-3])/.test(postalCode);
 
 const price = (amount: number | undefined) => (amount === undefined ? undefined : { amount, currencyType: "KRW" });
 
@@ -19,33 +24,34 @@ function designerRecord(world: World, designerId: string | undefined) {
   );
 }
 
-function itemRecord(world: World, itemId: string | undefined) {
-  const item = world.items.get(itemId);
+function itemRecord(world: World, item: Item | undefined) {
   if (!item) return undefined;
   const designers = [designerRecord(world, item.designerId)].filter((designer) => designer !== undefined);
   const product = world.products.get(item.productId);
+  const isPhotographed = item.status !== "DRAFT";
   return {
     ...item,
     designers,
     product: product && { id: product.id, name: product.name, designers },
-    images: imagesOf(item).map((image) => imageRecord(world, image)),
-    thumbnailImage: item.thumbnail && imageRecord(world, item.thumbnail, "ITEM_THUMBNAIL"),
+    images: (isPhotographed ? imagesOf(item) : []).map((image) => imageRecord(world, image)),
+    thumbnailImage: isPhotographed && item.thumbnail ? imageRecord(world, item.thumbnail, "ITEM_THUMBNAIL") : undefined,
   };
 }
 
 function consignmentRecord(consignment: Consignment, world: World) {
-  const { id, status, itemId, estimate, buyoutPrice, isBoughtOut, estimatedAt, remark } = consignment;
+  const { id, status, item, estimate, offers, isBoughtOut, estimatedAt, remark } = consignment;
   const product = world.products.need(consignment.productId);
-  const item = world.items.get(itemId);
-  const isInspected = estimatedAt !== undefined || remark !== undefined;
+  const buyoutCost = price(buyoutPrice(consignment));
+  const isInspected = item !== undefined || remark !== undefined;
   return {
     id,
     status,
     canceledReason: consignment.canceledReason,
+    canceledExpiredReason: consignment.canceledExpiredReason,
     productName: product.name,
     condition: item?.condition,
     designer: designerRecord(world, product.designerId),
-    item: itemRecord(world, itemId),
+    item: itemRecord(world, item),
     inspectionId: isInspected ? id.replace("RI", "IP") : undefined,
     inspection: isInspected
       ? {
@@ -56,9 +62,9 @@ function consignmentRecord(consignment: Consignment, world: World) {
           },
         }
       : undefined,
-    proposalTypes: isInspected ? ["CONSIGNMENT", ...(buyoutPrice ? ["BUYOUT"] : [])] : [],
-    buyoutStatus: buyoutPrice && (isBoughtOut ? "CONFIRMED" : "REQUESTED"),
-    buyoutCost: price(buyoutPrice),
+    proposalTypes: offers,
+    buyoutStatus: buyoutCost && (isBoughtOut ? "CONFIRMED" : "REQUESTED"),
+    buyoutCost,
     commissionPercentage: COMMISSION,
     confirmCost: price(estimatedAt && estimate),
     firstProposalCost: price(estimate),
@@ -87,10 +93,19 @@ export const consignmentOperations = {
   userCheckAvailableRequestedItemList: (_args, { world, user }) =>
     world.consignments.all.some((consignment) => consignment.sellerId === user.id && isUnderWay(consignment)),
 
-  userUpdateRequestedItemShipping({ userUpdateRequestedItemShippingInput: input }, { world, user }) {
+  userUpdateRequestedItemShipping({ userUpdateRequestedItemShippingInput: input }, { world, user, account }) {
     const { requestedItemId, deliveryCompany: company, invoiceNumber } = input;
     if (company !== "VESK" && !isInvoiceNumber(company, invoiceNumber)) {
       throw new Refusal("BAD_REQUEST", "올바른 송장번호를 입력해주세요");
+    }
+    if (!input.settlementMethodIdByPd) throw new Refusal("BAD_REQUEST", "정산 계좌를 먼저 등록해 주세요.");
+    needChoice(account.payouts, input.settlementMethodIdByPd);
+    needChoice(account.addresses, input.returningAddressIdByPd ?? "");
+    if (company === "VESK" && !isInPickupArea(needChoice(account.addresses, input.pickUpAddressIdByPd ?? "").address.postalCode)) {
+      throw new Refusal("BAD_REQUEST", "방문 수거가 불가능한 지역입니다.");
+    }
+    if (world.consignments.need(requestedItemId).invitedAt + DAYS_TO_SHIP * DAY < Date.now()) {
+      throw new Refusal("BAD_REQUEST", "운송장 등록 기한이 지났습니다.");
     }
     const parcels: Consignment["parcels"] = [{ type: "R2I", company, invoiceNumber, status: "ON_GOING" }];
     return consignmentRecord(
@@ -102,39 +117,46 @@ export const consignmentOperations = {
   userAcceptFirstProposal: ({ requestedItemId }, { world, user }) =>
     consignmentRecord(advance(world, user, requestedItemId, ["PRE_CONFIRM"], { invitedAt: Date.now() }), world),
 
-  userRequestFirstSettlement: ({ requestedItemId }, { world, user }) =>
-    consignmentRecord(
-      advance(world, user, requestedItemId, ["CONFIRM"], { status: "HALF_SETTLE", agreedAt: Date.now() }),
-      world,
-    ),
-
-  userConfirmBuyout({ userConfirmBuyoutInput: { requestedItemId } }, { world, user }) {
-    if (!world.consignments.need(requestedItemId).buyoutPrice) {
-      throw new Refusal("BAD_REQUEST", "매입 제안이 없는 상품입니다.");
-    }
-    const changes = { status: "SOLD", isBoughtOut: true, agreedAt: Date.now() } as const;
-    return consignmentRecord(advance(world, user, requestedItemId, ["CONFIRM", "HALF_SETTLE"], changes), world);
+  userRequestFirstSettlement({ requestedItemId }, { world, user }) {
+    needOffer(world, requestedItemId, "CONSIGNMENT");
+    const changes = { status: "HALF_SETTLE", agreedAt: Date.now() } as const;
+    return consignmentRecord(advance(world, user, requestedItemId, ["CONFIRM"], changes), world);
   },
 
-  userExtendRequestedItem: ({ requestedItemId }, { world, user }) =>
-    consignmentRecord(advance(world, user, requestedItemId, ["EXPIRED"], { status: "EXTEND" }), world),
+  userConfirmBuyout({ userConfirmBuyoutInput: { requestedItemId } }, { world, user }) {
+    needOffer(world, requestedItemId, "BUYOUT");
+    const changes = { status: "SOLD", isBoughtOut: true, agreedAt: Date.now() } as const;
+    const consignment = advance(world, user, requestedItemId, ["CONFIRM", "HALF_SETTLE"], changes);
+    takeOffSale(consignment);
+    return consignmentRecord(consignment, world);
+  },
 
-  userGetReturnedRequestedItem: ({ userReturnedRequestedItemInput: { requestedItemId } }, { world, user }) =>
-    consignmentRecord(
-      advance(world, user, requestedItemId, ["CONFIRM", "EXPIRED"], {
-        status: "CANCELED",
-        canceledReason: "CHANGED_MIND",
-        parcels: [{ type: "I2R", company: "CJGLS", invoiceNumber: "610000000100", status: "PENDING" }],
-      }),
-      world,
-    ),
+  userExtendRequestedItem({ requestedItemId }, { world, user }) {
+    needUndecided(world, requestedItemId);
+    const consignment = advance(world, user, requestedItemId, ["EXPIRED"], { status: "EXTEND" });
+    if (consignment.item) world.items.add(consignment.item).status = "PUBLISHED";
+    return consignmentRecord(consignment, world);
+  },
+
+  userGetReturnedRequestedItem({ userReturnedRequestedItemInput: { requestedItemId } }, { world, user }) {
+    needUndecided(world, requestedItemId);
+    const changes = { status: "CANCELED", canceledReason: "CHANGED_MIND" } as const;
+    return consignmentRecord(advance(world, user, requestedItemId, ["CONFIRM", "EXPIRED"], changes), world);
+  },
 } satisfies Operations<"pb">;
 
-/** The operator's own staff drive through the capital alone: its postal codes begin with 01 to 08. */
-const CAPITAL = /^0[1-8]/;
+function needOffer(world: World, id: string, offer: Consignment["offers"][number]) {
+  const { offers, item } = world.consignments.need(id);
+  if (!offers.includes(offer)) throw new Refusal("BAD_REQUEST", "제안받지 않은 판매 방식입니다.");
+  if (item && isSold(item)) throw new Refusal("BAD_REQUEST", "이미 판매된 상품입니다.");
+}
+
+function needUndecided(world: World, id: string) {
+  if (world.consignments.need(id).canceledReason) throw new Refusal("BAD_REQUEST", "이미 반송이 결정된 상품입니다.");
+}
 
 export const logisticsOperations = {
   userGetDeliveryCompanies: () => COURIERS,
   userCheckIsValidVeskMile: ({ userCheckIsValidVeskMileInput }) =>
-    CAPITAL.test(userCheckIsValidVeskMileInput.postalCode),
+    isInPickupArea(userCheckIsValidVeskMileInput.postalCode),
 } satisfies Operations<"pl">;

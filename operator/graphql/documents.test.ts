@@ -82,6 +82,15 @@ const latest = { fromAt: GLOBAL_FROM_AT };
 const search = { query: "샤넬" };
 const parcel = { deliveryCompany: "CJGLS", invoiceNumber: "123456789012" };
 
+const consigned = ({ consignments }: LocalWorld, wanted?: string) =>
+  first(consignments.all.filter(({ status }) => status === wanted)).id;
+
+const STATUS_BEFORE: Record<string, string> = {
+  userAcceptFirstProposal: "PRE_CONFIRM",
+  userRequestFirstSettlement: "CONFIRM",
+  userExtendRequestedItem: "EXPIRED",
+};
+
 /** What each variable may hold. A name means the same in every document. */
 const values: Record<string, (asking: Asking) => unknown> = {
   purchaseId: (asking) =>
@@ -257,8 +266,18 @@ const values: Record<string, (asking: Asking) => unknown> = {
     id: writePost(world, user, { content: "" }).id,
     description: "어제의 가방",
   }),
+  userGetRequestedItemsInput230228: () => ({ lastAt: null }),
+  requestedItemId: ({ world, field }) => consigned(world, STATUS_BEFORE[field]),
+  userConfirmBuyoutInput: ({ world }) => ({ requestedItemId: consigned(world, "CONFIRM") }),
+  userUpdateRequestedItemShippingInput: ({ world, user }) => ({
+    ...parcel,
+    requestedItemId: consigned(world, "PRE_CONFIRM"),
+    returningAddressIdByPd: first(world.accounts.need(user.id).addresses).id,
+    settlementMethodIdByPd: first(world.accounts.need(user.id).payouts).id,
+  }),
+  userCheckIsValidVeskMileInput: () => ({ postalCode: address.postalCode, warehouseId: "w2" }),
   userReturnedRequestedItemInput: ({ world }) => ({
-    requestedItemId: first(world.consignments.all.filter(({ status }) => status === "EXPIRED")).id,
+    requestedItemId: consigned(world, "EXPIRED"),
     inspectionId: "IN0000000001",
     returningAddress: address,
   }),
@@ -284,7 +303,7 @@ const documents = modules
 function whoAsks(field: string): string {
   // Nobody leaves in the middle of a trade.
   if (field.startsWith("userDeleteUser")) return people.newcomer;
-  return /^seller|image|Image|RequestedItem/.test(field) ? people.seller : people.buyer;
+  return /^seller|image|Image|RequestedItem|First(Proposal|Settlement)|Buyout/.test(field) ? people.seller : people.buyer;
 }
 
 test.each(documents)("%s is answered", async (name, document) => {

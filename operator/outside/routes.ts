@@ -3,6 +3,7 @@ import type { Push } from "../world/neighbours";
 import { APP_DATA_PATH } from "./firstDocuments";
 import type { AttributionLink } from "./outside";
 import { certificationRoutes } from "./pages/certification";
+import { consignmentStaffRoutes } from "./pages/consignments";
 import { customerChatRoutes } from "./pages/customerChat";
 import { orderRoutes } from "./pages/orders";
 import { paymentRoutes } from "./pages/payment";
@@ -101,6 +102,7 @@ export const outsideRoutes: Routes = {
   ...orderRoutes,
   ...paymentRoutes,
   ...certificationRoutes,
+  ...consignmentStaffRoutes,
   ...customerChatRoutes,
   ...postcodeRoutes,
   ...startRoutes,

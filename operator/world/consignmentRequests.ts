@@ -1,26 +1,27 @@
 import type { Consignment } from "./consignments";
 import { newId } from "./ids";
-import { findItems } from "./itemSearch";
+import type { Item } from "./items";
+import { Refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-/** What the model's listings ask for on average. */
-function estimateOf(world: World, productId: string): number {
-  const prices = findItems(world, { productIds: [productId] }).map(({ price }) => price);
-  const average = prices.reduce((sum, price) => sum + price, 0) / Math.max(1, prices.length);
-  return Math.round(average / 10_000) * 10_000;
-}
+/** The shop's own listings of a model: the staff take price and photographs from them. */
+export const listingsOf = (world: World, productId: string): Item[] =>
+  world.items.all.filter((item) => item.productId === productId && !item.external && item.thumbnail);
 
-/** Asks the operator to sell a piece; it answers at once that the piece may be sent in. */
+/** Asks the operator to sell a piece; it answers at once with a first estimate, and that the piece may be sent in. */
 export function requestConsignment(world: World, seller: User, productId: string): Consignment {
+  const listings = listingsOf(world, productId);
+  if (listings.length === 0) throw new Refusal("BAD_REQUEST", "위탁을 받지 않는 모델입니다.");
+  const average = listings.reduce((sum, { price }) => sum + price, 0) / listings.length;
   const now = Date.now();
-  const { id } = world.products.need(productId);
   return world.consignments.add({
     id: newId("RI"),
     sellerId: seller.id,
-    productId: id,
+    productId,
     status: "PRE_CONFIRM",
-    estimate: estimateOf(world, id),
+    estimate: Math.round(average / 10_000) * 10_000,
+    offers: [],
     isBoughtOut: false,
     parcels: [],
     createdAt: now,

@@ -1,4 +1,5 @@
 import type { Address } from "./addresses";
+import type { Item } from "./items";
 import type { Delivery } from "./purchases";
 import { Refusal } from "./refusal";
 import type { User } from "./users";
@@ -19,13 +20,15 @@ export interface Consignment {
     | "EXTEND"
     | "SOLD"
     | "REST_SETTLE"
-    | "CANCELED";
+    | "CANCELED"
+    | "DELETED";
   canceledReason?: "EXPIRED" | "NON_PASS" | "CHANGED_MIND";
-  /** Made from it once it was inspected. */
-  itemId?: string;
+  canceledExpiredReason?: "INVOICE_REGISTRATION_DEADLINE" | "EXTENSION_EXPIRED";
+  /** Made from it once it has passed its inspection; among the shop's items from the day it goes on sale. */
+  item?: Item;
   estimate: number;
-  /** What the operator would pay at once. */
-  buyoutPrice?: number;
+  /** Of the final estimate. */
+  offers: readonly ("CONSIGNMENT" | "BUYOUT")[];
   isBoughtOut: boolean;
   /** What the inspection found. */
   remark?: string;
@@ -46,8 +49,37 @@ export const VESK_LAB: Omit<Address, "englishAddress"> = {
   phoneNumber: "02-1234-5678",
 };
 
-const OVER: ReadonlySet<Consignment["status"]> = new Set(["REST_SETTLE", "CANCELED"]);
+const OVER: ReadonlySet<Consignment["status"]> = new Set(["REST_SETTLE", "CANCELED", "DELETED"]);
 export const isUnderWay = ({ status }: Consignment) => !OVER.has(status);
+
+export const DAYS_TO_SHIP = 2;
+
+/** What the operator would pay at once. */
+export const buyoutPrice = ({ offers, estimate }: Consignment) =>
+  offers.includes("BUYOUT") ? Math.round((estimate * 0.7) / 1000) * 1000 : undefined;
+
+/** The listing that the staff prepare for a piece, after another of its model. */
+export function draftOf(model: Item, own: Pick<Item, "id" | "sellerId" | "price">): Item {
+  return {
+    ...model,
+    ...own,
+    status: "DRAFT",
+    transactionType: "CONSIGNMENT",
+    isConsignment: true,
+    isInspected: true,
+    isDeliveryFromVesk: true,
+    originPrice: undefined,
+    rejectReason: undefined,
+    publishedAt: undefined,
+    viewCount: 0,
+    followCount: 0,
+    chatCount: 0,
+  };
+}
+
+export function takeOffSale({ item }: Consignment) {
+  if (item?.status === "PUBLISHED") item.status = "HIDE";
+}
 
 /** Moves the seller's own request on, if it stands where that is possible. */
 export function advance(

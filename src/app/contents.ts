@@ -18,6 +18,7 @@ const penaltyGuide = () => import("@/features/penaltyGuide/PenaltyGuide");
 const termsSheets = () => import("@/features/paymentTerms/termsSheets");
 const brandPayConfirmation = () =>
   import("@/features/payment/brandPay/ModalPurchaseBrandPay").then((module) => module.ModalPurchaseBrandPay);
+const consignmentAddresses = () => import("@/features/consignment/shipping/addresses/addressSheets");
 const itemMenus = () => import("@/features/items/menus/ItemMenus");
 
 /**
@@ -100,12 +101,30 @@ export const contents: Contents = {
       load: () =>
         import("@/features/reviews/ModalBottomWriteReviewGuide").then((module) => module.ModalBottomWriteReviewGuide),
     },
-    SelectedDeliveryName: { frame: StretchedSheet },
-    SendingAddressRegistration: { frame: FullSheetFixedCTALayout },
-    ReturningAddressRegistration: { frame: FullSheetFixedCTALayout },
-    ReturningAddressModify: { frame: FullSheetFixedCTALayout },
-    ReturningAddressOption: { frame: BottomSheetGeneral },
-    VeskLab: { frame: BottomSheetGeneral },
+    SelectedDeliveryName: {
+frame: StretchedSheet,
+load: () => import("@/features/consignment/shipping/invoice/BottomContentSelectedDeliveryName").then((module) => module.BottomContentSelectedDeliveryName),
+},
+    SendingAddressRegistration: {
+frame: FullSheetFixedCTALayout,
+load: () => consignmentAddresses().then((module) => module.BottomFullContentSendingAddressRegistration),
+},
+    ReturningAddressRegistration: {
+frame: FullSheetFixedCTALayout,
+load: () => consignmentAddresses().then((module) => module.BottomFullContentReturningAddressRegistration),
+},
+    ReturningAddressModify: {
+frame: FullSheetFixedCTALayout,
+load: () => consignmentAddresses().then((module) => module.BottomFullContentReturningAddressModity),
+},
+    ReturningAddressOption: {
+frame: BottomSheetGeneral,
+load: () => consignmentAddresses().then((module) => module.BottomContentReturningAddressOption),
+},
+    VeskLab: {
+frame: BottomSheetGeneral,
+load: () => import("@/features/consignment/shipping/pickup/BottomContentVeskLab").then((module) => module.BottomContentVeskLab),
+},
     SellerLevel: { frame: BottomSheetGeneral },
     WebViewBottomCommon: {
       frame: FullSheetCustomStyle,

@@ -143,6 +143,9 @@ interface ParamsOfScreens {
   ScreenItemDraft: { newItem: boolean; isUpdate?: boolean };
 
   // Consignment
+  ScreenDidiRerudDeliveryRegistration: { requestedItemId: string };
+  /** `return` true chooses where an item is collected; otherwise, where it is returned to. */
+  ScreenDidiRerudPickupAddress: { return?: boolean } | undefined;
 
   // Chat
   ScreenChatRoom: { chatRoomId: string; chatRoomIdx: number; firebaseId: string; nickname?: string };

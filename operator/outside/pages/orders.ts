@@ -1,4 +1,5 @@
 import type { Routes } from "../../http/router";
+import type { Consignment } from "../../world/consignments";
 import { COURIERS } from "../../world/couriers";
 import { openSteps, takeStep } from "../../world/orderSteps";
 import type { Delivery, Purchase } from "../../world/purchases";
@@ -15,10 +16,10 @@ const STATUSES = {
   SOLD: "구매 확정",
   CLOSED: "거래 취소",
 };
-const LEGS = { S2B: "판매자 → 구매자", S2I: "판매자 → 베스크랩", I2B: "베스크랩 → 구매자", I2S: "베스크랩 → 판매자" };
+const LEGS = { S2B: "판매자 → 구매자", S2I: "판매자 → 베스크랩", I2B: "베스크랩 → 구매자", I2S: "베스크랩 → 판매자", R2I: "판매자 → 베스크랩", I2R: "베스크랩 → 판매자" };
 const LEG_STATUSES = { PENDING: "집화 대기", ON_GOING: "이동 중", ARRIVED: "도착", CANCELED: "취소" };
 
-const whereIs = ({ type, status }: Delivery) => `${LEGS[type]}: ${LEG_STATUSES[status]}`;
+const whereIs = ({ type, status }: Delivery | Consignment["parcels"][number]) => `${LEGS[type]}: ${LEG_STATUSES[status]}`;
 
 function orderCard(world: World, purchase: Purchase): Markup {
   const { id, itemId, buyerId, status, transactionType, deliveries } = purchase;
@@ -44,15 +45,13 @@ function ordersPage(world: World): Response {
     title: "진행 중인 거래",
     content: markup`<main class="wide"><h1>진행 중인 거래</h1>
 <p class="hint">은행, 택배사, 검수자와 시간이 하는 일을 대신합니다. 앱에서는 거래 정보를 다시 열면 보입니다. <a href="/operator">로컬 운영자</a></p>
-<div class="row">${open.map((purchase) => orderCard(world, purchase))}</div></main>
-<style>.row { grid-template-columns: repeat(auto-fill, minmax(280px, 1fr)); } .row > section, .row > section:first-child { margin: 0 0 12px; }</style>`,
+<div class="row cards">${open.map((purchase) => orderCard(world, purchase))}</div></main>`,
   });
 }
 
 /** What the web search finds for a courier's name and a parcel's number. */
-function trackingPage({ purchases }: World, query: string): Response {
-  const leg = purchases.all
-    .flatMap(({ deliveries }) => deliveries)
+function trackingPage({ purchases, consignments }: World, query: string): Response {
+  const leg = [...purchases.all.flatMap(({ deliveries }) => deliveries), ...consignments.all.flatMap(({ parcels }) => parcels)]
     .find(({ company, invoiceNumber }) => {
       const courier = COURIERS.find(({ type }) => type === company);
       return query === `${courier?.name} ${invoiceNumber}`;

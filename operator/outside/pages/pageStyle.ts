@@ -31,6 +31,8 @@ dd { margin: 0; text-align: right; overflow-wrap: anywhere; }
 .bubble.customer { margin-left: auto; background: var(--accent); color: var(--on-accent); }
 textarea.letter { min-height: 72px; font: inherit; }
 .row { display: grid; grid-template-columns: repeat(auto-fit, minmax(140px, 1fr)); gap: 0 12px; }
+.row.cards { grid-template-columns: repeat(auto-fill, minmax(280px, 1fr)); }
+.cards > section { margin: 0 0 12px; }
 .columns { columns: 2 380px; column-gap: 16px; }
 .columns > section { break-inside: avoid; margin: 0 0 16px; }
 output { display: block; margin-top: 8px; color: #1a7f45; font-size: 13px; }

@@ -30,6 +30,10 @@ const orders = markup`<section><h2>거래</h2>
 <p><a href="/operator/orders">진행 중인 거래 보기</a></p>
 <p class="hint">입금, 택배, 검수, 기한 경과와 정산을 대신합니다.</p></section>`;
 
+const consignments = markup`<section><h2>위탁 / 매입</h2>
+<p><a href="/operator/consignments">신청 내역 보기</a></p>
+<p class="hint">입고, 검수, 견적, 판매와 반송을 대신합니다.</p></section>`;
+
 const push = markup`<section><h2>푸시 보내기</h2>
 <form data-send="POST /operator/push">
 <label>제목<input name="title" value="좋아요한 상품의 가격이 내렸어요"></label>
@@ -101,7 +105,7 @@ export const startRoutes: Routes = {
       content: markup`<main class="wide">
 <h1>로컬 운영자</h1>
 <p class="hint">앱이 만나는 서버와 외부 서비스를 이 컴퓨터에서 대신합니다. <a href="/">앱 열기</a></p>
-<div class="columns">${[people(world), orders, push, marketingPush, attributionLink, documents, network, reset, customerChat(world)]}</div>
+<div class="columns">${[people(world), orders, consignments, push, marketingPush, attributionLink, documents, network, reset, customerChat(world)]}</div>
 ${reports}
 </main>
 <script>${startScript}</script>`,

@@ -1,47 +1,85 @@
-import type { Consignment } from "../consignments";
+import { DAYS_UNTIL_EXPIRED } from "../consignmentSteps";
+import { type Consignment, draftOf } from "../consignments";
 import type { Item } from "../items";
 import { SELLER_ID } from "./people";
 
 const DAY = 86_400_000;
+const DAYS_TO_ESTIMATE = 5;
 
-type Sample = Partial<Consignment> & Pick<Consignment, "status"> & { itemStatus?: Item["status"]; days: number };
+type Sample = Partial<Consignment> &
+  Pick<Consignment, "status"> & {
+    /** Since it was applied for. */
+    days: number;
+    /** Absent until it has passed its inspection. */
+    listing?: "DRAFT" | "PUBLISHED" | "SOLD" | "HIDE";
+  };
 
-/** One request in each state, the newest first. */
+const both = ["CONSIGNMENT", "BUYOUT"] as const;
+const wayBack = { type: "I2R", company: "CJGLS", invoiceNumber: "610000000100", status: "ON_GOING" } as const;
+
+/** A request in each state that its card tells apart. */
 const SAMPLES: Sample[] = [
   { status: "PRE_CONFIRM", days: 1 },
   { status: "IN_REGIST", days: 3 },
   { status: "LAB_ARRIVAL", days: 5 },
-  { status: "CONFIRM", days: 8, itemStatus: "DRAFT" },
-  { status: "HALF_SETTLE", days: 20, itemStatus: "PUBLISHED" },
-  { status: "EXPIRED", days: 100, itemStatus: "PUBLISHED" },
-  { status: "SOLD", days: 40, itemStatus: "SOLD" },
-  { status: "REST_SETTLE", days: 60, itemStatus: "SOLD" },
-  { status: "CANCELED", days: 70, canceledReason: "NON_PASS", remark: "가죽 손상이 심해 판매할 수 없습니다." },
+  { status: "CONFIRM", days: 8, listing: "DRAFT", offers: both },
+  { status: "HALF_SETTLE", days: 20, listing: "PUBLISHED" },
+  { status: "EXPIRED", days: DAYS_UNTIL_EXPIRED + DAYS_TO_ESTIMATE, listing: "HIDE" },
+  { status: "SOLD", days: 40, listing: "SOLD" },
+  { status: "REST_SETTLE", days: 60, listing: "SOLD" },
+  { status: "CANCELED", days: 70, canceledReason: "NON_PASS", remark: "가죽 손상이 심해 판매할 수 없습니다.", parcels: [wayBack] },
+  { status: "PRE_CONFIRM", days: 2.5 },
+  { status: "CONFIRM", days: 7, listing: "DRAFT" },
+  { status: "CONFIRM", days: 9, listing: "DRAFT", offers: ["BUYOUT"] },
+  { status: "HALF_SETTLE", days: 11, listing: "DRAFT" },
+  { status: "HALF_SETTLE", days: 16, listing: "PUBLISHED", offers: both },
+  { status: "HALF_SETTLE", days: 25, listing: "SOLD" },
+  { status: "SOLD", days: 12, listing: "DRAFT", offers: both, isBoughtOut: true },
+  { status: "REST_SETTLE", days: 50, listing: "DRAFT", offers: both, isBoughtOut: true },
+  { status: "CANCELED", days: 30, listing: "DRAFT", canceledReason: "CHANGED_MIND", agreedAt: undefined },
+  { status: "CANCELED", days: 80, canceledReason: "EXPIRED", canceledExpiredReason: "INVOICE_REGISTRATION_DEADLINE", parcels: [] },
+  { status: "EXTEND", days: 120, listing: "PUBLISHED" },
+  { status: "EXPIRED", days: 195, listing: "HIDE", canceledReason: "EXPIRED", canceledExpiredReason: "EXTENSION_EXPIRED", parcels: [wayBack] },
+  { status: "DELETED", days: 240 },
 ];
 
+/** What is on sale or sold is one of the seller's listings; the other pieces lie with the staff, outside the shop. */
 export function seedConsignments(items: Item[], now: number): Consignment[] {
   const own = items.filter(({ sellerId }) => sellerId === SELLER_ID);
-  return SAMPLES.flatMap(({ days, itemStatus, ...sample }, index) => {
-    const item = own.filter(({ status }) => status === itemStatus)[index % 2] ?? own[index];
-    if (!item?.productId) return [];
+  const listed = {
+    PUBLISHED: own.filter(({ status }) => status === "PUBLISHED").slice(0, 9),
+    SOLD: own.filter(({ status }) => status === "SOLD").slice(0, 5),
+  };
+
+  function pieceOf(listing: Sample["listing"], id: string, model: Item): Item | undefined {
+    if (listing === "PUBLISHED" || listing === "SOLD") return listed[listing].pop();
+    return listing && { ...draftOf(model, { id: id.replace("RI", "ITRI"), sellerId: SELLER_ID, price: model.price }), status: listing };
+  }
+
+  return SAMPLES.flatMap(({ days, listing, ...sample }, index) => {
+    const id = `RI${String(index + 1).padStart(10, "0")}`;
+    const model = own[index];
+    const item = model && pieceOf(listing, id, model);
+    const { productId, price = 0 } = item ?? model ?? {};
+    if (!productId) return [];
+
     const createdAt = now - days * DAY;
-    const hasEstimate = itemStatus !== undefined;
+    const estimatedAt = item && createdAt + DAYS_TO_ESTIMATE * DAY;
+    const status = sample.status === "IN_REGIST" ? "ON_GOING" : "ARRIVED";
+    const wayThere = { type: "R2I", company: "CJGLS", invoiceNumber: String(610_000_000_000 + index), status } as const;
     return {
-      id: `RI${String(index + 1).padStart(10, "0")}`,
+      id,
       sellerId: SELLER_ID,
-      productId: item.productId,
-      itemId: hasEstimate ? item.id : undefined,
-      estimate: item.price,
-      buyoutPrice: sample.status === "CONFIRM" ? Math.round(item.price * 0.07) * 10 : undefined,
+      productId,
+      item,
+      estimate: price,
+      offers: item ? ["CONSIGNMENT"] : [],
       isBoughtOut: false,
-      parcels:
-        sample.status === "PRE_CONFIRM"
-          ? []
-          : [{ type: "R2I", company: "CJGLS", invoiceNumber: `61000000000${index}`, status: "ARRIVED" }],
+      parcels: sample.status === "PRE_CONFIRM" ? [] : [wayThere],
       createdAt,
       invitedAt: createdAt + DAY / 4,
-      estimatedAt: hasEstimate ? createdAt + 5 * DAY : undefined,
-      agreedAt: hasEstimate && sample.status !== "CONFIRM" ? createdAt + 6 * DAY : undefined,
+      estimatedAt,
+      agreedAt: estimatedAt && sample.status !== "CONFIRM" ? estimatedAt + DAY : undefined,
       ...sample,
     };
   });

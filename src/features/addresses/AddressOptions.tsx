@@ -15,8 +15,13 @@ async function remove(id: string) {
   if (await deleteAddress(id)) toastAfterSheet(koreanTexts.address_delete_complete);
 }
 
+interface AddressOptionsProps extends BottomModalProps {
+  /** The form in which the address is changed. */
+  modifySheet?: "AddressModify" | "ReturningAddressModify";
+}
+
 /** What can be done with the address whose menu was opened. */
-export function AddressOptions({ closeThen }: BottomModalProps) {
+export function AddressOptions({ closeThen, modifySheet = "AddressModify" }: AddressOptionsProps) {
   const address = targetAdressVar();
   if (!address) return null;
   const { id, isDefault } = address;
@@ -29,7 +34,7 @@ export function AddressOptions({ closeThen }: BottomModalProps) {
       <BottomSheetCTA
         btnName="주소 수정하기"
         marginBottom={10}
-        onPress={closeThen(() => handleOpenBottomModal("AddressModify"))}
+        onPress={closeThen(() => handleOpenBottomModal(modifySheet))}
       />
       <BottomSheetCTA btnName="삭제하기" btnColor={colors.red.red800} onPress={closeThen(() => remove(id))} />
     </BottomSheetCTAList>

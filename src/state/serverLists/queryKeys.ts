@@ -57,6 +57,7 @@ const postQueryKeys = {
 
 export const queryKeys = {
   posts: postQueryKeys,
+  consignments: { requests: () => ["consignments", "requests"] as const },
   coupons: couponQueryKeys,
   products: productQueryKeys,
   users: userQueryKeys,

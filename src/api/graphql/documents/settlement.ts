@@ -69,3 +69,11 @@ export const USER_GET_BANK_LIST_AND_SETTLEMENT_DATA = graphql(
   `,
   [SETTLEMENT_METHOD_FIELDS],
 );
+
+/** Which payout account and which address are the default ones. */
+export const GET_USER_SETTLEMENT = graphql(`
+  query Query {
+    userListSettlementMethods { id isDefault }
+    userListShippingAddresses { id isDefault }
+  }
+`);

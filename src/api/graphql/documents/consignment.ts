@@ -1,0 +1,91 @@
+import { graphql } from "../pb";
+
+export const REQUESTED_ITEM_FIELDS = graphql(`
+  fragment RequestedItemFields on PbRequestedItemEntity {
+    id status canceledReason canceledExpiredReason productName condition
+    designer { logo name }
+    inspectionId
+    inspection { inspectionReport { type condition reportEtc { content } } }
+    proposalTypes buyoutStatus commissionPercentage
+    buyoutCost { amount }
+    confirmCost { amount }
+    firstProposalCost { amount currencyType }
+    firstSettlementCost { amount }
+    restSettlementCost { amount }
+    item {
+      id name description condition price status createdAt
+      designers { logo name }
+      images { url }
+      product { id name designers { logo name nameForEnglish } }
+      thumbnailImage { id imageType url urlW1XH1 createdAt updatedAt }
+    }
+    pickUpAddress { id name status createdAt address { jibunAddress postalCode detail phoneNumber roadAddress } }
+    deliveries {
+      requestedItemId type status company invoiceNumber willArrivedAt didiRerudCanceledReason veskMileCanceledReason
+    }
+    createdAt firstProposalGuideAt firstProposalAcceptedAt invoiceNumberRegistedAt confirmCostGuideAt
+    firstSettlementConcludedAt uploadedAt salesPeriodExpiredAt reAcceptedAt
+    restSettlementRequestedAt restSettlementConcludedAt
+  }
+`);
+
+export const GET_DIDIRERUD_LIST = graphql(
+  `
+    query UserGetRequestedItems230228($userGetRequestedItemsInput230228: UserGetRequestedItemsInput230228!) {
+      userGetRequestedItems230228(userGetRequestedItemsInput230228: $userGetRequestedItemsInput230228) {
+        isLimit
+        lastAt
+        requestedItems { ...RequestedItemFields }
+      }
+    }
+  `,
+  [REQUESTED_ITEM_FIELDS],
+);
+
+export const UPDATE_REQUESTED_ITEM_SHIPPING = graphql(
+  `
+    mutation UserUpdateRequestedItemShipping($userUpdateRequestedItemShippingInput: UserUpdateRequestedItemShippingInput!) {
+      userUpdateRequestedItemShipping(userUpdateRequestedItemShippingInput: $userUpdateRequestedItemShippingInput) {
+        ...RequestedItemFields
+      }
+    }
+  `,
+  [REQUESTED_ITEM_FIELDS],
+);
+
+/** Agrees to the sale by consignment. */
+export const REQUEST_FIRST_SETTLEMENT = graphql(
+  `
+    mutation UserRequestFirstSettlement($requestedItemId: String!) {
+      userRequestFirstSettlement(requestedItemId: $requestedItemId) { ...RequestedItemFields }
+    }
+  `,
+  [REQUESTED_ITEM_FIELDS],
+);
+
+export const ACCEPT_FIRST_PROPOSAL_AT = graphql(
+  `
+    mutation UserAcceptFirstProposal($requestedItemId: String!) {
+      userAcceptFirstProposal(requestedItemId: $requestedItemId) { ...RequestedItemFields }
+    }
+  `,
+  [REQUESTED_ITEM_FIELDS],
+);
+
+export const REQUEST_SALES_EXTENSION = graphql(`
+  mutation UserExtendRequestedItem($requestedItemId: String!) {
+    userExtendRequestedItem(requestedItemId: $requestedItemId) { id status }
+  }
+`);
+
+export const CONFIRM_BUYOUT = graphql(`
+  mutation Mutation($userConfirmBuyoutInput: UserConfirmBuyoutInput!) {
+    userConfirmBuyout(userConfirmBuyoutInput: $userConfirmBuyoutInput) { id status }
+  }
+`);
+
+export const GET_VESK_LAB_ADDRESS = graphql(`
+  query Query {
+    userGetVeskLabAddress { address { detail jibunAddress phoneNumber postalCode roadAddress } }
+  }
+`);

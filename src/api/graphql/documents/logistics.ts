@@ -1,0 +1,14 @@
+import { graphql } from "../pl";
+
+/** The carriers, whatever the name says. */
+export const PL_GET_ADDRESS_LIST = graphql(`
+  query Query {
+    userGetDeliveryCompanies { name type isOnlyNumeric }
+  }
+`);
+
+export const GET_CHECK_ISVALID_VESKMILE = graphql(`
+  query Query($userCheckIsValidVeskMileInput: UserCheckIsValidVeskMileInput!) {
+    userCheckIsValidVeskMile(userCheckIsValidVeskMileInput: $userCheckIsValidVeskMileInput)
+  }
+`);

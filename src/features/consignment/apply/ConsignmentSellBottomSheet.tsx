@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from "react-native";
+import { ImgConsignment1, ImgConsignment2, ImgConsignment3 } from "@/assets/images/consignment/ways";
+import { ButtonItem } from "@/features/consignment/apply/ButtonItem";
+import { type ApplicationSheetProps, useApplication } from "@/features/consignment/apply/useApplication";
+import { colors } from "@/tokens/designColors";
+import { appFontStyle } from "@/tokens/designFonts";
+import { VeskButton } from "@/ui/button/VeskButton";
+import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
+
+/** The ways of applying for consignment or buy-out. Its host presents it through `bottomSheetRef`. */
+export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {
+  const { choiceOf, apply, openShowroomPage } = useApplication(props);
+
+  const content = (
+    <View style={styles.content}>
+      <Text role="heading" style={styles.title}>
+        {"위탁 / 매입 판매\n신청방식을 선택해주세요."}
+      </Text>
+      <ButtonItem
+        {...choiceOf("offline")}
+        title="오프라인 방문 예약"
+        descripttion="베스크쇼룸 방문해서 위탁 / 매입 상담 및 신청"
+        eventText="EVENT"
+        underLineButton="베스크쇼룸 알아보기"
+        onPressUnderLineButton={openShowroomPage}
+        image={ImgConsignment1}
+      />
+      <ButtonItem {...choiceOf("online")} title="온라인 신청" descripttion="1개의 상품에 대한 직접 신청" image={ImgConsignment2} />
+      <ButtonItem {...choiceOf("bulk")} title="대량 신청" descripttion="10개 이상 상품에 판매에 대한 신청" image={ImgConsignment3} />
+      <View style={styles.foot}>
+        <VeskButton text="신청하기" sizeType="XLarge" onPress={apply} />
+      </View>
+    </View>
+  );
+
+  return <BaseContentBottomSheet bottomSheetRef={props.bottomSheetRef} scrollable ContentComponent={content} />;
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 8 },
+  title: { ...appFontStyle.Title["20_SemiBold"], marginTop: 6, marginBottom: 14, color: colors.Gray[90] },
+  foot: { flexDirection: "row", marginTop: 16 },
+});

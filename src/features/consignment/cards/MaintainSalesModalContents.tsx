@@ -1,0 +1,60 @@
+import type { RefObject } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { REQUEST_SALES_EXTENSION } from "@/api/graphql/documents/consignment";
+import { sendError } from "@/api/graphql/errorReports";
+import type { RequestProps } from "@/features/consignment/service/requestedItem";
+import { changeRequest } from "@/features/consignment/service/requests";
+import { loadingOff, loadingOn } from "@/state/person/session";
+import { colors } from "@/tokens/designColors";
+import { appFontStyle } from "@/tokens/designFonts";
+import { VeskButton } from "@/ui/button/VeskButton";
+import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
+import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+const terms = [
+  "판매 촉진을 위해 월별 최대 10%까지 상품의 가격이 할인될 수 있습니다.",
+  "판매 유지 기간은 최대 3개월입니다.",
+];
+
+/** The terms on which an unsold item stays on sale. */
+export function MaintainSalesModalContents(props: RequestProps & { bottomSheetRef: RefObject<SheetHandle | null> }) {
+  const { commissionItem, refresh, bottomSheetRef } = props;
+
+  const [keepSelling] = useSendOnce(async () => {
+    loadingOn();
+    try {
+      await changeRequest(REQUEST_SALES_EXTENSION, { requestedItemId: commissionItem.id });
+      bottomSheetRef.current?.close();
+      refresh();
+      handleOpenToastMessage("판매가 유지되었습니다.");
+    } catch (error) {
+      sendError("userExtendRequestedItem", error);
+    } finally {
+      loadingOff();
+    }
+  });
+
+  return (
+    <View>
+      <DefaultShortListBottomSheetHeader title="판매 유지하기" />
+      {terms.map((term) => (
+        <View key={term} style={styles.term}>
+          <Text style={styles.text}>•</Text>
+          <Text style={[styles.text, styles.termText]}>{term}</Text>
+        </View>
+      ))}
+      <View style={styles.foot}>
+        <VeskButton text="동의하고 판매 유지하기" sizeType="XLarge" onPress={keepSelling} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  term: { flexDirection: "row", gap: 6, marginBottom: 6 },
+  text: { ...appFontStyle.Body["15_Regular"], color: colors.Gray[80] },
+  termText: { flex: 1 },
+  foot: { flexDirection: "row", marginTop: 24 },
+});

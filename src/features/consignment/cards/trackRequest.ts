@@ -1,0 +1,15 @@
+import { PbPlDeliveryTypeEnum, PbRequestedItemStatusEnum } from "@/api/graphql/consignmentEnums";
+import { deliveryCompanyListVar } from "@/features/consignment/service/carriers";
+import type { RequestedItem } from "@/features/consignment/service/requestedItem";
+import { trackParcel } from "@/features/couriers/trackParcel";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+/** Shows where the request's latest parcel is. Of a request that has ended, only the way back is of interest. */
+export function trackRequest({ status, deliveries: [parcel] }: RequestedItem) {
+  if (status === PbRequestedItemStatusEnum.Canceled && parcel?.type !== PbPlDeliveryTypeEnum.I2R) {
+    return handleOpenToastMessage("배송 시작 전입니다.");
+  }
+  const carrier = deliveryCompanyListVar().find(({ type }) => type === parcel?.company);
+  if (!carrier) return handleOpenToastMessage("배송 정보가 등록되지 않았습니다.");
+  trackParcel(carrier.name, parcel?.invoiceNumber ?? "");
+}

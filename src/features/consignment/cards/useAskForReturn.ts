@@ -1,0 +1,22 @@
+import { useSetAtom } from "jotai";
+import { IsReturnAddressAtom, ReturnItemInfoAtom } from "@/features/addresses/returnRequest";
+import type { RequestProps } from "@/features/consignment/service/requestedItem";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+
+export const RETURN_QUESTION = {
+  title: "상품을 반송 받으시겠습니까?",
+  explanation: "맡겨주신 상품을 회원님의 반송 주소로\n택배 발송해드립니다.",
+  answer: "반송받기",
+};
+
+/** Opens the address form, which asks for the item's return to the address that is entered. */
+export function useAskForReturn({ commissionItem: { id, inspectionId }, refresh }: RequestProps) {
+  const setIsReturnAddress = useSetAtom(IsReturnAddressAtom);
+  const setItemToReturn = useSetAtom(ReturnItemInfoAtom);
+
+  return () => {
+    setIsReturnAddress(true);
+    setItemToReturn({ requestedItemId: id, inspectionId: inspectionId ?? "", refresh });
+    handleOpenBottomModal("AddressAdd");
+  };
+}

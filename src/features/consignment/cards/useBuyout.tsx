@@ -1,0 +1,67 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useAtomValue } from "jotai";
+import { useCallback, useState } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { CONFIRM_BUYOUT } from "@/api/graphql/documents/consignment";
+import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
+import { PopupHint } from "@/features/consignment/cards/blocks";
+import type { RequestProps } from "@/features/consignment/service/requestedItem";
+import { changeRequest } from "@/features/consignment/service/requests";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+/** Asked anew whenever the screen is returned to: the seller may have left it to register an account. */
+function useLacksPayoutAccount(): boolean {
+  const [lacksAccount, setLacksAccount] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      graphqlClient.query({ query: USER_LIST_SETTLEMENT_METHODS, fetchPolicy: "network-only" }).then(
+        ({ data }) => setLacksAccount(data?.userListSettlementMethods.length === 0),
+        () => undefined,
+      );
+    }, []),
+  );
+  return lacksAccount;
+}
+
+/** Gives what a press on the offer does. */
+export function useBuyout({ commissionItem, refresh }: RequestProps) {
+  const { buyoutConfirmPopupContents } = useAtomValue(serverlessServiceControllerAtom);
+  const lacksAccount = useLacksPayoutAccount();
+  const navigate = useTypeCastedNavigate();
+
+  const [sell] = useSendOnce(async () => {
+    const variables = { userConfirmBuyoutInput: { requestedItemId: commissionItem.id } };
+    const answer = await changeRequest(CONFIRM_BUYOUT, variables).catch(() => undefined);
+    closePopup();
+    if (answer) refresh();
+  });
+
+  const askForAccount = () =>
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.ContentAndCancel,
+      title: "정산 계좌 등록",
+      subTitle: "등록된 정산 계좌가 없습니다.",
+      content: <PopupHint text={"나의 베스크 > 사용자 설정 > 정산 계좌에서\n정산 받으실 계좌를 등록해 주세요."} />,
+      okText: "계좌 등록",
+      action() {
+        closePopup();
+        navigate("MyAccount");
+      },
+    });
+
+  const askToSell = () =>
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.ContentAndCancel,
+      title: "매입을 진행합니다.",
+      subTitle: "베스크 매입으로 판매가 완료됩니다.",
+      content: <PopupHint text={buyoutConfirmPopupContents?.desc ?? ""} />,
+      action: sell,
+    });
+
+  return lacksAccount ? askForAccount : askToSell;
+}

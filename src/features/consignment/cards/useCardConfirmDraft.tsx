@@ -1,0 +1,48 @@
+import { REQUEST_FIRST_SETTLEMENT } from "@/api/graphql/documents/consignment";
+import { PopupHint } from "@/features/consignment/cards/blocks";
+import { RETURN_QUESTION, useAskForReturn } from "@/features/consignment/cards/useAskForReturn";
+import type { RequestProps } from "@/features/consignment/service/requestedItem";
+import { changeRequest, showFailure } from "@/features/consignment/service/requests";
+import { updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+export function useCardConfirmDraft(props: RequestProps) {
+  const { commissionItem, refresh } = props;
+  const askForReturn = useAskForReturn(props);
+
+  const [sell] = useSendOnce(async () => {
+    const data = await changeRequest(REQUEST_FIRST_SETTLEMENT, { requestedItemId: commissionItem.id });
+    if (!data?.userRequestFirstSettlement) return;
+    updateOneOfRequestedItemList(data.userRequestFirstSettlement);
+    refresh();
+  });
+
+  return {
+    askToReturn: () =>
+      openPopup({
+        open: true,
+        category: EnumPopupCategory.Cancel,
+        title: RETURN_QUESTION.title,
+        subTitle: RETURN_QUESTION.explanation,
+        okText: RETURN_QUESTION.answer,
+        action() {
+          askForReturn();
+          closePopup();
+        },
+      }),
+
+    askToSell: () =>
+      openPopup({
+        open: true,
+        category: EnumPopupCategory.ContentAndCancel,
+        title: "판매를 진행합니다.",
+        subTitle: "위탁을 통한 판매가 진행됩니다.",
+        content: <PopupHint text={"판매 기간은 3개월이며, 기간 만료 전\n상품 반환 요청시 위약금이 발생합니다."} />,
+        action() {
+          closePopup();
+          sell().catch(showFailure);
+        },
+      }),
+  };
+}

@@ -1,0 +1,34 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { BuyoutBox } from "@/features/consignment/cards/BuyoutBox";
+import { CommissionInfoBox } from "@/features/consignment/cards/CommissionInfoBox";
+import { ContentProductInfo } from "@/features/consignment/history/ContentProductInfo";
+import { showsBuyoutBox } from "@/features/consignment/rules/boxes";
+import type { RequestedItem } from "@/features/consignment/service/requestedItem";
+import { colors } from "@/tokens/designColors";
+
+interface ContentDidiRerudProps {
+  requestedItem: RequestedItem;
+  refresh: () => void;
+  isFirstItem: boolean;
+}
+
+/** The card of one request: where it stands, and what the seller can do. */
+export const ContentDidiRerud = memo(function ContentDidiRerud(props: ContentDidiRerudProps) {
+  const { requestedItem, refresh, isFirstItem } = props;
+  return (
+    <View role="listitem">
+      {!isFirstItem && <View style={styles.band} />}
+      <View style={styles.card}>
+        <ContentProductInfo commissionItem={requestedItem} refresh={refresh} />
+        {showsBuyoutBox(requestedItem) && <BuyoutBox commissionItem={requestedItem} refresh={refresh} />}
+        <CommissionInfoBox commissionItem={requestedItem} refresh={refresh} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  band: { height: 8, backgroundColor: colors.Gray[20] },
+  card: { gap: 16, paddingHorizontal: 20, paddingVertical: 24, borderBottomWidth: 1, borderColor: colors.Gray[30] },
+});

@@ -1,0 +1,49 @@
+import type { InfiniteData } from "@tanstack/react-query";
+import graphqlClient from "@/api/graphql/client";
+import { GET_DIDIRERUD_LIST } from "@/api/graphql/documents/consignment";
+import type { RequestedItem } from "@/features/consignment/service/requestedItem";
+import { ofConsignment } from "@/features/consignment/service/requests";
+import { queryClient } from "@/state/serverLists/queryClient";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { usePagedList } from "@/state/serverLists/usePagedList";
+
+async function fetchPage(lastAt?: number) {
+  const { data } = await graphqlClient.query({
+    query: GET_DIDIRERUD_LIST,
+    variables: { userGetRequestedItemsInput230228: { lastAt: lastAt ?? null } },
+    ...ofConsignment,
+  });
+  if (!data) throw new Error("The list of requests did not come");
+  return data.userGetRequestedItems230228;
+}
+
+type Page = Awaited<ReturnType<typeof fetchPage>>;
+
+/** The seller's requests, held for as long as their screen is open. */
+export function useRequestedItems() {
+  return usePagedList({
+    queryKey: queryKeys.consignments.requests(),
+    fetchPage,
+    nextCursor: ({ isLimit, lastAt }) => (isLimit ? undefined : lastAt),
+    itemsOf: ({ requestedItems }) => requestedItems,
+    idOf: ({ id }) => id,
+    gcTime: 0,
+    retry: false,
+    networkMode: "always",
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  });
+}
+
+/** Puts what a change was answered with in the place of its request. */
+export function updateOneOfRequestedItemList(changed?: RequestedItem) {
+  if (!changed) return;
+  const withChange = (page: Page) => ({
+    ...page,
+    requestedItems: page.requestedItems.map((request) => (request.id === changed.id ? changed : request)),
+  });
+  queryClient.setQueryData<InfiniteData<Page>>(
+    queryKeys.consignments.requests(),
+    (list) => list && { ...list, pages: list.pages.map(withChange) },
+  );
+}

@@ -1,0 +1,111 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useState } from "react";
+import { AddressOptions } from "@/features/addresses/AddressOptions";
+import { createAddress, updateAddress } from "@/features/addresses/addressBook";
+import { AddressFields } from "@/features/addresses/form/AddressFields";
+import { differsFrom, isComplete } from "@/features/addresses/form/addressValues";
+import { useAddressForm } from "@/features/addresses/form/useAddressForm";
+import { useSaveAddress } from "@/features/addresses/form/useSaveAddress";
+import { useReturnToHistory } from "@/features/consignment/service/useReturnToHistory";
+import { tellOutOfArea, usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
+import { targetAdressVar } from "@/state/person/myPage";
+import { userShippingAddressVar } from "@/state/person/session";
+import type { ShippingAddress } from "@/state/person/userRecord";
+import { CheckBox } from "@/ui/choice/CheckBox";
+import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import type { BottomModalProps } from "@/ui/popup/contents";
+import { FormSheet } from "@/ui/sheet/FormSheet";
+import { koreanTexts } from "@/ui/strings/texts";
+
+/** Addresses for returns and pickups are ordinary entries of the address book, in forms with words of their own. */
+
+const texts = {
+  namePlaceholder: "수령인의 이름을 입력하세요.",
+  phonePlaceholder: "-없이 입력하세요.",
+  detailPlaceholder: "건물, 아파트, 동/호수 등 상세 주소를 입력하세요.",
+};
+
+export function BottomContentReturningAddressOption(props: BottomModalProps) {
+  return <AddressOptions {...props} modifySheet="ReturningAddressModify" />;
+}
+
+export function BottomFullContentReturningAddressRegistration({ close }: BottomModalProps) {
+  const { values, fields, save } = useNewAddress();
+  return (
+    <FormSheet
+      title="반송 주소 등록"
+      onCancel={close()}
+      button={{ btnName: "저장하기", disabled: !isComplete(values), onPress: save }}
+    >
+      {fields}
+    </FormSheet>
+  );
+}
+
+export function BottomFullContentSendingAddressRegistration({ close }: BottomModalProps) {
+  const { values, fields, save } = useNewAddress();
+  const { isServed } = usePickupArea(values.postalCode);
+  const returnToHistory = useReturnToHistory();
+
+  function giveUp() {
+    handleCloseBottomModal();
+    returnToHistory();
+  }
+
+  return (
+    <FormSheet
+      title="상품 수거 주소 등록"
+      onCancel={close()}
+      button={{
+        btnName: "저장하기",
+        disabled: !isComplete(values) || values.detail === "",
+        onPress: isServed ? save : () => tellOutOfArea(giveUp),
+      }}
+    >
+      {fields}
+    </FormSheet>
+  );
+}
+
+function useNewAddress() {
+  const form = useAddressForm();
+  const [isDefault, setIsDefault] = useState(() => userShippingAddressVar().length === 0);
+  const [save] = useSaveAddress(() => createAddress(form.values, { isDefault }));
+  const fields = (
+    <>
+      <AddressFields form={form} texts={texts} />
+      <DefaultBox isChecked={isDefault} onChange={setIsDefault} />
+    </>
+  );
+  return { values: form.values, fields, save };
+}
+
+/** Changes the address that `targetAdressVar` holds. */
+export function BottomFullContentReturningAddressModity({ close }: BottomModalProps) {
+  const address = useReactiveVar(targetAdressVar);
+  return address && <ModificationForm key={address.id} address={address} onCancel={close()} />;
+}
+
+function ModificationForm({ address, onCancel }: { address: ShippingAddress; onCancel: () => void }) {
+  const form = useAddressForm(address, { textOf: ({ roadAddress }) => roadAddress });
+  const [isDefault, setIsDefault] = useState(address.isDefault);
+  const [save] = useSaveAddress(() => updateAddress(address.id, form.values, { isDefault }));
+  const hasChanged = differsFrom(address, form.values) || isDefault !== address.isDefault;
+
+  return (
+    <FormSheet
+      title="반송 주소 수정"
+      onCancel={onCancel}
+      button={{ btnName: "수정하기", disabled: !hasChanged || !isComplete(form.values), onPress: save }}
+    >
+      <AddressFields form={form} texts={texts} />
+      {!address.isDefault && <DefaultBox isChecked={isDefault} onChange={setIsDefault} />}
+    </FormSheet>
+  );
+}
+
+function DefaultBox({ isChecked, onChange }: { isChecked: boolean; onChange: (isChecked: boolean) => void }) {
+  return (
+    <CheckBox label={koreanTexts.set_default_address} checked={isChecked} reach={10} onPress={() => onChange(!isChecked)} />
+  );
+}

@@ -1,0 +1,53 @@
+import { useEffect, useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { logEvent } from "@/analytics/logEvent";
+import { showFailure } from "@/features/consignment/service/requests";
+import { requestedItemIdVar, useShippingChoices } from "@/features/consignment/shipping/choices";
+import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
+import { hideKeyboard } from "@/platform/keyboard";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+
+export function useScreenDidiRerudDeliveryRegistration() {
+  const { requestedItemId } = useRouteParams("ScreenDidiRerudDeliveryRegistration");
+  const { carrier, returnAddress } = useShippingChoices();
+  const [invoiceNumber, setInvoiceNumber] = useState("");
+  const { register, isSending, settlementError } = useRegisterShipping();
+  const navigate = useTypeCastedNavigate();
+
+  useEffect(() => {
+    requestedItemIdVar(requestedItemId);
+  }, [requestedItemId]);
+
+  useEffect(() => {
+    if (settlementError) showFailure(settlementError);
+  }, [settlementError]);
+
+  function update() {
+    if (!carrier || !returnAddress) return;
+    void logEvent({ event_id: EnumBrazeEventIds.tab_regist_consignment_invoice_complete });
+    void register({
+      requestedItemId,
+      deliveryCompany: carrier.type,
+      invoiceNumber,
+      pickUpAddressIdByPd: null,
+      returningAddressIdByPd: returnAddress.id,
+    });
+  }
+
+  return {
+    deliveryCompanyName: carrier?.name ?? "",
+    isOnlyNumeric: carrier?.isOnlyNumeric ?? true,
+    selectDeliveryName() {
+      hideKeyboard();
+      handleOpenBottomModal("SelectedDeliveryName");
+    },
+    invoiceNumber,
+    setInvoiceNumber,
+    returnAddress,
+    selectReturnAddress: () => navigate("ScreenDidiRerudPickupAddress", { return: false }),
+    disabled: !carrier || !invoiceNumber || !returnAddress || isSending,
+    update,
+  };
+}

@@ -1,0 +1,58 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { PlDeliveryCompanyEnum } from "@/api/graphql/consignmentEnums";
+import { ButtonFullShadow } from "@/features/consignment/shipping/ButtonFullShadow";
+import { CardUserInputForm } from "@/features/consignment/shipping/CardUserInputForm";
+import { requestedItemIdVar, useShippingChoices } from "@/features/consignment/shipping/choices";
+import { CardDidiRerudTerms } from "@/features/consignment/shipping/pickup/CardDidiRerudTerms";
+import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+
+/** The operator's own staff collect the item at the seller's door. */
+export function ScreenVeskMile() {
+  const { pickupAddress, returnAddress } = useShippingChoices();
+  const [isChecked, setIsChecked] = useState(false);
+  const { register, isSending } = useRegisterShipping();
+  const navigate = useTypeCastedNavigate();
+
+  const registerPickup = () =>
+    register({
+      requestedItemId: requestedItemIdVar(),
+      deliveryCompany: PlDeliveryCompanyEnum.Vesk,
+      invoiceNumber: "",
+      pickUpAddressIdByPd: pickupAddress?.id ?? "",
+      returningAddressIdByPd: returnAddress?.id ?? "",
+    });
+
+  return (
+    <VeskRootView>
+      <HeaderCommon title="베스크마일" />
+      <ScrollView>
+        <View style={styles.addresses}>
+          <CardUserInputForm
+            title="상품 수거 주소"
+            placeholder="상품 수거 주소를 입력해주세요."
+            shippingInfo={pickupAddress}
+            onPress={() => navigate("ScreenDidiRerudPickupAddress", { return: true })}
+          />
+          <CardUserInputForm
+            title="반송 주소"
+            placeholder="반송 주소를 입력해 주세요."
+            shippingInfo={returnAddress}
+            onPress={() => navigate("ScreenDidiRerudPickupAddress", { return: false })}
+          />
+        </View>
+        <CardDidiRerudTerms isChecked={isChecked} setIsChecked={setIsChecked} />
+      </ScrollView>
+      <ButtonFullShadow
+        buttonText="정보 등록하기"
+        disabled={!pickupAddress || !returnAddress || !isChecked || isSending}
+        onPress={registerPickup}
+      />
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({ addresses: { paddingHorizontal: 20 } });

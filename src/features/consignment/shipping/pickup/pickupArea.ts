@@ -1,0 +1,32 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { GET_CHECK_ISVALID_VESKMILE } from "@/api/graphql/documents/logistics";
+import { ofLogistics } from "@/features/consignment/service/requests";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+
+const WAREHOUSE = "w2";
+
+/** Whether the operator's staff collect items at a postal code. Until they have said so, they do not. */
+export function usePickupArea(postalCode: string | undefined) {
+  const { data, error } = useQuery(
+    GET_CHECK_ISVALID_VESKMILE,
+    postalCode
+      ? { ...ofLogistics, variables: { userCheckIsValidVeskMileInput: { postalCode, warehouseId: WAREHOUSE } } }
+      : skipToken,
+  );
+  return { isServed: Boolean(postalCode) && data?.userCheckIsValidVeskMile === true, error };
+}
+
+/** `giveUp` runs when the seller accepts that the item has to go by parcel. */
+export function tellOutOfArea(giveUp: () => void) {
+  openPopup({
+    open: true,
+    category: EnumPopupCategory.Cancel,
+    title: "입력하신 주소는 현재 베스크 요원이\n방문 할 수 없는 지역입니다.",
+    subTitle:
+      "현재 서울, 경기, 인천 외 지역에서는\n이용이 불가합니다.\n서비스 지역 확대를 위해 노력하겠습니다. 착불 택배로 상품을 발송해 주세요.",
+    action() {
+      closePopup();
+      giveUp();
+    },
+  });
+}
