@@ -105,7 +105,7 @@ export const priceOperations = {
 
   discoveryGetProductPriceWithoutStats(request, { world }) {
     const rows = tradesFor(request, world).map(({ item, paidAt }) => {
-      const consignment = world.consignments.all.find(({ itemId }) => itemId === item.id);
+      const consignment = world.consignments.all.find((request) => request.item?.id === item.id);
       return {
         isConsignment: item.isConsignment,
         condition: Condition[item.condition],

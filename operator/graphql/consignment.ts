@@ -1,5 +1,13 @@
 import { needChoice } from "../world/accounts";
-import { advance, buyoutPrice, type Consignment, DAYS_TO_SHIP, isUnderWay, takeOffSale, VESK_LAB } from "../world/consignments";
+import {
+  advance,
+  buyoutPrice,
+  type Consignment,
+  DAYS_TO_SHIP,
+  isUnderWay,
+  takeOffSale,
+  VESK_LAB,
+} from "../world/consignments";
 import { COURIERS, isInvoiceNumber } from "../world/couriers";
 import { imageAddress } from "../world/images";
 import { type Item, imagesOf, isSold } from "../world/items";
@@ -101,7 +109,10 @@ export const consignmentOperations = {
     if (!input.settlementMethodIdByPd) throw new Refusal("BAD_REQUEST", "정산 계좌를 먼저 등록해 주세요.");
     needChoice(account.payouts, input.settlementMethodIdByPd);
     needChoice(account.addresses, input.returningAddressIdByPd ?? "");
-    if (company === "VESK" && !isInPickupArea(needChoice(account.addresses, input.pickUpAddressIdByPd ?? "").address.postalCode)) {
+    if (
+      company === "VESK" &&
+      !isInPickupArea(needChoice(account.addresses, input.pickUpAddressIdByPd ?? "").address.postalCode)
+    ) {
       throw new Refusal("BAD_REQUEST", "방문 수거가 불가능한 지역입니다.");
     }
     if (world.consignments.need(requestedItemId).invitedAt + DAYS_TO_SHIP * DAY < Date.now()) {

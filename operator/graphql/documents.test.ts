@@ -303,7 +303,9 @@ const documents = modules
 function whoAsks(field: string): string {
   // Nobody leaves in the middle of a trade.
   if (field.startsWith("userDeleteUser")) return people.newcomer;
-  return /^seller|image|Image|RequestedItem|First(Proposal|Settlement)|Buyout/.test(field) ? people.seller : people.buyer;
+  return /^seller|image|Image|RequestedItem|First(Proposal|Settlement)|Buyout/.test(field)
+    ? people.seller
+    : people.buyer;
 }
 
 test.each(documents)("%s is answered", async (name, document) => {

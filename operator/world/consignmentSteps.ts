@@ -45,7 +45,12 @@ const steps: Record<string, Step> = {
   invite: {
     label: "1차 견적 다시 보내기",
     isOpen: (request) => request.status === "PRE_CONFIRM" || hasMissedDeadline(request),
-    take: () => ({ status: "PRE_CONFIRM", invitedAt: Date.now(), canceledReason: undefined, canceledExpiredReason: undefined }),
+    take: () => ({
+      status: "PRE_CONFIRM",
+      invitedAt: Date.now(),
+      canceledReason: undefined,
+      canceledExpiredReason: undefined,
+    }),
     notice: "1차 견적이 도착했어요. 2일 안에 상품을 보내주세요.",
   },
   lapse: {
@@ -61,7 +66,10 @@ const steps: Record<string, Step> = {
   receive: {
     label: "입고",
     isOpen: at("IN_REGIST"),
-    take: ({ parcels }) => ({ status: "LAB_ARRIVAL", parcels: parcels.map((parcel) => ({ ...parcel, status: "ARRIVED" })) }),
+    take: ({ parcels }) => ({
+      status: "LAB_ARRIVAL",
+      parcels: parcels.map((parcel) => ({ ...parcel, status: "ARRIVED" })),
+    }),
     notice: "상품이 베스크랩에 도착했어요.",
   },
   pass: {
@@ -69,7 +77,9 @@ const steps: Record<string, Step> = {
     isOpen: awaitsInspection,
     take(request, world) {
       const [model] = listingsOf(world, request.productId);
-      return { item: model && draftOf(model, { id: newId("IT"), sellerId: request.sellerId, price: request.estimate }) };
+      return {
+        item: model && draftOf(model, { id: newId("IT"), sellerId: request.sellerId, price: request.estimate }),
+      };
     },
   },
   reject: {
@@ -86,7 +96,10 @@ const steps: Record<string, Step> = {
     isOpen: (request) => request.status === "HALF_SETTLE" && request.item?.status === "DRAFT",
     take({ item }, world) {
       const now = Date.now();
-      return { item: item && world.items.add({ ...item, status: "PUBLISHED", createdAt: now, updatedAt: now, publishedAt: now }) };
+      return {
+        item:
+          item && world.items.add({ ...item, status: "PUBLISHED", createdAt: now, updatedAt: now, publishedAt: now }),
+      };
     },
     notice: "상품이 등록되었어요.",
   },
@@ -111,7 +124,12 @@ const steps: Record<string, Step> = {
     },
     notice: "판매 기간이 끝났어요.",
   },
-  settle: { label: "정산", isOpen: at("SOLD"), take: () => ({ status: "REST_SETTLE" }), notice: "정산이 완료되었어요." },
+  settle: {
+    label: "정산",
+    isOpen: at("SOLD"),
+    take: () => ({ status: "REST_SETTLE" }),
+    notice: "정산이 완료되었어요.",
+  },
   sendBack: {
     label: "반송 발송",
     isOpen: awaitsReturn,

@@ -102,29 +102,35 @@ export const contents: Contents = {
         import("@/features/reviews/ModalBottomWriteReviewGuide").then((module) => module.ModalBottomWriteReviewGuide),
     },
     SelectedDeliveryName: {
-frame: StretchedSheet,
-load: () => import("@/features/consignment/shipping/invoice/BottomContentSelectedDeliveryName").then((module) => module.BottomContentSelectedDeliveryName),
-},
+      frame: StretchedSheet,
+      load: () =>
+        import("@/features/consignment/shipping/invoice/BottomContentSelectedDeliveryName").then(
+          (module) => module.BottomContentSelectedDeliveryName,
+        ),
+    },
     SendingAddressRegistration: {
-frame: FullSheetFixedCTALayout,
-load: () => consignmentAddresses().then((module) => module.BottomFullContentSendingAddressRegistration),
-},
+      frame: FullSheetFixedCTALayout,
+      load: () => consignmentAddresses().then((module) => module.BottomFullContentSendingAddressRegistration),
+    },
     ReturningAddressRegistration: {
-frame: FullSheetFixedCTALayout,
-load: () => consignmentAddresses().then((module) => module.BottomFullContentReturningAddressRegistration),
-},
+      frame: FullSheetFixedCTALayout,
+      load: () => consignmentAddresses().then((module) => module.BottomFullContentReturningAddressRegistration),
+    },
     ReturningAddressModify: {
-frame: FullSheetFixedCTALayout,
-load: () => consignmentAddresses().then((module) => module.BottomFullContentReturningAddressModity),
-},
+      frame: FullSheetFixedCTALayout,
+      load: () => consignmentAddresses().then((module) => module.BottomFullContentReturningAddressModity),
+    },
     ReturningAddressOption: {
-frame: BottomSheetGeneral,
-load: () => consignmentAddresses().then((module) => module.BottomContentReturningAddressOption),
-},
+      frame: BottomSheetGeneral,
+      load: () => consignmentAddresses().then((module) => module.BottomContentReturningAddressOption),
+    },
     VeskLab: {
-frame: BottomSheetGeneral,
-load: () => import("@/features/consignment/shipping/pickup/BottomContentVeskLab").then((module) => module.BottomContentVeskLab),
-},
+      frame: BottomSheetGeneral,
+      load: () =>
+        import("@/features/consignment/shipping/pickup/BottomContentVeskLab").then(
+          (module) => module.BottomContentVeskLab,
+        ),
+    },
     SellerLevel: { frame: BottomSheetGeneral },
     WebViewBottomCommon: {
       frame: FullSheetCustomStyle,

@@ -127,11 +127,25 @@ export const screens: ScreenTable = {
   ScreenImageGalleryModal: onDemand(() =>
     import("@/features/photos/viewer/ScreenImageGalleryModal").then((module) => module.ScreenImageGalleryModal),
   ),
-  ScreenVeskCommission: onDemand(() => import("@/features/consignment/landing/ScreenVeskCommission").then((module) => module.ScreenVeskCommission)),
-  ScreenDidiRerud: onDemand(() => import("@/features/consignment/history/ScreenDidiRerud").then((module) => module.ScreenDidiRerud)),
-  ScreenDidiRerudDeliveryRegistration: onDemand(() => import("@/features/consignment/shipping/invoice/ScreenDidiRerudDeliveryRegistration").then((module) => module.ScreenDidiRerudDeliveryRegistration)),
-  ScreenDidiRerudPickupAddress: onDemand(() => import("@/features/consignment/shipping/addresses/ScreenDidiRerudPickupAddress").then((module) => module.ScreenDidiRerudPickupAddress)),
-  ScreenVeskMile: onDemand(() => import("@/features/consignment/shipping/pickup/ScreenVeskMile").then((module) => module.ScreenVeskMile)),
+  ScreenVeskCommission: onDemand(() =>
+    import("@/features/consignment/landing/ScreenVeskCommission").then((module) => module.ScreenVeskCommission),
+  ),
+  ScreenDidiRerud: onDemand(() =>
+    import("@/features/consignment/history/ScreenDidiRerud").then((module) => module.ScreenDidiRerud),
+  ),
+  ScreenDidiRerudDeliveryRegistration: onDemand(() =>
+    import("@/features/consignment/shipping/invoice/ScreenDidiRerudDeliveryRegistration").then(
+      (module) => module.ScreenDidiRerudDeliveryRegistration,
+    ),
+  ),
+  ScreenDidiRerudPickupAddress: onDemand(() =>
+    import("@/features/consignment/shipping/addresses/ScreenDidiRerudPickupAddress").then(
+      (module) => module.ScreenDidiRerudPickupAddress,
+    ),
+  ),
+  ScreenVeskMile: onDemand(() =>
+    import("@/features/consignment/shipping/pickup/ScreenVeskMile").then((module) => module.ScreenVeskMile),
+  ),
   ScreenCommonWebView: webPage,
   ScreenExternalItemDetailWebView: webPage,
   ScreenOradelTransactionRulesWebView: webPage,

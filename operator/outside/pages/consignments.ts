@@ -46,7 +46,8 @@ export const consignmentStaffRoutes: Routes = {
     const consignment = world.consignments.need(form.get("id") ?? "");
     const step = form.get("step") ?? "";
     // The page may be older than what the seller did meanwhile: it then only catches up.
-    if (openConsignmentSteps(consignment).some(([name]) => name === step)) takeConsignmentStep(world, consignment, step);
+    if (openConsignmentSteps(consignment).some(([name]) => name === step))
+      takeConsignmentStep(world, consignment, step);
     return requestsPage(world);
   },
 };

@@ -16,10 +16,18 @@ const STATUSES = {
   SOLD: "구매 확정",
   CLOSED: "거래 취소",
 };
-const LEGS = { S2B: "판매자 → 구매자", S2I: "판매자 → 베스크랩", I2B: "베스크랩 → 구매자", I2S: "베스크랩 → 판매자", R2I: "판매자 → 베스크랩", I2R: "베스크랩 → 판매자" };
+const LEGS = {
+  S2B: "판매자 → 구매자",
+  S2I: "판매자 → 베스크랩",
+  I2B: "베스크랩 → 구매자",
+  I2S: "베스크랩 → 판매자",
+  R2I: "판매자 → 베스크랩",
+  I2R: "베스크랩 → 판매자",
+};
 const LEG_STATUSES = { PENDING: "집화 대기", ON_GOING: "이동 중", ARRIVED: "도착", CANCELED: "취소" };
 
-const whereIs = ({ type, status }: Delivery | Consignment["parcels"][number]) => `${LEGS[type]}: ${LEG_STATUSES[status]}`;
+const whereIs = ({ type, status }: Delivery | Consignment["parcels"][number]) =>
+  `${LEGS[type]}: ${LEG_STATUSES[status]}`;
 
 function orderCard(world: World, purchase: Purchase): Markup {
   const { id, itemId, buyerId, status, transactionType, deliveries } = purchase;
@@ -51,11 +59,13 @@ function ordersPage(world: World): Response {
 
 /** What the web search finds for a courier's name and a parcel's number. */
 function trackingPage({ purchases, consignments }: World, query: string): Response {
-  const leg = [...purchases.all.flatMap(({ deliveries }) => deliveries), ...consignments.all.flatMap(({ parcels }) => parcels)]
-    .find(({ company, invoiceNumber }) => {
-      const courier = COURIERS.find(({ type }) => type === company);
-      return query === `${courier?.name} ${invoiceNumber}`;
-    });
+  const leg = [
+    ...purchases.all.flatMap(({ deliveries }) => deliveries),
+    ...consignments.all.flatMap(({ parcels }) => parcels),
+  ].find(({ company, invoiceNumber }) => {
+    const courier = COURIERS.find(({ type }) => type === company);
+    return query === `${courier?.name} ${invoiceNumber}`;
+  });
   return page({
     title: "택배 조회",
     content: markup`<main><h1>택배 조회</h1>

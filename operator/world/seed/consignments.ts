@@ -27,7 +27,13 @@ const SAMPLES: Sample[] = [
   { status: "EXPIRED", days: DAYS_UNTIL_EXPIRED + DAYS_TO_ESTIMATE, listing: "HIDE" },
   { status: "SOLD", days: 40, listing: "SOLD" },
   { status: "REST_SETTLE", days: 60, listing: "SOLD" },
-  { status: "CANCELED", days: 70, canceledReason: "NON_PASS", remark: "가죽 손상이 심해 판매할 수 없습니다.", parcels: [wayBack] },
+  {
+    status: "CANCELED",
+    days: 70,
+    canceledReason: "NON_PASS",
+    remark: "가죽 손상이 심해 판매할 수 없습니다.",
+    parcels: [wayBack],
+  },
   { status: "PRE_CONFIRM", days: 2.5 },
   { status: "CONFIRM", days: 7, listing: "DRAFT" },
   { status: "CONFIRM", days: 9, listing: "DRAFT", offers: ["BUYOUT"] },
@@ -37,9 +43,22 @@ const SAMPLES: Sample[] = [
   { status: "SOLD", days: 12, listing: "DRAFT", offers: both, isBoughtOut: true },
   { status: "REST_SETTLE", days: 50, listing: "DRAFT", offers: both, isBoughtOut: true },
   { status: "CANCELED", days: 30, listing: "DRAFT", canceledReason: "CHANGED_MIND", agreedAt: undefined },
-  { status: "CANCELED", days: 80, canceledReason: "EXPIRED", canceledExpiredReason: "INVOICE_REGISTRATION_DEADLINE", parcels: [] },
+  {
+    status: "CANCELED",
+    days: 80,
+    canceledReason: "EXPIRED",
+    canceledExpiredReason: "INVOICE_REGISTRATION_DEADLINE",
+    parcels: [],
+  },
   { status: "EXTEND", days: 120, listing: "PUBLISHED" },
-  { status: "EXPIRED", days: 195, listing: "HIDE", canceledReason: "EXPIRED", canceledExpiredReason: "EXTENSION_EXPIRED", parcels: [wayBack] },
+  {
+    status: "EXPIRED",
+    days: 195,
+    listing: "HIDE",
+    canceledReason: "EXPIRED",
+    canceledExpiredReason: "EXTENSION_EXPIRED",
+    parcels: [wayBack],
+  },
   { status: "DELETED", days: 240 },
 ];
 
@@ -53,7 +72,12 @@ export function seedConsignments(items: Item[], now: number): Consignment[] {
 
   function pieceOf(listing: Sample["listing"], id: string, model: Item): Item | undefined {
     if (listing === "PUBLISHED" || listing === "SOLD") return listed[listing].pop();
-    return listing && { ...draftOf(model, { id: id.replace("RI", "ITRI"), sellerId: SELLER_ID, price: model.price }), status: listing };
+    return (
+      listing && {
+        ...draftOf(model, { id: id.replace("RI", "ITRI"), sellerId: SELLER_ID, price: model.price }),
+        status: listing,
+      }
+    );
   }
 
   return SAMPLES.flatMap(({ days, listing, ...sample }, index) => {

@@ -6,7 +6,13 @@ export type Picture = ComponentType<{ width?: number; height?: number }>;
 /** A drawing of the given size. In a frame of another shape it covers the frame. */
 export function createPicture(ownWidth: number, ownHeight: number, drawing: ReactNode): Picture {
   return ({ width = ownWidth, height = (width * ownHeight) / ownWidth }) => (
-    <Svg width={width} height={height} viewBox={`0 0 ${ownWidth} ${ownHeight}`} preserveAspectRatio="xMidYMax slice" aria-hidden>
+    <Svg
+      width={width}
+      height={height}
+      viewBox={`0 0 ${ownWidth} ${ownHeight}`}
+      preserveAspectRatio="xMidYMax slice"
+      aria-hidden
+    >
       {drawing}
     </Svg>
   );

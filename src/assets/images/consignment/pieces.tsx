@@ -8,7 +8,14 @@ export const GOLD = "#C09752";
 export const CREAM = "#F7F0E6";
 export const SAND = "#E1D5C7";
 
-export const leathers = { tan: "#B9733F", black: "#2F2B2B", wine: "#7A2E35", ivory: "#EADFCB", olive: "#59624A", blue: "#5B7189" };
+export const leathers = {
+  tan: "#B9733F",
+  black: "#2F2B2B",
+  wine: "#7A2E35",
+  ivory: "#EADFCB",
+  olive: "#59624A",
+  blue: "#5B7189",
+};
 
 export interface PieceProps {
   /** The middle of its foot, and the side of its square. */
@@ -121,7 +128,19 @@ export function Phone({ children, ...place }: PropsWithChildren<PieceProps>) {
 }
 
 /** A niche of the showroom. */
-export function Arch({ x, y, width, height, color }: { x: number; y: number; width: number; height: number; color: string }) {
+export function Arch({
+  x,
+  y,
+  width,
+  height,
+  color,
+}: {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  color: string;
+}) {
   const radius = width / 2;
   return <Path d={`M${x - radius} ${y}v${radius - height}a${radius} ${radius} 0 0 1 ${width} 0V${y}z`} fill={color} />;
 }
@@ -132,7 +151,14 @@ export function Seal({ x, y, size }: PieceProps) {
     <G transform={`translate(${x} ${y}) scale(${size / 24})`}>
       <Circle r={12} fill={GOLD} />
       <Circle r={9.8} stroke="#fff" strokeOpacity={0.5} strokeWidth={0.6} fill="none" />
-      <Path d="M-5 0l3.5 3.600L5-3.6" stroke="#fff" strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" fill="none" />
+      <Path
+        d="M-5 0l3.5 3.600L5-3.6"
+        stroke="#fff"
+        strokeWidth={2}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        fill="none"
+      />
     </G>
   );
 }

@@ -21,7 +21,13 @@ export interface ReviewPicture {
 
 const grounds = { beige: "#F6E8D5", peach: "#F5E0D6", herb: "#EDE7C9", mist: "#E3E7EA" };
 
-function review(Piece: ComponentType<PieceProps>, color: string, ground: string, author: string, ...lines: string[]): ReviewPicture {
+function review(
+  Piece: ComponentType<PieceProps>,
+  color: string,
+  ground: string,
+  author: string,
+  ...lines: string[]
+): ReviewPicture {
   const Picture = createPicture(
     260,
     320,
@@ -46,11 +52,67 @@ function review(Piece: ComponentType<PieceProps>, color: string, ground: string,
   return { Picture, label: `${lines.join(" ")} ${author}` };
 }
 
-export const sellerReview_1 = review(QuiltedBag, leathers.black, grounds.beige, "김** 님 · 위탁 판매", "보내고 나흘 만에 팔렸어요.", "제가 한 건 택배 접수뿐이에요.");
-export const sellerReview_2 = review(TopHandleBag, leathers.blue, grounds.mist, "이** 님 · 직접 판매", "안전결제라서 처음인데도", "걱정 없이 거래했어요.");
-export const sellerReview_3 = review(Watch, leathers.olive, grounds.herb, "박** 님 · 위탁 판매", "시세를 근거로 견적을 주셔서", "믿고 맡길 수 있었습니다.");
-export const sellerReview_4 = review(GiftBox, leathers.wine, grounds.peach, "최** 님 · 매입", "매입을 고르니 다음 날", "바로 입금되었어요.");
-export const sellerReview_5 = review(TopHandleBag, leathers.tan, grounds.peach, "정** 님 · 위탁 판매", "사진을 정말 잘 찍어 주셔서", "제 가방이 맞나 싶었어요.");
-export const sellerReview_6 = review(QuiltedBag, leathers.wine, grounds.beige, "강** 님 · 직접 판매", "검수를 거치니 구매자도", "흥정 없이 결제하더라고요.");
-export const sellerReview_7 = review(QuiltedBag, leathers.ivory, grounds.mist, "윤** 님 · 위탁 판매", "쇼룸에서 상담받고", "옷장을 한 번에 정리했어요.");
-export const sellerReview_8 = review(Watch, leathers.tan, grounds.beige, "장** 님 · 직접 판매", "등록부터 정산까지", "앱 하나로 끝나서 편해요.");
+export const sellerReview_1 = review(
+  QuiltedBag,
+  leathers.black,
+  grounds.beige,
+  "김** 님 · 위탁 판매",
+  "보내고 나흘 만에 팔렸어요.",
+  "제가 한 건 택배 접수뿐이에요.",
+);
+export const sellerReview_2 = review(
+  TopHandleBag,
+  leathers.blue,
+  grounds.mist,
+  "이** 님 · 직접 판매",
+  "안전결제라서 처음인데도",
+  "걱정 없이 거래했어요.",
+);
+export const sellerReview_3 = review(
+  Watch,
+  leathers.olive,
+  grounds.herb,
+  "박** 님 · 위탁 판매",
+  "시세를 근거로 견적을 주셔서",
+  "믿고 맡길 수 있었습니다.",
+);
+export const sellerReview_4 = review(
+  GiftBox,
+  leathers.wine,
+  grounds.peach,
+  "최** 님 · 매입",
+  "매입을 고르니 다음 날",
+  "바로 입금되었어요.",
+);
+export const sellerReview_5 = review(
+  TopHandleBag,
+  leathers.tan,
+  grounds.peach,
+  "정** 님 · 위탁 판매",
+  "사진을 정말 잘 찍어 주셔서",
+  "제 가방이 맞나 싶었어요.",
+);
+export const sellerReview_6 = review(
+  QuiltedBag,
+  leathers.wine,
+  grounds.beige,
+  "강** 님 · 직접 판매",
+  "검수를 거치니 구매자도",
+  "흥정 없이 결제하더라고요.",
+);
+export const sellerReview_7 = review(
+  QuiltedBag,
+  leathers.ivory,
+  grounds.mist,
+  "윤** 님 · 위탁 판매",
+  "쇼룸에서 상담받고",
+  "옷장을 한 번에 정리했어요.",
+);
+export const sellerReview_8 = review(
+  Watch,
+  leathers.tan,
+  grounds.beige,
+  "장** 님 · 직접 판매",
+  "등록부터 정산까지",
+  "앱 하나로 끝나서 편해요.",
+);

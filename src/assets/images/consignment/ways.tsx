@@ -1,6 +1,16 @@
 import { Rect } from "react-native-svg";
 import { createPicture } from "@/assets/images/consignment/createPicture";
-import { Arch, CREAM, GiftBox, INK, leathers, Phone, QuiltedBag, SAND, TopHandleBag } from "@/assets/images/consignment/pieces";
+import {
+  Arch,
+  CREAM,
+  GiftBox,
+  INK,
+  leathers,
+  Phone,
+  QuiltedBag,
+  SAND,
+  TopHandleBag,
+} from "@/assets/images/consignment/pieces";
 
 /** The three ways of applying: in the showroom, on the phone, and for many pieces at once. */
 

@@ -25,8 +25,18 @@ export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {
         onPressUnderLineButton={openShowroomPage}
         image={ImgConsignment1}
       />
-      <ButtonItem {...choiceOf("online")} title="온라인 신청" descripttion="1개의 상품에 대한 직접 신청" image={ImgConsignment2} />
-      <ButtonItem {...choiceOf("bulk")} title="대량 신청" descripttion="10개 이상 상품에 판매에 대한 신청" image={ImgConsignment3} />
+      <ButtonItem
+        {...choiceOf("online")}
+        title="온라인 신청"
+        descripttion="1개의 상품에 대한 직접 신청"
+        image={ImgConsignment2}
+      />
+      <ButtonItem
+        {...choiceOf("bulk")}
+        title="대량 신청"
+        descripttion="10개 이상 상품에 판매에 대한 신청"
+        image={ImgConsignment3}
+      />
       <View style={styles.foot}>
         <VeskButton text="신청하기" sizeType="XLarge" onPress={apply} />
       </View>

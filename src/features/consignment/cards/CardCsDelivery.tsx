@@ -26,7 +26,9 @@ export function CardCsDelivery({ commissionItem }: RequestProps) {
 
 export function FaqButton() {
   const { push } = linkNavigator(useNavigation());
-  return <CustomButton border buttonText="자주 묻는 질문" onPress={() => push("ScreenCommonWebView", { path: THE_FAQ })} />;
+  return (
+    <CustomButton border buttonText="자주 묻는 질문" onPress={() => push("ScreenCommonWebView", { path: THE_FAQ })} />
+  );
 }
 
 function InspectionResultBox({ content }: { content: string }) {

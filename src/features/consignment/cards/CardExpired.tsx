@@ -40,7 +40,9 @@ export function CardExpired(props: RequestProps) {
         <CustomButton border buttonText="상품 반송 받기" onPress={askToReturn} />
         <CustomButton buttonText="판매 유지하기" onPress={() => keepSellingSheet.current?.present()} />
       </CardHalfSettle>
-      {confirmCostGuideAt ? <ExpiredDescription deadline={decisionDeadline(confirmCostGuideAt)} refresh={refresh} /> : null}
+      {confirmCostGuideAt ? (
+        <ExpiredDescription deadline={decisionDeadline(confirmCostGuideAt)} refresh={refresh} />
+      ) : null}
       <BaseContentBottomSheet
         bottomSheetRef={keepSellingSheet}
         ContentComponent={<MaintainSalesModalContents {...props} bottomSheetRef={keepSellingSheet} />}

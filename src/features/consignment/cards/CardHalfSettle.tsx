@@ -43,7 +43,9 @@ export function CardHalfSettle({ request, children }: PropsWithChildren<OfReques
 }
 
 export function CardOnSale({ commissionItem: request }: RequestProps) {
-  return <CardHalfSettle request={request}>{!isBoughtOut(request) && <ItemPageButton request={request} />}</CardHalfSettle>;
+  return (
+    <CardHalfSettle request={request}>{!isBoughtOut(request) && <ItemPageButton request={request} />}</CardHalfSettle>
+  );
 }
 
 export function CardSettled({ commissionItem: request }: RequestProps) {
@@ -131,6 +133,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 14 },
   figures: { flex: 1, gap: 6 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: 2, overflow: "hidden" },
-  veil: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.5)",
+  },
   veilText: { ...appFontStyle.Body["13_SemiBold"], color: colors.BW[0], textAlign: "center" },
 });

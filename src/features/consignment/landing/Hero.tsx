@@ -19,7 +19,9 @@ export const Hero = memo(function Hero() {
         </Rising>
         <Rising delay={600}>
           <Text style={styles.subtitle}>
-            {"베스크 위탁은 상품 등록부터 배송까지\n모든 판매 절차를 대신해 드리는 서비스입니다.\n빠르고 안전하게, 베스크의 각 전문가들이 책임지고\n명품 판매를 도와드립니다."}
+            {
+              "베스크 위탁은 상품 등록부터 배송까지\n모든 판매 절차를 대신해 드리는 서비스입니다.\n빠르고 안전하게, 베스크의 각 전문가들이 책임지고\n명품 판매를 도와드립니다."
+            }
           </Text>
         </Rising>
       </View>

@@ -38,7 +38,14 @@ const white = colors.BW[0];
 const styles = StyleSheet.create({
   section: { paddingVertical: 64, backgroundColor: "#BCA989" },
   heading: { ...appFontStyle.Headline["26_SemiBold"], marginHorizontal: 24, marginBottom: 32, color: white },
-  card: { width: CARD, gap: 16, paddingLeft: 24, paddingRight: 32, borderLeftWidth: 1, borderLeftColor: "rgba(255, 255, 255, 0.3)" },
+  card: {
+    width: CARD,
+    gap: 16,
+    paddingLeft: 24,
+    paddingRight: 32,
+    borderLeftWidth: 1,
+    borderLeftColor: "rgba(255, 255, 255, 0.3)",
+  },
   title: { ...appFontStyle.Title["20_SemiBold"], color: white },
   subtitle: { ...appFontStyle.Body["14_Medium"], lineHeight: 22, color: white },
 });

@@ -54,7 +54,13 @@ interface Timed {
   delay: number;
 }
 
-function Bar({ isShown, delay, height, color, children }: PropsWithChildren<Timed & { height: number; color: string }>) {
+function Bar({
+  isShown,
+  delay,
+  height,
+  color,
+  children,
+}: PropsWithChildren<Timed & { height: number; color: string }>) {
   const progress = useEntrance(isShown, delay);
   const growing = useAnimatedStyle(() => ({ height: height * progress.get() }));
   return <Animated.View style={[styles.bar, { backgroundColor: color }, growing]}>{children}</Animated.View>;

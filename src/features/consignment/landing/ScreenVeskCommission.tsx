@@ -2,7 +2,12 @@ import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { Platform, ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { sellerReview_1, sellerReview_3, sellerReview_5, sellerReview_7 } from "@/assets/images/consignment/sellerReviews";
+import {
+  sellerReview_1,
+  sellerReview_3,
+  sellerReview_5,
+  sellerReview_7,
+} from "@/assets/images/consignment/sellerReviews";
 import { ConsignmentSellBottomSheet } from "@/features/consignment/apply/ConsignmentSellBottomSheet";
 import { BestSellReviewSection } from "@/features/consignment/landing/BestSellReviewSection";
 import { Hero } from "@/features/consignment/landing/Hero";
@@ -46,7 +51,11 @@ export function ScreenVeskCommission() {
         <QuickSaleReasonSection />
         <SellerBenefits />
         <InstructionSection />
-        <BestSellReviewSection reviewImages={reviews} titleViewStyle={styles.reviews} titleStyle={appFontStyle.Title["20_SemiBold"]} />
+        <BestSellReviewSection
+          reviewImages={reviews}
+          titleViewStyle={styles.reviews}
+          titleStyle={appFontStyle.Title["20_SemiBold"]}
+        />
         <View style={styles.questions}>
           <FAQSection />
         </View>

@@ -3,7 +3,13 @@ import { hasLapsed, ranThroughExtension } from "@/features/consignment/rules/fac
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 
 const ESTIMATING: readonly unknown[] = [Status.LabArrival, Status.Confirm];
-const SELLING: readonly unknown[] = [Status.HalfSettle, Status.Sold, Status.RestRequest, Status.RestSettle, Status.Extend];
+const SELLING: readonly unknown[] = [
+  Status.HalfSettle,
+  Status.Sold,
+  Status.RestRequest,
+  Status.RestSettle,
+  Status.Extend,
+];
 const ENDED: readonly unknown[] = [Status.Canceled, Status.Expired, Status.Deleted];
 
 function stageOf(request: RequestedItem): 0 | 1 | 2 {

@@ -31,13 +31,20 @@ const whenSold: StatusText[] = [
 
 const texts: Partial<Record<PbRequestedItemStatusEnum, StatusText[]>> = {
   PRE_CONFIRM: [
-    { when: isShipByExpired, text: "운송장 등록 기한이 마감되었습니다.\n궁금한 사항은 자주 묻는 질문을 확인해주세요.", shipping: "missed" },
+    {
+      when: isShipByExpired,
+      text: "운송장 등록 기한이 마감되었습니다.\n궁금한 사항은 자주 묻는 질문을 확인해주세요.",
+      shipping: "missed",
+    },
     { text: "신청이 완료되었습니다.\n선불 택배로 상품을 보내주세요.", shipping: "due" },
   ],
   IN_REGIST: [{ text: "운송장이 등록되었습니다. \n궁금한 사항은 자주 묻는 질문을 확인해주세요." }],
   LAB_ARRIVAL: [{ text: "견적서를 확인 중입니다.\n입고 후 영업일 기준 3일내 안내드릴게요." }],
   CONFIRM: [
-    { when: (request) => !isBuyoutOpen(request), text: "견적이 확정되었습니다.\n판매를 확정하면 빠른 판매가 이루어집니다." },
+    {
+      when: (request) => !isBuyoutOpen(request),
+      text: "견적이 확정되었습니다.\n판매를 확정하면 빠른 판매가 이루어집니다.",
+    },
     {
       when: (request) => offersConsignment(request) && offersBuyout(request),
       text: "위탁 및 매입 견적이 확정되었습니다.\n이 상품은 매입을 통해 빠른 정산이 가능합니다.",

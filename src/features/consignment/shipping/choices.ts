@@ -41,6 +41,7 @@ export function useShippingChoices() {
   return {
     carrier,
     pickupAddress: addresses.find(({ id }) => id === defaultPickUpAddressId),
-    returnAddress: addresses.find(({ id }) => id === returningAddressId) ?? addresses.find(({ isDefault }) => isDefault),
+    returnAddress:
+      addresses.find(({ id }) => id === returningAddressId) ?? addresses.find(({ isDefault }) => isDefault),
   };
 }

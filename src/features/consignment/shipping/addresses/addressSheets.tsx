@@ -106,6 +106,11 @@ function ModificationForm({ address, onCancel }: { address: ShippingAddress; onC
 
 function DefaultBox({ isChecked, onChange }: { isChecked: boolean; onChange: (isChecked: boolean) => void }) {
   return (
-    <CheckBox label={koreanTexts.set_default_address} checked={isChecked} reach={10} onPress={() => onChange(!isChecked)} />
+    <CheckBox
+      label={koreanTexts.set_default_address}
+      checked={isChecked}
+      reach={10}
+      onPress={() => onChange(!isChecked)}
+    />
   );
 }

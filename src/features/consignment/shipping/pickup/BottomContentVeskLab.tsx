@@ -100,7 +100,13 @@ const styles = StyleSheet.create({
   chosenCard: { borderColor: Gray[90] },
   titleLine: { flexDirection: "row", alignItems: "center", gap: 6, marginBottom: 6 },
   title: { ...appFontStyle.Body["15_SemiBold"], color: Gray[90] },
-  label: { ...appFontStyle.Caption["10_SemiBold"], paddingVertical: 2, paddingHorizontal: 5, color: Red[70], backgroundColor: Red[10] },
+  label: {
+    ...appFontStyle.Caption["10_SemiBold"],
+    paddingVertical: 2,
+    paddingHorizontal: 5,
+    color: Red[70],
+    backgroundColor: Red[10],
+  },
   emphasised: { ...appFontStyle.Body["13_SemiBold"], color: Gray[80] },
   plain: { ...appFontStyle.Body["13_Regular"], color: Gray[70] },
 });

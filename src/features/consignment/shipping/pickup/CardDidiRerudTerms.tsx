@@ -24,7 +24,10 @@ interface CardDidiRerudTermsProps {
   setIsChecked: (isChecked: boolean) => void;
 }
 
-export const CardDidiRerudTerms = memo(function CardDidiRerudTerms({ isChecked, setIsChecked }: CardDidiRerudTermsProps) {
+export const CardDidiRerudTerms = memo(function CardDidiRerudTerms({
+  isChecked,
+  setIsChecked,
+}: CardDidiRerudTermsProps) {
   return (
     <View style={styles.section}>
       <Text role="heading" style={styles.title}>

@@ -1,0 +1,28 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from "vitest";
+import { decisionDeadline, isShipByExpired, timeLeftText } from "./deadlines";
+
+const HOUR = 3_600_000;
+
+test.each([
+  [26 * HOUR + 184_000, "1일 02시간 03분 04초"],
+  [24 * HOUR, "1일 00시간 00분 00초"],
+  [HOUR, "01시간 00분 00초"],
+  [60_000, "01분 00초"],
+  [59_000, "59초"],
+])("%i ms read %s", (ms, text) => {
+  expect(timeLeftText(ms)).toBe(text);
+});
+
+test.each([
+  ["2024-03-05T09:30", "2024-06-12T09:30"],
+  ["2023-11-30T23:00", "2024-03-07T23:00"],
+  ["2024-01-31T08:00", "2024-05-07T08:00"],
+])("an estimate of %s is to be decided on by %s", (estimated, deadline) => {
+  expect(decisionDeadline(new Date(estimated).getTime())).toBe(new Date(deadline).getTime());
+});
+
+test("a parcel may be registered until 48 hours have passed", () => {
+  vi.setSystemTime(100 * HOUR);
+  expect([52 * HOUR, 52 * HOUR - 1].map((at) => isShipByExpired({ firstProposalGuideAt: at }))).toEqual([false, true]);
+});

@@ -1,0 +1,125 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { openLink } from "./followLink";
+import { button } from "./locators";
+import { holdRequests } from "./requests";
+
+const HISTORY = "vesk://vesk-fifty-items";
+
+const requestCards = (page: Page) => page.getByRole("listitem").filter({ has: page.getByLabel(/^진행 단계/) });
+
+/** Scrolls the history until it has drawn the card. */
+async function findCard(page: Page, text: string) {
+  const card = requestCards(page).filter({ hasText: text }).first();
+  await expect(async () => {
+    await requestCards(page).last().scrollIntoViewIfNeeded();
+    await expect(card).toBeVisible({ timeout: 500 });
+  }).toPass();
+  return card;
+}
+
+async function enterAddress(page: Page, name: string, search: string) {
+  await page.getByLabel("이름", { exact: true }).fill(name);
+  await page.getByLabel("휴대폰 번호").fill("010 2345 6789");
+  await page.getByRole("button", { name: /주소 검색/ }).tap();
+  const postcodes = page.locator("iframe:visible").last().contentFrame();
+  await postcodes.getByRole("searchbox").fill(search);
+  await postcodes.getByRole("searchbox").press("Enter");
+  await postcodes.getByRole("button", { name: search }).first().tap();
+  await button(page, "저장하기").tap();
+}
+
+test("a seller applies, registers the parcel and accepts the estimate", async ({ page, context, signInAs }) => {
+  test.slow();
+  await signInAs("seller");
+  await openLink(page, "vesk://vesk-consignment");
+  await button(page, "위탁판매 신청하기").tap();
+  await page.getByRole("radio", { name: /온라인 신청/ }).tap();
+  await button(page, "신청하기").tap();
+  const form = page.frameLocator("iframe");
+  await form.getByLabel("브랜드와 모델").selectOption({ index: 1 });
+  await button(form.locator("form"), "신청하기").tap();
+
+  const card = requestCards(page).first();
+  await expect(card.getByRole("timer")).toContainText("1일 23시간");
+  await button(card, "운송장 등록하기").tap();
+  await button(page, "택배사를 선택해 주세요").tap();
+  await button(page, "한진택배").tap();
+  await page.getByLabel("운송장 번호").fill("12");
+  await button(page, "등록하기").tap();
+  await expect(page.getByText("올바른 송장번호를 입력해주세요")).toBeVisible();
+  await button(page, "확인").tap();
+  await page.getByLabel("운송장 번호").fill("512345678901");
+  const sending = await holdRequests(page, "userUpdateRequestedItemShipping");
+  await button(page, "등록하기").tap();
+  await expect(button(page, "등록하기")).toBeDisabled();
+  sending.release();
+  await expect(card).toContainText("운송장이 등록되었습니다.");
+  await expect(page.getByText("운송장 등록", { exact: true })).toHaveCount(0);
+
+  const staff = await context.newPage();
+  await staff.goto("/operator/consignments");
+  const request = staff.getByRole("region").first();
+  for (const step of ["입고", "검수 합격", "최종 견적: 위탁"]) await button(request, step).tap();
+  await expect(request).toContainText("판매자의 결정을 기다림");
+  await staff.close();
+
+  await openLink(page, HISTORY);
+  await button(card, "판매하기").tap();
+  await button(page, "확인").tap();
+  await expect(card).toContainText("사진 촬영이 완료 된 후");
+});
+
+test("the return address that the row shows is the one that is sent, also after the picked one was deleted", async ({
+  page,
+  signInAs,
+}) => {
+  test.slow();
+  await signInAs("seller");
+  await openLink(page, HISTORY);
+  await button(page, "운송장 등록하기").tap();
+  const row = page.getByRole("button", { name: /^반송 주소/ });
+  await expect(row).toContainText("010-");
+  const defaultAddress = (await row.textContent()) ?? "";
+
+  await row.tap();
+  await button(page, "+ 새로 등록하기").tap();
+  await enterAddress(page, "별장", "제주");
+  await page.getByRole("button", { name: /^별장 \(/ }).tap();
+  await expect(row).toContainText("010-2345-6789");
+
+  await row.tap();
+  await button(page, "별장 더보기").tap();
+  await button(page, "삭제하기").tap();
+  await expect(button(page, "별장 더보기")).toBeHidden();
+  await button(page, "뒤로 가기").tap();
+  await expect(row).toHaveText(defaultAddress);
+
+  await button(page, "택배사를 선택해 주세요").tap();
+  await button(page, "한진택배").tap();
+  await page.getByLabel("운송장 번호").fill("512345678901");
+  await button(page, "등록하기").tap();
+  await expect(requestCards(page).first()).toContainText("운송장이 등록되었습니다.");
+});
+
+test("a seller sells one item to the operator, takes another back and keeps a third on sale", async ({
+  page,
+  signInAs,
+}) => {
+  test.slow();
+  await signInAs("seller");
+  await openLink(page, HISTORY);
+
+  await button(await findCard(page, "위탁 및 매입 견적이"), "즉시 판매 후 정산 받기").tap();
+  await button(page, "확인").tap();
+  await expect(requestCards(page).nth(5)).toContainText("매입이 확정되었습니다.");
+
+  await button(await findCard(page, "판매를 확정하면"), "반송받기").tap();
+  await button(page.getByRole("dialog"), "반송받기").tap();
+  await enterAddress(page, "한남동", "서울");
+  await expect(requestCards(page).nth(4)).toContainText("반송 신청이 완료되었습니다.");
+
+  await button(await findCard(page, "3개월 이내에"), "판매 유지하기").tap();
+  await button(page, "동의하고 판매 유지하기").tap();
+  await expect(page.getByText("판매가 유지되었습니다.")).toBeVisible();
+});

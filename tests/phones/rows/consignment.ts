@@ -1,0 +1,114 @@
+import { expect } from "@playwright/test";
+import { KEYBOARD_HEIGHT } from "../native/keyboard";
+import { pick } from "../pick";
+import type { Rows, Scene } from "../table";
+
+const HOME_INDICATOR = 34;
+const AWAITING_PARCEL = "RI0000000001";
+
+type Choices = typeof import("@/features/consignment/shipping/choices");
+
+function chooseRequest({ phone }: Scene) {
+  phone.module<Choices>("@/features/consignment/shipping/choices").requestedItemIdVar(AWAITING_PARCEL);
+}
+
+async function readAndApply({ phone }: Scene) {
+  await phone.scroll("이용방법");
+  await phone.tap(/위탁 수수료는 얼마인가요/);
+  await phone.tap("위탁판매 신청하기");
+  await phone.tap("온라인 신청");
+  await phone.tap("신청하기");
+  await phone.find("/landing/didirerud/registration");
+  await phone.gone("베스크위탁");
+}
+
+async function registerParcel({ phone, shop }: Scene) {
+  await phone.tap("택배사를 선택해 주세요");
+  await phone.tap("한진택배");
+  const atRest = await phone.bottomOf("등록하기");
+  await phone.type("-없이 입력해 주세요", "512345678901");
+  expect(atRest - (await phone.bottomOf("등록하기"))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - HOME_INDICATOR);
+  await phone.tap("등록하기");
+  await phone.gone("운송장 등록");
+  expect(shop.consignments.need(AWAITING_PARCEL).parcels).toMatchObject([{ company: "HANJIN" }]);
+}
+
+async function registerPickup(scene: Scene) {
+  const { phone, shop, me } = scene;
+  chooseRequest(scene);
+  await phone.tap("상품 수거 주소를 입력해주세요.");
+  await phone.tap(pick(shop.accounts.need(me).addresses).name);
+  await phone.gone("+ 새로 등록하기");
+  await phone.tap("모든 약관 내용을 확인하고 동의합니다.");
+  await phone.tap("정보 등록하기");
+  await phone.find("위탁 / 매입 내역");
+  expect(shop.consignments.need(AWAITING_PARCEL).parcels).toMatchObject([{ company: "VESK" }]);
+}
+
+async function enterAddressOutOfArea({ phone, shop, me }: Scene) {
+  const saved = shop.accounts.need(me).addresses.length;
+  await phone.type("수령인의 이름을 입력하세요.", "한서윤");
+  await phone.type("-없이 입력하세요.", "01012345678");
+  await phone.type("건물, 아파트, 동/호수 등 상세 주소를 입력하세요.", "2층");
+  await phone.tap("주소 검색");
+  const search = await phone.webView();
+  await search.post({
+    zonecode: "63122",
+    roadAddress: "제주특별자치도 제주시 문연로 6",
+    jibunAddress: "제주특별자치도 제주시 연동 312-1",
+    roadAddressEnglish: "6, Munyeon-ro",
+    userSelectedType: "R",
+  });
+  await phone.tap("저장하기");
+  await phone.find(/방문 할 수 없는 지역입니다/);
+  await phone.tap("확인");
+  await phone.find("위탁 / 매입 내역");
+  expect(shop.accounts.need(me).addresses).toHaveLength(saved);
+}
+
+async function renameDefaultAddress({ phone, shop, me }: Scene) {
+  await phone.type("수령인의 이름을 입력하세요.", "새 이름");
+  await phone.tap("수정하기");
+  await phone.gone("반송 주소 수정");
+  await phone.find("기본 주소");
+  expect(shop.accounts.need(me).addresses.filter(({ isDefault }) => isDefault)).toMatchObject([{ name: "새 이름" }]);
+}
+
+const addressBook = "ScreenDidiRerudPickupAddress";
+
+export const rows: Rows = {
+  routes: {
+    ScreenVeskCommission: { shows: "위탁판매 신청하기", use: readAndApply },
+    ScreenDidiRerud: { as: "seller", shows: "발송 가능시간" },
+    ScreenDidiRerudDeliveryRegistration: {
+      over: "ScreenDidiRerud",
+      taps: ["운송장 등록하기"],
+      shows: "택배 정보",
+      use: registerParcel,
+    },
+    ScreenDidiRerudPickupAddress: {
+      as: "seller",
+      arrange: (shop) => {
+        for (const account of shop.accounts.all)
+          account.addresses = account.addresses.filter(({ isDefault }) => isDefault);
+      },
+      given: { return: false },
+      shows: "반송 주소",
+    },
+    ScreenVeskMile: { as: "seller", shows: "주요 계약 및 약관 내용", use: registerPickup },
+  },
+  bottomModals: {
+    SelectedDeliveryName: { over: "ScreenDidiRerud", shows: "CJ대한통운" },
+    VeskLab: { over: "ScreenDidiRerud", prepare: chooseRequest, shows: "착불 택배로 직접 발송" },
+    CommissionFee: { shows: "3.5%" },
+    ReturningAddressRegistration: { over: addressBook, taps: ["+ 새로 등록하기"], shows: "반송 주소 등록" },
+    SendingAddressRegistration: { over: addressBook, shows: "상품 수거 주소 등록", use: enterAddressOutOfArea },
+    ReturningAddressOption: { over: addressBook, taps: [/더보기/], shows: "주소 수정하기" },
+    ReturningAddressModify: {
+      over: addressBook,
+      taps: [/더보기/, "주소 수정하기"],
+      shows: "반송 주소 수정",
+      use: renameDefaultAddress,
+    },
+  },
+};
