@@ -1,11 +1,35 @@
-import type { Rows } from "../table";
+import { runInNewContext } from "node:vm";
+import { expect } from "@playwright/test";
+import type { Rows, Scene } from "../table";
 
 const PAGE = "http://localhost:4000/web/terms";
 const outsidePage = { given: { path: "https://cafe.example/rules" }, shows: "cafe.example/rules" };
 
+/** What a page of this origin would hear of the scripts that the app has sent. */
+function heardAt(origin: string, scripts: string[] = []): string {
+  const heard: unknown[] = [];
+  const target = { dispatchEvent: ({ data }: MessageEvent) => heard.push(data) };
+  for (const script of scripts)
+    runInNewContext(script, { location: { origin }, window: target, document: target, MessageEvent });
+  return heard.join();
+}
+
+async function askForSessionAndAnApp({ phone }: Scene) {
+  const view = await phone.webView();
+  await view.post({ key: "AUTH_TOKEN" });
+  expect(heardAt(new URL(PAGE).origin, view.page()?.received)).toContain('{"data":"Bearer');
+  expect(heardAt("https://outside.example", view.page()?.received)).toBe("");
+
+  await view.leaveFor("intent://pay#Intent;scheme=bankapp;component=com.bank/.Debug;end");
+  expect(phone.callsOf("refuse")).toHaveLength(1);
+  const opened = [...phone.callsOf("openURL"), ...phone.callsOf("startActivity")];
+  const browsable = { data: "bankapp://pay", category: "android.intent.category.BROWSABLE" };
+  expect(opened).toMatchObject([phone.device.platform === "ios" ? ["bankapp://pay"] : [expect.anything(), browsable]]);
+}
+
 export const rows: Rows = {
   routes: {
-    ScreenCommonWebView: { given: { path: PAGE }, shows: PAGE },
+    ScreenCommonWebView: { given: { path: PAGE }, shows: PAGE, use: askForSessionAndAnApp },
     ScreenExternalItemDetailWebView: outsidePage,
     ScreenOradelTransactionRulesWebView: outsidePage,
     ScreenOradelUsedConditionNoticeWebView: outsidePage,
