@@ -24,7 +24,9 @@ async function askForSessionAndAnApp({ phone }: Scene) {
   expect(phone.callsOf("refuse")).toHaveLength(1);
   const opened = [...phone.callsOf("openURL"), ...phone.callsOf("startActivity")];
   const browsable = { data: "bankapp://pay", category: "android.intent.category.BROWSABLE" };
-  expect(opened).toMatchObject([phone.device.platform === "ios" ? ["bankapp://pay"] : [expect.anything(), browsable]]);
+  expect(opened).toMatchObject([
+    phone.device.bundle.platform === "ios" ? ["bankapp://pay"] : [expect.anything(), browsable],
+  ]);
 }
 
 export const rows: Rows = {

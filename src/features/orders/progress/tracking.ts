@@ -1,6 +1,6 @@
 import type { DeliveryTypeEnum } from "@/api/graphql/enums";
 import { type Courier, courierName } from "@/features/couriers/couriers";
-import { WEB_SEARCH } from "@/navigation/links/webPages";
+import { parcelSearchAddress } from "@/features/couriers/trackParcel";
 
 interface Parcel {
   type: DeliveryTypeEnum;
@@ -19,9 +19,8 @@ function trackedParcel({ needInspection, deliveries }: Shipped, bar: "normal" | 
   return deliveries?.find(({ type }) => type !== "S2B");
 }
 
-/** The web search for the parcel that a bar's links mean. Its number is whatever the seller typed. */
+/** The web search for the parcel that a bar's links mean. */
 export function trackingAddress(order: Shipped, bar: "normal" | "inspection", couriers?: readonly Courier[]): string {
   const parcel = trackedParcel(order, bar);
-  const words = [courierName(couriers, parcel?.company), parcel?.invoiceNumber ?? ""];
-  return `${WEB_SEARCH}/search.naver?where=m&query=${words.map(encodeURIComponent).join("+")}`;
+  return parcelSearchAddress(courierName(couriers, parcel?.company), parcel?.invoiceNumber ?? "");
 }
