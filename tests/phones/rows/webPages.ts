@@ -1,5 +1,5 @@
 import { runInNewContext } from "node:vm";
-import { expect } from "@playwright/test";
+import { expect, test } from "@playwright/test";
 import type { Rows, Scene } from "../table";
 
 const PAGE = "http://localhost:4000/web/terms";
@@ -25,7 +25,7 @@ async function askForSessionAndAnApp({ phone }: Scene) {
   const opened = [...phone.callsOf("openURL"), ...phone.callsOf("startActivity")];
   const browsable = { data: "bankapp://pay", category: "android.intent.category.BROWSABLE" };
   expect(opened).toMatchObject([
-    phone.device.bundle.platform === "ios" ? ["bankapp://pay"] : [expect.anything(), browsable],
+    test.info().project.name === "ios" ? ["bankapp://pay"] : [expect.anything(), browsable],
   ]);
 }
 

@@ -490,6 +490,9 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:0dbdcf1c39d141006caaeb1ef05c64bc */
     "\n  query Query {\n    userListPenaltiesInPendingStatus { id }\n  }\n":
       TadaDocumentNode<{ userListPenaltiesInPendingStatus: { id: string; }[]; }, {}, void>;
+    /** @gql.tada/hash sha256:7d7ba9f01e4383020c60e7f2e9cdee27 */
+    "\n  query Query {\n    userListSettlementMethods { id isDefault }\n    userListShippingAddresses { id isDefault }\n  }\n":
+      TadaDocumentNode<{ userListSettlementMethods: { id: string; isDefault: boolean; }[]; userListShippingAddresses: { id: string; isDefault: boolean; }[]; }, {}, void>;
     /** @gql.tada/hash sha256:cf0f98bcf1c7e7ee2bc2c905b3a4661e */
     "\n  query Query {\n    userListVeskPointTxs { amount body createdAt expireAmount expireAt title }\n  }\n":
       TadaDocumentNode<{ userListVeskPointTxs: { amount: number; body: string; createdAt: number; expireAmount: number | null; expireAt: number | null; title: string; }[]; }, {}, void>;
