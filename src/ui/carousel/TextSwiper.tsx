@@ -1,8 +1,9 @@
 import { Children, Fragment, isValidElement, memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Carousel, type CarouselPanGesture } from "react-native-reanimated-carousel";
+import { Carousel } from "react-native-reanimated-carousel";
 import { colors } from "@/tokens/colors";
 import { screenWidth } from "@/tokens/screenSize";
+import { leaveVerticalDragsToThePage } from "@/ui/carousel/leaveVerticalDragsToThePage";
 
 interface TextSwiperProps {
   /** The pages, each as wide as the window; a fragment's children count one by one. */
@@ -12,11 +13,6 @@ interface TextSwiperProps {
   autoplayTimeout?: number;
   loop?: boolean;
   bgColor?: string;
-}
-
-function leaveVerticalDragsToThePage(gesture: CarouselPanGesture) {
-  gesture.activeOffsetX([-10, 10]);
-  gesture.config.touchAction = "pan-y";
 }
 
 function pagesOf(children: ReactNode): ReactNode[] {
