@@ -59,7 +59,14 @@ const { Gray } = colors;
 const styles = StyleSheet.create({
   table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: Gray[40] },
   row: { flexDirection: "row" },
-  cell: { justifyContent: "center", padding: 8, borderRightWidth: 1, borderBottomWidth: 1, borderColor: Gray[40] },
+  cell: {
+    justifyContent: "center",
+    paddingVertical: 6,
+    paddingHorizontal: 8,
+    borderRightWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: Gray[40],
+  },
   rate: { width: 56, alignItems: "center" },
   brand: { width: 96, alignItems: "center" },
   rest: { flex: 1 },

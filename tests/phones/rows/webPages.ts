@@ -29,6 +29,14 @@ async function askForSessionAndAnApp({ phone }: Scene) {
   ]);
 }
 
+async function turnToQuestionsAndLeave({ phone }: Scene) {
+  await (await phone.webView()).post({ key: "FAQ" });
+  await phone.find("/documents/faq");
+  await phone.find("자주 묻는 질문");
+  await (await phone.webView()).post({ key: "BACK" });
+  await phone.gone("/documents/faq");
+}
+
 export const rows: Rows = {
   routes: {
     ScreenCommonWebView: { given: { path: PAGE }, shows: PAGE, use: askForSessionAndAnApp },
@@ -46,6 +54,7 @@ export const rows: Rows = {
           .module<typeof import("@/ui/popup/modalStack")>("@/ui/popup/modalStack")
           .modalStackUrlVar({ stackUrl: PAGE }),
       shows: PAGE,
+      use: turnToQuestionsAndLeave,
     },
   },
 };

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act } from "react";
+import { act, type ReactNode } from "react";
 import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
 import { GET_DIDIRERUD_LIST } from "@/api/graphql/documents/consignment";
@@ -44,10 +44,13 @@ function prepared(number: number): RequestedItem {
   return request;
 }
 
+let card: ReactNode;
+const Card = () => card;
+
 async function showCard(request: RequestedItem, refresh = () => {}) {
   document.body.replaceChildren();
-  const NavigatorStackTabWrapper = () => <ContentDidiRerud requestedItem={request} refresh={refresh} isFirstItem />;
-  showNavigators({ NavigatorStackTabWrapper });
+  card = <ContentDidiRerud requestedItem={request} refresh={refresh} isFirstItem />;
+  showNavigators({ NavigatorStackTabWrapper: Card });
   await act(async () => undefined);
   return [...document.querySelectorAll<HTMLElement>("[role=button]")].filter(({ textContent }) => textContent);
 }

@@ -85,7 +85,7 @@ function Difference({ isShown }: { isShown: boolean }) {
   const dashed = { x1: 0, stroke: ACCENT, strokeWidth: 1, strokeDasharray: "3 3" };
   const lower = DIRECT_HEIGHT - CONSIGNED_HEIGHT + 0.5;
   return (
-    <FadingIn isShown={isShown} delay={CONCLUSION_MS} style={styles.difference}>
+    <FadingIn isShown={isShown} delay={CONCLUSION_MS} style={styles.guides}>
       <Svg width={LEAD + BAR + GAP} height={lower + 1} aria-hidden>
         <Line {...dashed} x2={LEAD + BAR} y1={0.5} y2={0.5} />
         <Line {...dashed} x2={LEAD + BAR + GAP} y1={lower} y2={lower} />
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   barLabel: { ...appFontStyle.Body["15_SemiBold"], marginTop: 12, textAlign: "center" },
   directLabel: { color: Gray[70] },
   consignedLabel: { color: BW[0] },
-  difference: { position: "absolute", top: 150 - DIRECT_HEIGHT, left: -LEAD },
+  guides: { position: "absolute", top: 150 - DIRECT_HEIGHT, left: -LEAD },
   circle: {
     position: "absolute",
     top: (DIRECT_HEIGHT - CONSIGNED_HEIGHT - CIRCLE) / 2,
