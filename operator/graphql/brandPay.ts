@@ -47,7 +47,7 @@ export const brandPayOperations = {
     return userRecord(context.user, context);
   },
 
-  userListBrandPayMethods: () => ({ installmentMinimumAmount: INSTALMENTS_FROM }),
+  userListBrandPayMethods: (_args, { account }) => account.payMethods.map(methodRecord(0)),
   userListBrandPayPaymentMethods: ({ listBrandPayPaymentMethods }, { account }) =>
     account.payMethods.map(methodRecord(listBrandPayPaymentMethods.payAmount)),
   userListBrandPayDiscountCardPromotions: () => cardPromotions(),

@@ -224,6 +224,12 @@ const values: Record<string, (asking: Asking) => unknown> = {
   signInWithNaver: ({ world }) => ({ naverAccessToken: world.outside.signIns.open("naver").token }),
   signInWithKakao: ({ world }) => ({ kakaoAccessToken: world.outside.signIns.open("kakao").token }),
   signUpInput: certify,
+  setSellerCertificationAddressInput: () => ({
+    postalCode: "06035",
+    roadAddress: "서울 강남구 가로수길 43",
+    jibunAddress: "",
+    detail: "302호",
+  }),
   upsertDeviceArgs: () => ({ deviceType: "IOS" }),
   registerFirebaseCloudMessaging: () => ({ firebaseCloudMessagingId: "token" }),
   token: () => "token",

@@ -123,7 +123,9 @@ interface ParamsOfScreens {
   ScreenOradelUsedConditionNoticeWebView: WebPageParams;
 
   // Becoming a member and a seller
-  ScreenSignUpFront: { loginType: LoginType };
+  ScreenSignUpFront: { loginType: LoginType } | undefined;
+  /** With `choosingMethods` the page offers both an account and a card, whichever step is open. */
+  ScreenSellTossPage: { choosingMethods?: boolean } | undefined;
 
   // Checkout and payment
   ScreenPurchaseIamport: { payData: PaymentRequest; purchase: Purchase };

@@ -1,0 +1,37 @@
+import { graphql } from "../pd";
+
+export const USER_GET_SELLER_CERTIFICATION = graphql(`
+  query Query($listSellingItemsArgs: ListSellingItemsArgs!) {
+    userGetSellerCertification {
+      isCheaterChecked
+      isBrandPayBankRegistered
+      isBrandPayCardRegistered
+      isAddressRegistered
+      status
+      cheaterCheck { isCheater url }
+    }
+    sellerListSellingItems(listSellingItemsArgs: $listSellingItemsArgs) { count }
+  }
+`);
+
+/** An empty list, and a failure that names the status 404, both say that the person has registered nothing. */
+export const USER_CHECK_BRANDPAY_FOR_UPLOAD = graphql(`
+  query UserListBrandPayMethods {
+    userListBrandPayMethods { id }
+  }
+`);
+
+/** The terms that the person has still to agree to. */
+export const USER_LIST_SELLER_CERTIFICATION_AGREEMENTS_FOR_UPLOAD = graphql(`
+  query UserListSellerCertificationAgreements {
+    userListSellerCertificationAgreements { id }
+  }
+`);
+
+export const USER_CHECK_ADDRESS_REGISTRATION = graphql(`
+  mutation UserCheckAddressRegistration($setSellerCertificationAddressInput: SetSellerCertificationAddressInput!) {
+    userCheckAddressRegistration(setSellerCertificationAddressInput: $setSellerCertificationAddressInput) {
+      isAddressRegistered
+    }
+  }
+`);

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from "react-native";
+import { TERMS_SUBTITLE, TERMS_TITLE, TermLinks } from "@/features/paymentTerms/TermLinks";
+import { useTermsAgreement } from "@/features/paymentTerms/useTermsAgreement";
+import { colors } from "@/tokens/designColors";
+import { appFontStyle } from "@/tokens/designFonts";
+import { VeskButton } from "@/ui/button/VeskButton";
+
+interface RequiredTermsProps {
+  onPressLink: (url: string, title: string) => void;
+  /** Once the agreement is stored. */
+  onPressButton: () => void;
+}
+
+export function RequiredTermsAgreementModalContents({ onPressLink, onPressButton }: RequiredTermsProps) {
+  const { terms, isWaiting, agree } = useTermsAgreement(onPressButton);
+
+  return (
+    <>
+      <Text role="heading" style={styles.title}>
+        {TERMS_TITLE}
+      </Text>
+      <Text style={styles.text}>{TERMS_SUBTITLE}</Text>
+      <TermLinks terms={terms} onPressLink={onPressLink} />
+      <View style={styles.button}>
+        <VeskButton text="모두 동의 후 계속" sizeType="XLarge" isLoading={isWaiting} onPress={agree} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...appFontStyle.Title["20_SemiBold"], marginTop: 8, color: colors.Gray[90] },
+  text: { ...appFontStyle.Body["14_Regular"], marginTop: 8, marginBottom: 16, color: colors.Gray[75] },
+  button: { flexDirection: "row", marginTop: 24 },
+});
