@@ -1,6 +1,7 @@
 import type { Page, Request } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { cards } from "./locators";
+import { pullDown } from "./pullDown";
 
 interface Operations {
   discoveryGetDeck?: { deckId: string };
@@ -137,12 +138,7 @@ test("pulling a page down loads it anew", async ({ page }) => {
   await page.goto("/");
   await expect(cards(page).first()).toBeVisible();
 
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: "touchStart" | "touchMove" | "touchEnd", y?: number) =>
-    session.send("Input.dispatchTouchEvent", { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
-  await touch("touchStart", 250);
-  for (let y = 260; y <= 450; y += 10) await touch("touchMove", y);
-  await touch("touchEnd");
+  await pullDown(page, 250);
   await expect.poll(gateway.decks).toEqual(["DK0000000001"]);
 });
 

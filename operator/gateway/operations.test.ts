@@ -57,7 +57,10 @@ const calls: { [Name in OperationName]: Call<Name> } = {
     { deckId: "DK0000000102" },
     { deck: { id: "DK0000000102", blocks: among({ deckId: "DK0000000102" }) } },
   ],
-  discoveryListCampaignSections: [{ type: 1 }, { data: among({ id: "CS0000000002", title: { fontType: 4 } }) }],
+  discoveryListCampaignSections: [
+    { type: 1 },
+    { data: among({ id: "CS0000000002", title: expect.objectContaining({ fontType: 4 }) }) },
+  ],
   discoveryGetCampaignSection: [
     { id: "CS0000000003" },
     { datum: { seller: { userId: SELLER_ID }, items: { firstItems: { items: among({ sellerId: SELLER_ID }) } } } },
