@@ -163,6 +163,10 @@ test("a waiting virtual account comes back, is copied, and is given up only when
   await button(page, "계좌번호 복사").tap();
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(account);
   await expect(field(page, "사용할 포인트")).not.toBeEditable();
+  await button(page, "가상계좌 보기").tap();
+  await expect(shown(page, account)).toBeVisible();
+  await page.goBack();
+  await expect(shown(page, account)).toBeHidden();
 
   await radio(page, "일반결제").tap();
   await button(page, "취소").tap();

@@ -18,6 +18,7 @@ import { KeyboardAwareScrollView } from "@/platform/keyboard";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { PriceDescription } from "@/ui/payment/priceLines/PriceDescription";
+import { ModalBottomInPage } from "@/ui/popup/inPage/ModalBottomInPage";
 
 /** The checkout. Each change goes to the server at once; every amount is the server's answer. */
 export function ScreenPurchase() {
@@ -72,6 +73,7 @@ export function ScreenPurchase() {
           {isVirtualBankIssued && <PurchaseVirtualBankIssuedModal purchase={purchase} />}
         </>
       )}
+      <ModalBottomInPage />
     </VeskRootView>
   );
 }

@@ -2,13 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { EnumScreenNames } from "@/config/screenNames";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import {
-  handleVisibleVirtualBankIssuedModal,
-  handleVisibleVirtualBankModal,
-  purchaseInfoVar,
-  visibleVirtualBankIssuedModalVar,
-  visibleVirtualBankModalVar,
-} from "@/state/buying/checkout";
+import { purchaseInfoVar } from "@/state/buying/checkout";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -46,9 +40,7 @@ export function useGoBackScreenPurchase() {
 
   useAndroidBackHandler(
     useStableCallback(() => {
-      if (visibleVirtualBankIssuedModalVar()) handleVisibleVirtualBankIssuedModal(false);
-      else if (visibleVirtualBankModalVar().modalOpen) handleVisibleVirtualBankModal(false);
-      else askAndLeave();
+      askAndLeave();
       return true;
     }),
   );

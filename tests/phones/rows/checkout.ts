@@ -15,7 +15,7 @@ async function openCheckout({ phone }: Scene) {
 
 const payBy = (...way: string[]) => [...way, ...STATEMENTS, "안전 결제하기"];
 
-/** The card is charged, and the back key comes right after the result. */
+/** The card is charged while the back key's question is open. */
 async function payAtAgency(scene: Scene) {
   const { phone, shop } = scene;
   const { id: merchantUid = "", amount = 0 } = purchaseOf(scene)?.payments[0] ?? {};
@@ -31,16 +31,22 @@ async function payAtAgency(scene: Scene) {
   expect(purchaseOf(scene)?.status).toBe("PAID");
 }
 
+/** A bank's page, through which the transfer passes, is neither believed nor told who the buyer is. */
 async function transferThroughBank(scene: Scene) {
-  const { phone, shop } = scene;
-  const page = await phone.webView();
-  await page.leaveFor("https://bank.example/transfer");
-  await page.post({ key: "USER_CANCEL" });
+  const view = await scene.phone.webView();
+  const page = await scene.phone.until(view.page, "the transfer's page");
+  const ownAddress = page.address;
+  page.address = "https://bank.example/transfer";
+  await view.post({ key: "QUICK_TRANSFER_PAGE_LOAD_END" });
+  await view.post({ key: "USER_CANCEL" });
+  expect(page.received.join()).not.toContain("accessToken");
   expect(purchaseOf(scene)?.status).toBe("ACCEPTED");
 
-  await page.leaveFor(`${shop.origin}/web/toss/quick-transfer/`);
-  await page.post({ key: "USER_CANCEL" });
-  await phone.find("퀵계좌이체가 취소되었습니다.");
+  page.address = ownAddress;
+  await view.post({ key: "QUICK_TRANSFER_PAGE_LOAD_END" });
+  expect(page.received.join()).toContain("accessToken");
+  await view.post({ key: "USER_CANCEL" });
+  await scene.phone.find("퀵계좌이체가 취소되었습니다.");
   expect(purchaseOf(scene)?.status).toBe("NEGOTIATING");
 }
 
@@ -96,5 +102,5 @@ export const rows: Rows = {
     VBank: { shows: "30분이 지나 가상계좌가 만료되었습니다." },
   },
   popupBodies: { PaymentFailed: { shows: /자동으로 승인 취소되며/ } },
-  inPageModals: { KbPayTermsOfPurchase: { shows: "전체 동의하기" } },
+  inPageModals: { KbPayTermsOfPurchase: { over: "ScreenPurchase", shows: "전체 동의하기" } },
 };
