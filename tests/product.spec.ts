@@ -47,11 +47,7 @@ test("the way of trading is sent once, however often one taps while it is under 
   await button(page, "다음").tap();
   await button(page, "다음").tap();
   held.release();
-<<<<<<< Updated upstream
-  await expect(page.getByRole("radiogroup").filter(hasText: "정품 검수거래" )).toBeHidden();
-=======
-  await expect(button(page, "다음")).toBeHidden();
->>>>>>> Stashed changes
+  await expect(page.getByRole("radiogroup").filter({ hasText: "정품 검수거래" })).toBeHidden();
   expect(held.count()).toBe(1);
 });
 
