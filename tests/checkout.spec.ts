@@ -52,6 +52,7 @@ test("coupon, points and way of trading change the total, and the cards show wha
   await expect(bestCoupon(page)).toBeVisible();
   await expect(totalBar(page)).toContainText(won(BAG_TOTAL + 39_000));
 
+  await expect(page.getByRole("dialog")).toBeHidden();
   await page.keyboard.press("Escape");
   await button(page, "아니오").tap();
   await expect(button(page, "아니오")).toBeHidden();
