@@ -34,6 +34,10 @@ const buildSettings = {
   },
   /** The operator's pages outside the store: its partners' site, and documents on a public document site. */
   partnerSite: setting("PARTNER_SITE_URL"),
+  /** Stands in the banner of a chat message that brings no picture. Empty: the shop's symbol. */
+  chatBannerImage: setting("CHAT_BANNER_IMAGE_URL"),
+  /** The lucky draw that is shown when the server lists none. */
+  luckyDrawId: setting("LUCKY_DRAW_ID", "LD0000000001"),
   /** The web search that tracks parcels. */
   webSearch: setting("WEB_SEARCH_URL"),
   documents: {

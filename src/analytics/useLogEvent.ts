@@ -15,7 +15,8 @@ export function useLogEvent<Id extends string = EnumBrazeEventIds>(): (event: Ev
   return logCompletedEvent;
 }
 
-function logCompletedEvent(event: EventProperties<string>) {
+/** The same, for code that is no component. */
+export function logCompletedEvent(event: EventProperties<string>) {
   if (appConfig.IS_DEVELOPMENT && brazeDebugSettingsVar().brazeNotificationOn) {
     brazeDebugVar([...brazeDebugVar(), { ...event }]);
   }

@@ -3,6 +3,7 @@ import { memo } from "react";
 import { Platform } from "react-native";
 import { FilterSheets } from "@/features/filters/FilterSheets";
 import { useFrontPopup } from "@/features/greetings/front/useFrontPopup";
+import { NotificationChat, NotificationInfo } from "@/features/notifications/banners/NotificationBanners";
 import { ScreenStack } from "@/navigation/navigators/ScreenStack";
 import { tabWrapperScreens } from "@/navigation/navigators/stackScreens";
 import { useOfflineToast } from "@/navigation/navigators/useOfflineToast";
@@ -41,5 +42,12 @@ export const NavigatorStackTabWrapper = memo(function NavigatorStackTabWrapper()
 /** What tells of things in passing. Android drops it while the app lies in the background. */
 function Foreground() {
   const isActive = useReactiveVar(appStateVar) === "active";
-  return Platform.OS !== "android" || isActive ? <ToastHost /> : null;
+  if (Platform.OS === "android" && !isActive) return null;
+  return (
+    <>
+      <NotificationChat />
+      <NotificationInfo />
+      <ToastHost />
+    </>
+  );
 }

@@ -16,6 +16,7 @@ export const IconRejectLargeRed = createIcon({ ...reject, width: 40, weight: 2.4
 export const IconicWarning = createIcon({ line: "M12 4l9 15.5H3zM12 10v4.5M12 16.9v.01", width: 20 });
 export const IconSuccessGreen = createIcon({ solid: shapes.circle, mark: shapes.innerCheck, color: green.green700 });
 export const IconBell = createIcon({ line: shapes.bell, width: 20, weight: 1.3 });
+export const IconSilentBell = createIcon({ line: `${shapes.bell}M4 3.5l16 17`, width: 20, weight: 1.3 });
 export const IconFilledBell = createIcon({ solid: shapes.bell, width: 20 });
 export const IconCheckedBell = createIcon({
   solid: shapes.bell,

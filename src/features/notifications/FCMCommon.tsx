@@ -1,33 +1,48 @@
 import { useEffect } from "react";
-import { Platform } from "react-native";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
+import type { PushContext } from "@/features/notifications/push/handlers";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
-import { getLaunchingPush, onPushOpened, type PushMessage } from "@/platform/push";
-import { EnumNotificationChatType } from "@/state/messages/chat";
+import { getLaunchingPush, onForegroundPush, onPushOpened, type PushMessage } from "@/platform/push";
+import { sayNotLoaded } from "@/ui/popup/layer/LayerOnDemand";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** Leads from a tapped push to where it points, whether the app lay in the background or was started by the tap. */
+type Handler = "handleForegroundPush" | "handleOpenedPush" | "handleLaunchingPush";
+
+/** Listens for pushes for the whole run. What deals with them is loaded with the first one. */
 export function FCMCommon() {
+  useForegroundPushNoti();
+  useGetInitialNotification();
+  useOpenBackgroundNotification();
+  return null;
+}
+
+function useForegroundPushNoti() {
+  const handle = usePushHandler("handleForegroundPush");
+  useEffect(() => onForegroundPush(handle), [handle]);
+}
+
+function useGetInitialNotification() {
+  const handle = usePushHandler("handleLaunchingPush", sayNotLoaded);
+  useEffect(() => {
+    getLaunchingPush().then(handle, sendErrorExceptApollo);
+  }, [handle]);
+}
+
+function useOpenBackgroundNotification() {
+  const handle = usePushHandler("handleOpenedPush", sayNotLoaded);
+  useEffect(() => onPushOpened(handle), [handle]);
+}
+
+function usePushHandler(handler: Handler, onNotLoaded: (error: unknown) => void = sendErrorExceptApollo) {
   const { routeDeepLink } = useDeepLinkHandle();
   const { getNotiCount } = useNotiBadge();
+  const context: PushContext = { routeDeepLink, getNotiCount };
 
-  useEffect(() => {
-    const open = async (message: PushMessage) => {
-      const { type, deeplink } = message.data;
-      if (type === EnumNotificationChatType.Chat) return routeDeepLink("", message);
-      if (!deeplink) return;
-      void getNotiCount();
-      await routeDeepLink(deeplink);
-    };
-    // On iOS a tapped push starts the app and no more.
-    const launch = async () => {
-      const message = Platform.OS === "ios" ? undefined : await getLaunchingPush();
-      if (message) await open(message);
-    };
-
-    launch().catch(sendErrorExceptApollo);
-    return onPushOpened((message) => void open(message));
-  }, [routeDeepLink, getNotiCount]);
-
-  return null;
+  return useStableCallback((push?: PushMessage) => {
+    if (!push) return;
+    import("@/features/notifications/push/handlers")
+      .then((handlers) => handlers[handler](push, context), onNotLoaded)
+      .catch(sendErrorExceptApollo);
+  });
 }

@@ -22,6 +22,26 @@ export const USER_READ_ALL_NOTIFICATIONS = graphql(`
   }
 `);
 
+export const MARKETING_ACCEPTANCE_DATE = graphql(`
+  query Query {
+    userGetUser {
+      isChattingNotificationEnabled
+      isCommunityNotificationEnabled
+      isKeywordNotificationEnabled
+      isPurchaseNotificationEnabled
+      marketingAcceptance {
+        emailEnableUpdatedAt
+        notificationEnableUpdatedAt
+        smsEnableUpdatedAt
+        isEmailEnabled
+        isNotificationEnabled
+        isSmsEnabled
+      }
+      marketingConsentUseUserPersonalInfo { agreedAt agreement disAgreedAt }
+    }
+  }
+`);
+
 export const USER_UPSERT_CHATTING_NOTI = graphql(`
   mutation Mutation($upsertChattingNotificationEnabled: Boolean!) {
     userUpsertChattingNotificationEnabled(upsertChattingNotificationEnabled: $upsertChattingNotificationEnabled) {

@@ -1,8 +1,9 @@
-import { memo, useState } from "react";
+import { useReactiveVar } from "@apollo/client/react";
+import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
 import { IconBell, IconCheckedBell } from "@/assets/icons/notices";
-import { useOwnKeywords } from "@/features/notifications/keywordAlarm/useOwnKeywords";
+import { keywordListVar } from "@/state/messages/notifications";
 import { useSearchKeywordAlarm } from "@/features/notifications/keywordAlarm/useSearchKeywordAlarm";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -17,18 +18,14 @@ function shortened(query: string) {
 function useSearchKeywordRegistration({ params }: DiscoverySearchItemsRequest) {
   const [query = ""] = params?.queries ?? [];
   const [selectedCategory = ""] = params?.categoryIds ?? [];
-  const [isPressed, setIsPressed] = useState(false);
-  const keywords = useOwnKeywords();
+  const keywords = useReactiveVar(keywordListVar);
   const { onHandleKeywordAlarm } = useSearchKeywordAlarm();
 
   return {
     query,
     selectedCategory,
-    isFollowed: isPressed || keywords.some(({ keyword }) => keyword === query),
-    onPressAddKeyword: () => {
-      onHandleKeywordAlarm(query);
-      setIsPressed(true);
-    },
+    isFollowed: keywords.includes(query),
+    onPressAddKeyword: () => onHandleKeywordAlarm(query),
   };
 }
 

@@ -1,6 +1,8 @@
 import { useMutation } from "@tanstack/react-query";
 import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
+import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
@@ -24,6 +26,12 @@ export function useRegisterInterestKeywordMutation() {
   );
 }
 
+/** Says so, and lists the word until the server's own list has come. */
+export function announceRegistered(keyword: string) {
+  handleOpenToastMessage("관심 키워드로 등록되었습니다.");
+  handleKeywordListVar([...new Set([keyword, ...keywordListVar()])]);
+}
+
 /** Switches a keyword's alarm on or off. */
 export function useToggleInterestKeywordMutation() {
   return useKeywordChange(
@@ -33,5 +41,19 @@ export function useToggleInterestKeywordMutation() {
         "notificationToggleKeywordNotificationAlertEnable",
       ),
     "interest keyword toggle error",
+  );
+}
+
+export function useUnregisterInterestKeywordMutation() {
+  return useKeywordChange(
+    ({ id }: { id: string }) => onGetApiDataSingle({ notificationUnregisterKeywordNotification: { id } }),
+    "interest keywrod unregister error",
+  );
+}
+
+export function useClearInterestKeywordsMutation() {
+  return useKeywordChange(
+    () => onGetApiDataSingle({ notificationClearAllKeywordNotification: {} }),
+    "interest keyword clear error",
   );
 }

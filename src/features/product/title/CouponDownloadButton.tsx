@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from "react-native";
-import { IconCouponDownload, IconCouponDownloaded } from "@/features/product/coupons/icons";
+import { IconCouponDownload, IconCouponDownloaded } from "@/features/coupons/icons";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";

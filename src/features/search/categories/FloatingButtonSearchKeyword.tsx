@@ -1,7 +1,7 @@
-import { useState } from "react";
+import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, Text } from "react-native";
 import { IconFilledBell } from "@/assets/icons/notices";
-import { useOwnKeywords } from "@/features/notifications/keywordAlarm/useOwnKeywords";
+import { keywordListVar } from "@/state/messages/notifications";
 import { useSearchKeywordAlarm } from "@/features/notifications/keywordAlarm/useSearchKeywordAlarm";
 import { selectSearchItemListRequest, useAppSelector } from "@/state/store";
 import { colors } from "@/tokens/colors";
@@ -13,20 +13,12 @@ const itemListRequest = selectSearchItemListRequest();
 /** Offers to tell of new items for the keyword, unless the person hears of them already. */
 export function FloatingButtonSearchKeyword() {
   const keyword = useAppSelector((state) => itemListRequest(state).params.queries[0] ?? "");
-  const keywords = useOwnKeywords();
+  const keywords = useReactiveVar(keywordListVar);
   const { onHandleKeywordAlarm } = useSearchKeywordAlarm();
-  const [pressedFor, setPressedFor] = useState("");
-
-  const isKnown = keywords.some((entry) => entry.keyword === keyword);
-  if (!keyword || isKnown || pressedFor === keyword) return null;
-
-  function onPress() {
-    onHandleKeywordAlarm(keyword);
-    setPressedFor(keyword);
-  }
+  if (!keyword || keywords.includes(keyword)) return null;
 
   return (
-    <PressArea style={styles.pill} onPress={onPress}>
+    <PressArea style={styles.pill} onPress={() => onHandleKeywordAlarm(keyword)}>
       <IconFilledBell width={18} color={colors.white} />
       <Text numberOfLines={1} style={styles.keyword}>
         {keyword}

@@ -1,0 +1,43 @@
+import { useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import { AttendanceCampaignFloatingButton } from "@/features/attendance/AttendanceCampaignFloatingButton";
+import { AttendanceCampaignHeader } from "@/features/attendance/AttendanceCampaignHeader";
+import { useScreenAttendanceCampaign } from "@/features/attendance/useScreenAttendanceCampaign";
+import { DeckList } from "@/features/home/deck/DeckList";
+import { campaignPlace } from "@/features/home/deck/DeckPlace";
+import { HomeLoading } from "@/features/home/loading/HomeLoading";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { screenHeight } from "@/tokens/screenSize";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+
+/** A page of the operator's blocks, on which one checks in day by day for points. */
+export function ScreenAttendanceCampaign() {
+  const { attendanceCampaignId = "", participate = false } = useRouteParams("ScreenAttendanceCampaign") ?? {};
+  const { campaign, isLoading, hasFailed, load, refreshing, onRefresh } =
+    useScreenAttendanceCampaign(attendanceCampaignId);
+  const place = useMemo(() => campaignPlace(), []);
+  const failure = <FailureNotice message="이벤트를 불러오지 못했습니다." onRetry={load} style={styles.failure} />;
+
+  return (
+    <VeskRootView>
+      <AttendanceCampaignHeader title={campaign?.name ?? ""} shareUrl={campaign?.shareUrl?.value} />
+      <View style={styles.page}>
+        {isLoading ? (
+          <HomeLoading />
+        ) : (
+          <DeckList
+            blocks={campaign?.blocks ?? []}
+            place={place}
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            footer={hasFailed ? failure : undefined}
+          />
+        )}
+      </View>
+      <AttendanceCampaignFloatingButton participate={participate} />
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" }, failure: { height: screenHeight * 0.7 } });

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from "react-native";
+import { ImgAttendanceComplete, ImgAttendanceDay, ImgAttendanceReward, ImgRequestNotification } from "@/assets/images/events";
+import { transCommaNumber } from "@/ui/format/number";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+
+export function askToTurnOnAlarms(onTurnOn: () => void) {
+  openPopup({
+    open: true,
+    category: EnumPopupCategory.ContentAndCancel,
+    title: "알림을 켜시겠습니까?",
+    subTitle: "정보성 알림을 허용하셔야 출석 체크 이벤트 참여가 가능합니다.",
+    content: (
+      <View style={styles.request}>
+        <ImgRequestNotification />
+      </View>
+    ),
+    cancelText: "나중에",
+    okText: "알림 켜기",
+    btnFullWidth: true,
+    action: onTurnOn,
+  });
+}
+
+interface Progress {
+  /** The one that has just been checked in, counted from 1. */
+  day: number;
+  dayCount: number;
+  reward: number;
+}
+
+export function congratulate({ day, dayCount, reward }: Progress, goHome: () => void) {
+  const paid = {
+    title: "포인트 지급 완료",
+    subTitle: `${dayCount}일차 출석체크가 완료 되어 포인트가 지급되었습니다.`,
+    okText: "홈으로 이동",
+    action() {
+      goHome();
+      closePopup();
+    },
+  };
+  const onTheWay = {
+    title: `${day}일차 출석체크 완료`,
+    subTitle: `${dayCount}일 연속 출석체크하면\n${transCommaNumber(reward)}P를 지급해드립니다.`,
+    okText: "확인",
+  };
+  const places = Array.from({ length: dayCount }, (_, index) => index + 1);
+
+  openPopup({
+    open: true,
+    category: EnumPopupCategory.Content,
+    ...(day === dayCount ? paid : onTheWay),
+    content: (
+      <View style={styles.days}>
+        {places.map((place) => (
+          <DayStamp key={place} place={place} day={day} />
+        ))}
+      </View>
+    ),
+  });
+}
+
+function DayStamp({ place, day }: { place: number; day: number }) {
+  if (place > day) return <ImgAttendanceDay day={place} />;
+  return place === 3 ? <ImgAttendanceReward /> : <ImgAttendanceComplete />;
+}
+
+const styles = StyleSheet.create({
+  request: { alignItems: "center", marginTop: 16 },
+  days: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-end", justifyContent: "center", gap: 6, marginTop: 16 },
+});

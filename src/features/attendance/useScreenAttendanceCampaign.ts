@@ -1,0 +1,33 @@
+import { useCallback, useEffect } from "react";
+import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
+import { useRefreshing } from "@/state/serverLists/useRefreshing";
+import { clearAttendanceCampaign, onSetAttendanceCampaign } from "@/state/slices/attendanceCampaign";
+import { selectAttendanceCampaign, useAppDispatch, useAppSelector } from "@/state/store";
+
+export const heldCampaign = selectAttendanceCampaign();
+
+export function useScreenAttendanceCampaign(id: string) {
+  const dispatch = useAppDispatch();
+  const { status, data } = useAppSelector(heldCampaign);
+
+  const load = useCallback(async () => {
+    if (!id) return;
+    const answer = await dispatch(onSetAttendanceCampaign(id));
+    if (onSetAttendanceCampaign.rejected.match(answer) && answer.payload !== "late") sendErrorExceptApollo(answer.error);
+  }, [dispatch, id]);
+  const [refreshing, onRefresh] = useRefreshing(load);
+
+  useEffect(() => {
+    void load();
+    return () => void dispatch(clearAttendanceCampaign());
+  }, [load, dispatch]);
+
+  return {
+    campaign: data.campaign,
+    isLoading: id !== "" && status === "Pending" && !refreshing,
+    hasFailed: status === "Rejected",
+    load,
+    refreshing,
+    onRefresh,
+  };
+}

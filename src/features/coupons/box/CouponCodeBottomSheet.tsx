@@ -1,0 +1,73 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { type RefObject, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCouponCode } from "@/features/coupons/box/useCouponCode";
+import { hideKeyboard } from "@/platform/keyboard";
+import { screenHeight } from "@/tokens/screenSize";
+import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
+import { CodeForm } from "@/ui/popup/sheet/CodeForm";
+import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+
+interface CouponCodeBottomSheetProps {
+  bottomSheetRef: RefObject<SheetHandle | null>;
+  /** Stands in the field the first time that the sheet opens. */
+  couponCode: string;
+}
+
+export function CouponCodeBottomSheet({ bottomSheetRef, couponCode }: CouponCodeBottomSheetProps) {
+  const [offeredCode, setOfferedCode] = useState<string>();
+
+  function close() {
+    hideKeyboard();
+    bottomSheetRef.current?.dismiss();
+  }
+
+  return (
+    <BaseContentBottomSheet
+      bottomSheetRef={bottomSheetRef}
+      maxDynamicContentSize={screenHeight}
+      customBodyContainerStyle={styles.body}
+      ContentComponent={
+        <CouponCodeForm
+          firstCode={couponCode === offeredCode ? "" : couponCode}
+          onOffered={setOfferedCode}
+          onClose={close}
+        />
+      }
+    />
+  );
+}
+
+interface CouponCodeFormProps {
+  firstCode: string;
+  onOffered: (code: string) => void;
+  onClose: () => void;
+}
+
+function CouponCodeForm({ firstCode, onOffered, onClose }: CouponCodeFormProps) {
+  const { codeText, codeError, canSubmit, change, submit } = useCouponCode(firstCode, onClose);
+  const keyboardHeight = useReactiveVar(keyboardHeightVar) ?? 0;
+  useEffect(() => {
+    if (firstCode) onOffered(firstCode);
+  }, [firstCode, onOffered]);
+
+  return (
+    <View style={{ paddingBottom: keyboardHeight }}>
+      <CodeForm
+        title="쿠폰 등록"
+        subTitle="쿠폰 등록 코드를 입력해주세요."
+        placeholder="예시) VESK123"
+        code={codeText}
+        message={codeError}
+        submitLabel="등록"
+        canSubmit={canSubmit}
+        onChange={change}
+        onSubmit={submit}
+        onCancel={onClose}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ body: { paddingHorizontal: 0 } });

@@ -1,0 +1,36 @@
+import { useState } from "react";
+import { useDownloadCouponCodeMutation, useDownloadCouponPackCodeMutation } from "@/features/coupons/couponQueries";
+import { firstLineOf } from "@/features/coupons/firstLineOf";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+const LETTERS_AND_DIGITS = /^[A-Za-z0-9]*$/;
+
+/** The code of one coupon, or that of a package, which begins with "PACK". */
+export function useCouponCode(firstCode: string, onRegistered: () => void) {
+  const [codeText, setCodeText] = useState(firstCode);
+  const [codeError, setCodeError] = useState<string>();
+  const single = useDownloadCouponCodeMutation();
+  const pack = useDownloadCouponPackCodeMutation();
+
+  function change(typed: string) {
+    setCodeText(typed.toUpperCase());
+    setCodeError(LETTERS_AND_DIGITS.test(typed) ? undefined : "영문 대소문자와 숫자만 입력 가능합니다.");
+  }
+
+  const [submit, isSending] = useSendOnce(async () => {
+    if (codeError) return;
+    const code = codeText.toUpperCase();
+    try {
+      if (code.trim().startsWith("PACK")) await pack.mutateAsync({ packageCode: code });
+      else await single.mutateAsync({ couponCode: code });
+      handleOpenToastMessage("쿠폰이 등록되었습니다.");
+      setCodeText("");
+      onRegistered();
+    } catch (error) {
+      setCodeError(firstLineOf(error) || "invaild coupon code");
+    }
+  });
+
+  return { codeText, codeError, canSubmit: !codeError && !isSending, change, submit };
+}

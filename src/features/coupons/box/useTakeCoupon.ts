@@ -1,0 +1,41 @@
+import type { InfiniteData } from "@tanstack/react-query";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { type UserCouponDto, UserCouponDto_Status } from "@/api/protocol/records/coupon";
+import type { UserListUserCouponsRequest, UserListUserCouponsResult } from "@/api/protocol/user";
+import { refreshCouponLists } from "@/features/coupons/couponQueries";
+import { firstLineOf } from "@/features/coupons/firstLineOf";
+import { useDownloadCouponMutationWithoutRefetch } from "@/features/coupons/useDownloadCouponMutation";
+import { queryClient } from "@/state/serverLists/queryClient";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+/** Takes an offered coupon of the shown list into use. */
+export function useTakeCoupon(params: UserListUserCouponsRequest) {
+  const { mutateAsync: download } = useDownloadCouponMutationWithoutRefetch();
+  const showsOffersOnly = params.statusIn.every((status) => status === UserCouponDto_Status.PENDING);
+
+  return async ({ couponId }: UserCouponDto) => {
+    try {
+      const [taken] = (await download({ couponIds: [couponId] })).userCoupons;
+      // Fetched anew, that list would lose the coupon under the person's finger.
+      if (showsOffersOnly && taken) replaceIn(params, taken);
+      else refreshCouponLists();
+      handleOpenToastMessage("쿠폰을 받았습니다.");
+    } catch (error) {
+      handleOpenToastMessage(firstLineOf(error) || "쿠폰 발급에 실패하였습니다.");
+      trackErrorBase({ error, message: "failed to download coupon", context: { failedCouponId: [couponId] } });
+      refreshCouponLists();
+    }
+  };
+}
+
+function replaceIn(params: UserListUserCouponsRequest, taken: UserCouponDto) {
+  const replaced = (page: UserListUserCouponsResult) => ({
+    ...page,
+    userCoupon: page.userCoupon.map((coupon) => (coupon.couponId === taken.couponId ? taken : coupon)),
+  });
+  queryClient.setQueryData<InfiniteData<UserListUserCouponsResult>>(
+    queryKeys.coupons.userCoupon(params),
+    (list) => list && { ...list, pages: list.pages.map(replaced) },
+  );
+}

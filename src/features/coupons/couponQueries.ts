@@ -1,0 +1,73 @@
+import { type UseQueryOptions, useMutation, useQuery } from "@tanstack/react-query";
+import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { UserCouponDto_Status } from "@/api/protocol/records/coupon";
+import {
+  type UserCouponIsNewResult,
+  type UserListUserCouponsRequest,
+  UserListUserCouponsRequest_OrderType,
+} from "@/api/protocol/user";
+import { type CursorPageParam, getNextCursorPageParam } from "@/state/serverLists/cursor";
+import { queryClient } from "@/state/serverLists/queryClient";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { usePagedList } from "@/state/serverLists/usePagedList";
+
+/** The list with which the coupon box opens, and which the my page counts. */
+export const ALL_COUPONS: UserListUserCouponsRequest = {
+  orderType: UserListUserCouponsRequest_OrderType.PRIORITY,
+  statusIn: [UserCouponDto_Status.ACTIVE, UserCouponDto_Status.PENDING],
+};
+
+async function onGetUserCoupons(userListUserCoupons: UserListUserCouponsRequest) {
+  return requireAnswer(await onGetApiDataSingle({ userListUserCoupons }), "userListUserCoupons");
+}
+
+export function useUserCouponQuery(params: UserListUserCouponsRequest, options?: { enabled: boolean }) {
+  const list = usePagedList({
+    queryKey: queryKeys.coupons.userCoupon(params),
+    fetchPage: (cursor?: CursorPageParam) => onGetUserCoupons({ ...params, ...cursor }),
+    nextCursor: getNextCursorPageParam,
+    itemsOf: (page) => page.userCoupon,
+    ...options,
+  });
+  return { ...list, totalCount: list.pages[0]?.totalCount ?? 0 };
+}
+
+/** Whether a coupon has come since the person last opened the box. */
+export function useUserCouponIsNewQuery(options?: Partial<UseQueryOptions<UserCouponIsNewResult>>) {
+  return useQuery({
+    queryKey: queryKeys.coupons.userCouponIsNew(),
+    queryFn: async () => requireAnswer(await onGetApiDataSingle({ userCouponIsNew: {} }), "userCouponIsNew"),
+    ...options,
+  });
+}
+
+export const refreshCouponLists = () => void queryClient.invalidateQueries({ queryKey: queryKeys.coupons.userCoupons() });
+export const refreshCouponIsNew = () =>
+  void queryClient.invalidateQueries({ queryKey: queryKeys.coupons.userCouponIsNew() });
+
+function useCouponChange<Request = void>(change: (request: Request) => Promise<unknown>, onSuccess: () => void) {
+  return useMutation({
+    mutationFn: change,
+    onSuccess,
+    onError: (error) => trackErrorBase({ error, message: "coupon code download error" }),
+  });
+}
+
+export function useUserReadUserCouponMutation() {
+  return useCouponChange(() => onGetApiDataSingle({ userReadUserCoupon: {} }), refreshCouponIsNew);
+}
+
+export function useDownloadCouponCodeMutation() {
+  return useCouponChange(
+    (request: { couponCode: string }) => onGetApiDataSingle({ userDownloadUserCouponByCouponCode: request }),
+    refreshCouponLists,
+  );
+}
+
+export function useDownloadCouponPackCodeMutation() {
+  return useCouponChange(
+    (request: { packageCode: string }) => onGetApiDataSingle({ userDownloadUserCouponsByPackageCode: request }),
+    refreshCouponLists,
+  );
+}

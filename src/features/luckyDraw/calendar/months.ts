@@ -1,0 +1,23 @@
+import { convertNumberToMonthText, partsOf } from "@/ui/format/time";
+
+export interface CalendarMonthSection<Draw> {
+  /** From 1. */
+  month: number;
+  title: string;
+  /** The last one is the month's first round. */
+  data: Draw[];
+}
+
+/** Keeps the server's order: a month that comes back after another begins a second group. */
+export function groupByMonth<Draw extends { endAt: number }>(draws: readonly Draw[]) {
+  const sections: CalendarMonthSection<Draw>[] = [];
+  for (const draw of draws) {
+    const parts = partsOf(draw.endAt);
+    const month = Number(parts.month);
+    const title = `${convertNumberToMonthText(month)}, ${parts.year}`;
+    const last = sections.at(-1);
+    if (last?.title === title) last.data.push(draw);
+    else sections.push({ month, title, data: [draw] });
+  }
+  return sections;
+}

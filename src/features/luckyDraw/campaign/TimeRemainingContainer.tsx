@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from "react-native";
+import { EndedText } from "@/features/luckyDraw/details/DrawBanner";
+import { colors } from "@/tokens/colors";
+import { splitTime, twoDigits, useTimeLeft } from "@/ui/timing/useTimeLeft";
+
+/** Each character has a cell of its own, so that the digits do not shift as they change. */
+export function TimeRemainingContainer({ endAt, onEnd }: { endAt: number; onEnd: () => void }) {
+  const timeLeft = useTimeLeft(endAt, onEnd);
+  if (timeLeft === 0) return <EndedText />;
+
+  const { days, hours, minutes, seconds } = splitTime(timeLeft);
+  const text = `${days > 0 ? `${days}일` : ""}${[hours, minutes, seconds].map(twoDigits).join(":")}`;
+  const cells = [...text].map((character, place) => ({ character, place }));
+
+  return (
+    <View role="timer" accessible aria-label={text} style={styles.row}>
+      {cells.map(({ character, place }) => (
+        <Text key={place} style={[styles.digit, character === ":" && styles.colon, character === "일" && styles.days]}>
+          {character}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-end" },
+  digit: {
+    width: 23,
+    fontFamily: "Pretendard-SemiBold",
+    fontSize: 35,
+    lineHeight: 42,
+    textAlign: "center",
+    color: colors.gray.gray900,
+  },
+  colon: { width: 10 },
+  days: { width: 19, marginLeft: 2, marginRight: 6, marginBottom: 6, fontSize: 20, lineHeight: 24 },
+});

@@ -1,0 +1,32 @@
+import { useState } from "react";
+import { useParticipateInLuckyDrawHook } from "@/features/luckyDraw/entry/useParticipateInLuckyDrawHook";
+import { useRegisterInterestKeywordMutation } from "@/features/notifications/keywordAlarm/useInterestKeywordMutations";
+import { onGetInterestKeywords } from "@/features/notifications/useInterestKeywordsQuery";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+export const FEWEST_KEYWORDS = 3;
+
+export function useLuckyKeyword(luckyDrawCampaignId: string, onEntered: () => void) {
+  const [chosen, setChosen] = useState<string[]>([]);
+  const [hasFailed, setHasFailed] = useState(false);
+  const { mutateAsync: register } = useRegisterInterestKeywordMutation();
+  const participate = useParticipateInLuckyDrawHook();
+
+  async function registerAndEnter() {
+    const own = (await onGetInterestKeywords()).keywordNotifications.map(({ keyword }) => keyword);
+    for (const keyword of chosen) if (!own.includes(keyword)) await register({ keyword });
+    return participate(luckyDrawCampaignId);
+  }
+
+  const [enter, isEntering] = useSendOnce(async () => {
+    const isEntered = await registerAndEnter().catch(() => false);
+    setHasFailed(!isEntered);
+    if (isEntered) onEntered();
+  });
+
+  function toggle(keyword: string) {
+    setChosen(chosen.includes(keyword) ? chosen.filter((other) => other !== keyword) : [...chosen, keyword]);
+  }
+
+  return { chosen, toggle, canEnter: chosen.length >= FEWEST_KEYWORDS && !isEntering, hasFailed, enter };
+}

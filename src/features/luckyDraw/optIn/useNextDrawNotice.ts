@@ -1,0 +1,39 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useState } from "react";
+import { sendError } from "@/api/graphql/errorReports";
+import { acceptMarketing } from "@/features/notifications/settings/alarmSettings";
+import { useGetUser } from "@/features/session/useGetUser";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { userVar } from "@/state/person/session";
+import { getNowTimeFormatMonth } from "@/ui/format/time";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+/** One hears of the next draw by consenting to marketing pushes. */
+export function useNextDrawNotice() {
+  const hasConsented = Boolean(useReactiveVar(userVar)?.marketingAcceptance?.isNotificationEnabled);
+  const [hasJustConsented, setHasJustConsented] = useState(false);
+  const { getUser } = useGetUser();
+  const navigate = useTypeCastedNavigate();
+
+  const [acceptAppPush] = useSendOnce(async () => {
+    try {
+      await acceptMarketing({ isNotificationEnabled: true });
+    } catch (error) {
+      return sendError("userUpsertMarketingAcceptance", error);
+    }
+    setHasJustConsented(true);
+    handleOpenToastMessage(`${getNowTimeFormatMonth()}에 이벤트 혜택 알림 수신을 설정하였습니다. (앱 푸시 동의)`);
+    void getUser();
+  });
+
+  function handleNoticeLuckyDraw() {
+    whenSignedIn(acceptAppPush, () => {
+      void acceptAppPush();
+      navigate("ScreenLuckyDrawLanding");
+    });
+  }
+
+  return { isRegistered: hasConsented || hasJustConsented, handleNoticeLuckyDraw };
+}

@@ -1,0 +1,78 @@
+import { Image } from "expo-image";
+import { useEffect } from "react";
+import { Animated, Platform, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ImgSymbolPlaceholder } from "@/assets/images/brand";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { PressArea } from "@/ui/press/PressArea";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+const SLIDE_MS = 250;
+const SHOWN_MS = 4000;
+const HEIGHT = 64;
+const PICTURE = 48;
+
+interface BannerProps {
+  image?: string;
+  title?: string;
+  body?: string;
+  onPress: () => void;
+  onGone: () => void;
+}
+
+/** A card that drops in at the top of the window, and leaves by itself. */
+export function Banner({ image, title, body, onPress, onGone }: BannerProps) {
+  const top = useSafeAreaInsets().top + (Platform.OS === "android" ? 20 : 0);
+  const { progress, leave } = useAppearance(SLIDE_MS);
+  const hide = useStableCallback(() => leave(onGone));
+
+  useEffect(() => {
+    const timer = setTimeout(hide, SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [hide]);
+
+  function press() {
+    handleCloseBottomModal();
+    onGone();
+    onPress();
+  }
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-top - HEIGHT - 20, 0] });
+  return (
+    <Animated.View role="status" aria-live="polite" style={[styles.place, { top, transform: [{ translateY }] }]}>
+      <PressArea style={styles.card} onPress={press}>
+        {image ? <Image source={image} style={styles.picture} /> : <ImgSymbolPlaceholder width={PICTURE} />}
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          <Text numberOfLines={1} style={styles.body}>
+            {body}
+          </Text>
+        </View>
+      </PressArea>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: "absolute", left: 8, right: 8 },
+  card: {
+    height: HEIGHT,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingLeft: 8,
+    paddingRight: 16,
+    borderRadius: 6,
+    backgroundColor: colors.white,
+    boxShadow: "0 4px 16px rgba(0, 0, 0, 0.2)",
+  },
+  picture: { width: PICTURE, height: PICTURE, backgroundColor: colors.gray.gray200 },
+  texts: { flex: 1 },
+  title: { ...fonts.body.b14, color: colors.gray.gray900 },
+  body: { ...fonts.body.l14, color: colors.gray.gray900 },
+});

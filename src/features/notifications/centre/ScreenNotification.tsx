@@ -1,0 +1,52 @@
+import { FlashList } from "@shopify/flash-list";
+import { StyleSheet, View } from "react-native";
+import { CardNotification } from "@/features/notifications/centre/CardNotification";
+import { HeaderKeyword } from "@/features/notifications/centre/HeaderKeyword";
+import { NotificationCardListLoading } from "@/features/notifications/centre/NotificationCardListLoading";
+import { NotificationTabs } from "@/features/notifications/centre/NotificationTabs";
+import { useNotiTap } from "@/features/notifications/centre/useNotiTap";
+import { type NotificationList, useScreenNotification } from "@/features/notifications/centre/useScreenNotification";
+import { screenHeight } from "@/tokens/screenSize";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { Placeholder } from "@/ui/layout/Placeholder";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { pagedListProps } from "@/ui/list/pagedListProps";
+
+/** The notification centre. */
+export function ScreenNotification() {
+  const { tab, list, hasUnread } = useScreenNotification();
+  const onPressCard = useNotiTap();
+
+  return (
+    <VeskRootView>
+      <HeaderCommon title="알림" borderNone />
+      <NotificationTabs shown={tab} hasUnread={hasUnread} />
+      <FlashList
+        key={tab}
+        {...pagedListProps(list)}
+        onEndReachedThreshold={0.3}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <CardNotification notification={item} onPress={onPressCard} />}
+        maintainVisibleContentPosition={{ disabled: true }}
+        ListHeaderComponent={tab === "Keyword" ? HeaderKeyword : null}
+        ListEmptyComponent={<NoEntries list={list} />}
+      />
+    </VeskRootView>
+  );
+}
+
+function NoEntries({ list }: { list: NotificationList }) {
+  if (list.isLoading) return <NotificationCardListLoading />;
+  return (
+    <View style={styles.empty}>
+      {list.hasFailed ? (
+        <FailureNotice message="알림을 불러오지 못했습니다." onRetry={list.reload} />
+      ) : (
+        <Placeholder message="표시할 알림이 없습니다." />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ empty: { height: screenHeight - 260 } });

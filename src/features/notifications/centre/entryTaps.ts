@@ -1,0 +1,45 @@
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { type NotificationDto, NotificationDto_ViewType as ViewType } from "@/api/protocol/records/notification";
+import { EnumNotificationActionType } from "@/features/notifications/actionTypes";
+import type { ProductDetailParams } from "@/routes/screenParams";
+import { convertDeepLinkType } from "@/ui/format/link";
+
+type Destination = { item: ProductDetailParams } | { link: string };
+
+/** What a tap on an entry of the centre opens. */
+export function destinationOf({ id, itemId, viewType, title, deepLink }: NotificationDto): Destination | undefined {
+  const amplitudeReferral = EnumAmplitudeReferral.NotificationPage;
+  const path = convertDeepLinkType(deepLink?.value ?? "");
+
+  if (path.includes("items")) return { item: { id: path.split("/")[1] ?? "", campaign: title, amplitudeReferral } };
+  if (deepLink) return { link: deepLink.value };
+  if (viewType !== ViewType.KEYWORD) return undefined;
+  return {
+    item: { id: itemId || id, previousScreen: "ScreenNotification", campaign: "webhook.title", amplitudeReferral },
+  };
+}
+
+export const EnumAmplitudeNotiType = {
+  KeywordItem: "keyword_item",
+  WishChatIncrease: "wish_chat_increase",
+  WishPriceDown: "wish_price_down",
+  Buy: "buy",
+  Sell: "sell",
+  Penalty: "penalty",
+  Point: "point",
+  Mkt: "mkt",
+} as const;
+
+const activityTypes = new Map<string, string>([
+  ["BuyerNotifyItemChatIncreaseNotification", EnumAmplitudeNotiType.WishChatIncrease],
+  [EnumNotificationActionType.BuyerFollowItemPriceCut, EnumAmplitudeNotiType.WishPriceDown],
+]);
+
+/** What analytics calls an entry. One without such a name is not logged. */
+export function notiTypeOf({ viewType, action }: NotificationDto) {
+  if (viewType === ViewType.KEYWORD) return EnumAmplitudeNotiType.KeywordItem;
+  if (viewType === ViewType.ACTIVITY) return activityTypes.get(action);
+  if (viewType !== ViewType.TRANSACTION || !/^(buyer|seller|$)/i.test(action)) return undefined;
+  if (/penalty/i.test(action)) return EnumAmplitudeNotiType.Penalty;
+  return /^seller/i.test(action) ? EnumAmplitudeNotiType.Sell : EnumAmplitudeNotiType.Buy;
+}

@@ -1,0 +1,74 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import type { NotificationListNotificationsRequest } from "@/api/protocol/notification";
+import { NotificationDto_Status, type NotificationDto_ViewType } from "@/api/protocol/records/notification";
+import { type CentreTab, centreTabs, tabNotiVar, viewTypeOf } from "@/features/notifications/centre/tabs";
+import { useUnreadNotificationCountQuery } from "@/features/notifications/unreadCounts";
+import { useReadAllNotificationsMutation } from "@/features/notifications/useReadAllNotificationsMutation";
+import { type CursorPageParam, getNextCursorPageParam } from "@/state/serverLists/cursor";
+import { queryClient } from "@/state/serverLists/queryClient";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { usePagedList } from "@/state/serverLists/usePagedList";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+export type NotificationList = ReturnType<typeof useNotificationsQuery>;
+
+const viewTypes = centreTabs.map((tab) => viewTypeOf[tab]);
+
+export function useScreenNotification() {
+  const tab = useReactiveVar(tabNotiVar).tabNotiType;
+  const lists = {
+    Activity: useNotificationsQuery({ viewType: viewTypeOf.Activity }),
+    Keyword: useNotificationsQuery({ viewType: viewTypeOf.Keyword }),
+  };
+  const counts = useUnreadNotificationCountQuery({ viewTypes });
+  useReadWhatIsShown(viewTypeOf[tab], lists[tab], counts.refetch);
+
+  function onRefresh() {
+    for (const other of centreTabs) if (other !== tab) void lists[other].reload();
+    return lists[tab].onRefresh();
+  }
+
+  const unread = counts.data?.notificationUnreadCounts ?? [];
+  return {
+    tab,
+    list: { ...lists[tab], onRefresh },
+    hasUnread: (of: CentreTab) => unread.some(({ viewType, count }) => viewType === viewTypeOf[of] && count > 0),
+  };
+}
+
+async function onGetNotifications(notificationListNotifications: NotificationListNotificationsRequest) {
+  return requireAnswer(await onGetApiDataSingle({ notificationListNotifications }), "notificationListNotifications");
+}
+
+function useNotificationsQuery(request: NotificationListNotificationsRequest) {
+  return usePagedList({
+    queryKey: queryKeys.notifications.notifications(request),
+    fetchPage: (cursor?: CursorPageParam) => onGetNotifications({ ...request, ...cursor }),
+    nextCursor: getNextCursorPageParam,
+    itemsOf: (page) => page.notifications,
+    idOf: ({ id }) => id,
+  });
+}
+
+/** A list that has been shown is read. Each unread entry causes one reload, even if the server leaves it unread. */
+function useReadWhatIsShown(viewType: NotificationDto_ViewType, list: NotificationList, recount: () => unknown) {
+  const { mutateAsync: readAll } = useReadAllNotificationsMutation();
+  const [dealtWith] = useState(() => new Set<string>());
+
+  const read = useStableCallback(async (kind: NotificationDto_ViewType) => {
+    const news = list.items.filter(({ id, status }) => status === NotificationDto_Status.UNREAD && !dealtWith.has(id));
+    await readAll({ viewType: kind });
+    recount();
+    if (news.length === 0) return;
+    for (const { id } of news) dealtWith.add(id);
+    await queryClient.invalidateQueries({ queryKey: queryKeys.notifications.notifications({ viewType: kind }) });
+  });
+
+  const isShown = list.pages.length > 0 && !list.isFetching && !list.error;
+  useEffect(() => {
+    // A failure has been reported where it happened.
+    if (isShown) read(viewType).catch(() => undefined);
+  }, [isShown, viewType, read]);
+}

@@ -1,0 +1,108 @@
+import { useEffect, useState } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { KeywordNotificationDto } from "@/api/protocol/records/notification";
+import {
+  announceRegistered,
+  useClearInterestKeywordsMutation,
+  useRegisterInterestKeywordMutation,
+  useToggleInterestKeywordMutation,
+  useUnregisterInterestKeywordMutation,
+} from "@/features/notifications/keywordAlarm/useInterestKeywordMutations";
+import { useInterestKeywordsQuery } from "@/features/notifications/useInterestKeywordsQuery";
+import { playHaptic } from "@/platform/haptics";
+import { hideKeyboard } from "@/platform/keyboard";
+import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
+import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+const screen = EnumAmplitudeReferral.WishKeywordSettings;
+
+/** Each change is shown, and said to be done, once the server has made it. */
+export function useScreenKeywordSetting() {
+  const { data, isError, refetch } = useInterestKeywordsQuery();
+  const keywords = data?.keywordNotifications;
+  const [text, setText] = useState("");
+  const register = useRegisterInterestKeywordMutation();
+  const toggle = useToggleInterestKeywordMutation();
+  const unregister = useUnregisterInterestKeywordMutation();
+  const clear = useClearInterestKeywordsMutation();
+  const logEvent = useLogEvent();
+
+  useEffect(() => logEvent({ event_id: EnumBrazeEventIds.ViewMyWishSettings, screen }), [logEvent]);
+
+  function add() {
+    if (text.trim() === "" || register.isPending) return;
+    if (keywordListVar().includes(text)) {
+      setText("");
+      handleOpenToastMessage("이미 추가된 키워드입니다.");
+      return;
+    }
+    register.mutate(
+      { keyword: text },
+      {
+        onSuccess() {
+          logEvent({ event_id: EnumBrazeEventIds.TapAddToWishKeyword, screen, keyword: text });
+          hideKeyboard();
+          announceRegistered(text);
+          setText("");
+        },
+      },
+    );
+  }
+
+  function switchAlert({ id, isAlertEnabled: wasOn }: KeywordNotificationDto) {
+    hideKeyboard();
+    toggle.mutate(
+      { id },
+      {
+        onSuccess() {
+          if (!wasOn) playHaptic("impactLight");
+          handleOpenToastMessage(wasOn ? "관심 키워드 알림을 받지 않습니다." : "관심 키워드 알림을 받습니다.");
+        },
+      },
+    );
+  }
+
+  function remove({ id, keyword }: KeywordNotificationDto) {
+    hideKeyboard();
+    logEvent({ event_id: EnumBrazeEventIds.TapDeleteWishKeyword });
+    unregister.mutate(
+      { id },
+      {
+        onSuccess() {
+          handleKeywordListVar(keywordListVar().filter((other) => other !== keyword));
+          handleOpenToastMessage("관심 키워드가 삭제되었습니다.");
+        },
+      },
+    );
+  }
+
+  function clearAll() {
+    logEvent({ event_id: EnumBrazeEventIds.TapDeleteWishKeywordHistory });
+    handleModalVarDismissPop();
+    clear.mutate(undefined, {
+      onSuccess() {
+        handleKeywordListVar([]);
+        handleOpenToastMessage("등록한 관심 키워드가 모두 삭제되었습니다.");
+      },
+    });
+  }
+
+  function askToClear() {
+    hideKeyboard();
+    handleModalVarPop({
+      open: true,
+      category: EnumPopUpModalCategory.ConfirmCancel,
+      title: "",
+      subtitle: "등록한 관심 키워드를\n모두 삭제하시겠습니까?",
+      cancelButtonText: "취소",
+      confirmButtonText: "확인",
+      onClick: clearAll,
+    });
+  }
+
+  const reload = () => void refetch();
+  return { keywords, hasFailed: isError && !keywords, reload, text, setText, add, switchAlert, remove, askToClear };
+}

@@ -1,0 +1,32 @@
+import graphqlClient from "@/api/graphql/client";
+import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
+import { loadDirectDescription } from "@/features/directTrade/directDescription";
+import { EnumNotificationActionType as Action } from "@/features/notifications/actionTypes";
+import type { PushMessage } from "@/platform/push/types";
+
+const deadlineActions: readonly string[] = [
+  Action.BuyerDeliveryArrived,
+  Action.SellerPurchasePaid,
+  Action.SellerPurchasePaidWithInspection,
+  Action.BuyerPurchasePaidWithInspection,
+];
+const DEADLINE_TITLES = /거래가 취소|경고|페널티/;
+
+const directTradeActions: readonly string[] = [
+  ...deadlineActions,
+  Action.BuyerDirectTransactionPurchaseSold,
+  Action.SellerDirectTransactionPurchaseSold,
+  Action.SellerPurchasePaidWithDirectTransaction,
+  "SellerPurchasePaidWithDirectTransactionNotification",
+];
+
+/** Some steps of an order move a deadline, or the banner of a direct trade. */
+export function refreshWhatItChanges({ data: { action = "" }, notification }: PushMessage) {
+  if (deadlineActions.includes(action) || DEADLINE_TITLES.test(notification?.title ?? "")) getCountDown();
+  if (directTradeActions.includes(action)) void loadDirectDescription();
+}
+
+/** The screens that show the deadlines read them from the cache. */
+function getCountDown() {
+  graphqlClient.query({ query: USER_GET_COUNTDOWN_PURCHASE, fetchPolicy: "network-only" }).catch(() => undefined);
+}

@@ -1,0 +1,27 @@
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { Switch } from "@/ui/choice/Switch";
+import { t } from "@/ui/strings/texts";
+
+/** Stands above the switches as long as the phone shows none of the app's notifications. */
+export function CardMySystemNotiSetting({ onPress }: { onPress: () => void }) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.texts}>
+        <Text role="heading" style={styles.heading}>
+          {t("informational_system_notification")}
+        </Text>
+        <Text style={styles.text}>VESK 주요 푸시 알림을 놓치지 않도록 시스템 설정에서 알림을 켜주세요.</Text>
+      </View>
+      <Switch label="시스템 알림" isOn={false} onPress={onPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: "row", alignItems: "center", gap: 16, padding: 20, backgroundColor: colors.red.red100 },
+  texts: { flex: 1, gap: 6 },
+  heading: { ...fonts.body.b16, color: colors.red.red800 },
+  text: { ...fonts.body.l14, color: colors.gray.gray800 },
+});

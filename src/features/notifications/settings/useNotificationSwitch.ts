@@ -1,0 +1,42 @@
+import { useRef, useState } from "react";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { sendError } from "@/api/graphql/errorReports";
+import type { AlarmSettings } from "@/features/notifications/settings/alarmSettings";
+import { consentLine, type SwitchType, switches } from "@/features/notifications/settings/switches";
+import { playHaptic } from "@/platform/haptics";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+/** The knob follows a tap at once, and returns when the server refuses. The line below tells only what is saved. */
+export function useNotificationSwitch(type: SwitchType, settings: AlarmSettings, onSaved?: () => unknown) {
+  const { text, event, resolver, read, send } = switches[type];
+  const [saved, setSaved] = useState(() => read(settings));
+  const [isOn, setIsOn] = useState(Boolean(saved.isOn));
+  const wanted = useRef(isOn);
+  const logEvent = useLogEvent();
+
+  // One request at a time: the keyword switch can only be flipped, and the others must arrive in their order.
+  const [save] = useSendOnce(async () => {
+    let held = Boolean(saved.isOn);
+    try {
+      while (held !== wanted.current) {
+        await send(!held);
+        held = !held;
+        setSaved({ isOn: held, changedAt: Date.now() });
+        onSaved?.();
+      }
+    } catch (error) {
+      setIsOn(held);
+      if (resolver) sendError(resolver, error);
+    }
+  });
+
+  function flip() {
+    wanted.current = !isOn;
+    setIsOn(!isOn);
+    playHaptic("impactMedium");
+    logEvent({ event_id: event, status: isOn ? "off" : "on" });
+    void save();
+  }
+
+  return { isOn, line: text ?? consentLine(saved), flip };
+}

@@ -1,0 +1,64 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { logEvent } from "@/analytics/logEvent";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { readExternalPromotion } from "@/session/externalPromotion";
+import { userVar } from "@/state/person/session";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { screenWidth } from "@/tokens/screenSize";
+import { GroundedImage } from "@/ui/picture/GroundedImage";
+import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { PressArea } from "@/ui/press/PressArea";
+
+const HOUR = 3_600_000;
+/** A week, and the nine hours by which the server's dates of registration lie behind. */
+const NEW_FOR_MS = (7 * 24 + 9) * HOUR;
+
+/** Greets whoever has installed the app through a partner's promotion, and leads new members to its points. */
+export function ModalBottomExternalPromotion() {
+  const [promotion] = useState(readExternalPromotion);
+  const [ratio, setRatio] = useState(1);
+  const navigate = useTypeCastedNavigate();
+  const channel = promotion?.channel ?? "";
+
+  useEffect(() => {
+    if (promotion) void logEvent({ event_id: EnumBrazeEventIds.view_external_promotion, channel });
+  }, [promotion, channel]);
+
+  function leadToPoints() {
+    handleCloseBottomModal();
+    if (Date.now() - (userVar()?.createdAt ?? 0) > NEW_FOR_MS) return;
+    navigate("ScreenMyPoint");
+    handleOpenBottomModal("InviteCode");
+  }
+
+  function confirm() {
+    void logEvent({ event_id: EnumBrazeEventIds.tap_external_promotion_button, channel });
+    whenSignedIn(handleCloseBottomModal, leadToPoints);
+  }
+
+  return (
+    <View style={styles.sheet}>
+      {promotion?.modalImageUrl ? (
+        <GroundedImage
+          source={promotion.modalImageUrl}
+          onLoad={({ source }) => setRatio(source.height / source.width)}
+          style={{ width: screenWidth, height: screenWidth * ratio }}
+        />
+      ) : null}
+      <PressArea style={styles.button} onPress={confirm}>
+        <Text style={styles.label}>확인</Text>
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The picture reaches to the panel's upper edge.
+  sheet: { marginTop: -20, borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: "hidden" },
+  button: { height: 56, alignItems: "center", justifyContent: "center", backgroundColor: colors.black },
+  label: { ...fonts.body.b16, color: colors.white },
+});

@@ -1,0 +1,113 @@
+import { ServerError } from "@apollo/client";
+import { useAtomValue } from "jotai";
+import { useEffect, useRef, useState } from "react";
+import { Platform, type TextInput } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import graphqlClient from "@/api/graphql/client";
+import {
+  IS_PARTICIPATED,
+  USER_GET_PAYABLE_POINT_AMOUNT,
+  USER_LIST_VESKPOINT_TXS,
+  USER_PARTICIPATED_INVITATION_CAMPAIGN,
+} from "@/api/graphql/documents/event";
+import { sendError } from "@/api/graphql/errorReports";
+import { readServerError } from "@/api/serverError";
+import { EnumScreenNames } from "@/config/screenNames";
+import { promotionCodeVar } from "@/navigation/links/linkVariables";
+import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
+import { readExternalPromotion, spendPromotionCode } from "@/session/externalPromotion";
+import { isParticipatedErrorVar, isParticipatedVar } from "@/state/person/myPage";
+import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { bottomModalVar } from "@/ui/popup/bottomModal";
+import type { BottomModalProps } from "@/ui/popup/contents";
+import { NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+const TOAST_DELAY_MS = 1000;
+const NO_PART_OF_A_CODE = /[^A-Za-z0-9]+$/;
+
+export function useInviteCode(close: BottomModalProps["close"]) {
+  const controller = useAtomValue(serverlessServiceControllerAtom).inviteCodeController;
+  const [{ isFriendInvite, givenCode }] = useState(readOpener);
+  const [code, setCode] = useState(givenCode);
+  const [message, setMessage] = useState(offeredCode);
+  const field = useRef<TextInput>(null);
+  const logEvent = useLogEvent();
+
+  useEffect(() => {
+    if (Platform.OS === "android") return onKeyboard("didHide", close());
+    return () => void promotionCodeVar("");
+  }, [close]);
+
+  function cancel() {
+    isParticipatedErrorVar(false);
+    hideKeyboard();
+    close()();
+  }
+
+  function askAgain(reason: string) {
+    field.current?.focus();
+    setMessage(reason);
+  }
+
+  const [submit] = useSendOnce(async () => {
+    if (!code) return askAgain("코드를 입력해 주세요.");
+    try {
+      await redeem(code);
+    } catch (error) {
+      askAgain(explain(error));
+      isParticipatedVar(false);
+      isParticipatedErrorVar(true);
+      return;
+    }
+    logEvent({ event_id: EnumBrazeEventIds.TapReferralCodeOk, referral_code: code });
+    if (controller.veskTapButtonText !== "친구초대") isParticipatedVar(true);
+    spendPromotionCode(code);
+    cancel();
+    setTimeout(() => handleOpenToastMessage("포인트가 지급되었습니다."), TOAST_DELAY_MS);
+  });
+
+  return {
+    texts: isFriendInvite ? controller.inviteFriendCodeBottomSheet : controller.inviteCodeBottomSheet,
+    field,
+    code,
+    message,
+    change: (typed: string) => setCode(typed.replace(NO_PART_OF_A_CODE, "")),
+    submit,
+    cancel,
+  };
+}
+
+/** The page of invitations opens the sheet in a mode of its own, and may hand over the friend's code. */
+function readOpener() {
+  const { option, onClick } = bottomModalVar();
+  const isFriendInvite = option === EnumScreenNames.ScreenCommonWebView;
+  return { isFriendInvite, givenCode: isFriendInvite && typeof onClick === "string" ? onClick : "" };
+}
+
+/** The code with which a partner or a link has brought the person here. */
+function offeredCode() {
+  const promotion = readExternalPromotion();
+  return promotion ? (promotion.promotionCode ?? "") : promotionCodeVar();
+}
+
+async function redeem(inviteCode: string) {
+  await graphqlClient.mutate({
+    mutation: USER_PARTICIPATED_INVITATION_CAMPAIGN,
+    variables: { participateInvitationCampaign: { inviteCode } },
+  });
+  const fetchPolicy = "network-only";
+  void Promise.allSettled([
+    graphqlClient.query({ query: USER_GET_PAYABLE_POINT_AMOUNT, fetchPolicy }),
+    graphqlClient.query({ query: USER_LIST_VESKPOINT_TXS, fetchPolicy }),
+    graphqlClient.query({ query: IS_PARTICIPATED, fetchPolicy }),
+  ]);
+}
+
+function explain(error: unknown) {
+  if (ServerError.is(error) && error.statusCode === 400) return "코드를 입력해주세요.";
+  sendError("userParticipateInvitationCampaign", error);
+  return readServerError(error).message || NOT_REACHED;
+}

@@ -1,0 +1,68 @@
+import type { Ref } from "react";
+import { StyleSheet, Text, TextInput, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { BottomSheetTextFieldButtons } from "@/ui/popup/sheet/actions";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+
+interface CodeFormProps {
+  ref?: Ref<TextInput>;
+  title: string;
+  subTitle: string;
+  placeholder: string;
+  code: string;
+  /** Stands in red below the field. */
+  message?: string;
+  submitLabel: string;
+  /** Otherwise the button is dimmed; it still tells of a press. */
+  canSubmit: boolean;
+  onChange: (code: string) => void;
+  onSubmit: () => void;
+  onCancel: () => void;
+}
+
+/** The content of a sheet that asks for a code. */
+export function CodeForm({ ref, ...props }: CodeFormProps) {
+  return (
+    <View>
+      <BottomSheetHeaderGeneral title={props.title} subTitle={props.subTitle} />
+      <TextInput
+        ref={ref}
+        autoFocus
+        aria-label={props.title}
+        autoCapitalize="none"
+        enterKeyHint="done"
+        submitBehavior="submit"
+        placeholder={props.placeholder}
+        placeholderTextColor={colors.context.placeholder}
+        value={props.code}
+        onChangeText={props.onChange}
+        onSubmitEditing={props.onSubmit}
+        style={styles.field}
+      />
+      <Text aria-live="polite" style={styles.message}>
+        {props.message || " "}
+      </Text>
+      <BottomSheetTextFieldButtons
+        rightBtnName={props.submitLabel}
+        rightDisabled={!props.canSubmit}
+        leftOnPress={props.onCancel}
+        rightOnPress={props.onSubmit}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 44,
+    marginHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray.gray400,
+    fontFamily: "Pretendard-Regular",
+    fontSize: 18,
+    color: colors.gray.gray900,
+    outlineWidth: 0,
+  },
+  message: { ...fonts.bodyText.regular12, marginHorizontal: 20, marginVertical: 6, color: colors.context.error },
+});
