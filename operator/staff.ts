@@ -1,4 +1,5 @@
 import { json, type Routes } from "./http/router";
+import { endDraw, startNextDraw } from "./world/luckyDraws";
 import { takeStep } from "./world/orderSteps";
 import { chargesOf } from "./world/paying";
 
@@ -15,6 +16,15 @@ export const staffRoutes: Routes = {
     const purchase = world.purchases.all.findLast(({ itemId }) => itemId === params.id);
     if (!purchase) return new Response(null, { status: 404 });
     return json({ ...purchase, charges: chargesOf(world, purchase) });
+  },
+
+  "POST /operator/lucky-draw/end"({ world }) {
+    endDraw(world);
+    return new Response(null, { status: 204 });
+  },
+  "POST /operator/lucky-draw/next"({ world }) {
+    startNextDraw(world);
+    return new Response(null, { status: 204 });
   },
 
   /** A banner that greets everyone over the whole app, until it is taken down. */

@@ -9,10 +9,9 @@ import {
 } from "@/api/protocol/records/notification";
 import { unreadTotal } from "../world/chats";
 import { newId } from "../world/ids";
-import { imageAddress } from "../world/images";
 import type { ItemStatus } from "../world/items";
 import { alarmsOf, HIGHEST_ALARM_COUNT, itemsForKeywords, type KeywordAlarm, needAlarm } from "../world/keywordAlarms";
-import type { Notice } from "../world/notices";
+import { linkOf, type Notice, pictureOfItem } from "../world/notices";
 import { pageOf } from "../world/pages";
 import { Refusal } from "../world/refusal";
 import type { GatewayContext, Operations } from "./context";
@@ -21,7 +20,6 @@ import { optional } from "./records/values";
 
 const ROWS_ON_A_PAGE = 20;
 
-/** The first tab of the notification centre also holds what the shop announces. */
 const VIEWS: Record<Notice["type"], ViewType> = {
   ACTIVITY: ViewType.ACTIVITY,
   NOTICE: ViewType.ACTIVITY,
@@ -29,9 +27,12 @@ const VIEWS: Record<Notice["type"], ViewType> = {
   KEYWORD: ViewType.KEYWORD,
 };
 
+/** The centre has two tabs: all that is no keyword alarm is listed, counted and read on the first. */
+const tabOf = ({ type }: Notice) => (type === "KEYWORD" ? ViewType.KEYWORD : ViewType.ACTIVITY);
+
 function noticesIn(viewType: number, { world, user }: GatewayContext): Notice[] {
   return world.notices.all
-    .filter(({ userId, type }) => userId === user.id && VIEWS[type] === viewType)
+    .filter((notice) => notice.userId === user.id && tabOf(notice) === viewType)
     .sort((one, other) => other.sentAt - one.sentAt);
 }
 
@@ -41,19 +42,19 @@ function unreadIn(viewType: number, context: GatewayContext): number {
 }
 
 function noticeRecord(notice: Notice, { world }: GatewayContext): PartOf<NotificationDto> {
-  const { id, type, title, body, itemId, deepLink, isRead, sentAt } = notice;
-  const thumbnail = world.items.get(itemId)?.thumbnail;
+  const { id, type, action, title, body, itemId, isRead, sentAt } = notice;
   return {
     id,
     viewType: VIEWS[type],
     status: isRead ? Status.READ : Status.UNREAD,
     sentAt: { value: sentAt },
     registeredAt: sentAt,
+    action,
     itemId,
     title,
     body,
-    deepLink: optional(deepLink ?? (itemId && `vesk://items/${itemId}`)),
-    imageUrl: thumbnail && imageAddress(world.origin, thumbnail),
+    deepLink: optional(linkOf(notice)),
+    imageUrl: pictureOfItem(world, itemId),
   };
 }
 
@@ -114,14 +115,14 @@ export const notificationOperations = {
 
   notificationRegisterKeywordNotification({ keyword }, { world, user }) {
     const alarms = alarmsOf(world, user);
-    const wanted = keyword.trim();
-    if (!wanted) throw new Refusal("BAD_REQUEST", "키워드를 입력해 주세요.");
-    if (alarms.some((alarm) => alarm.keyword === wanted)) throw new Refusal("BAD_REQUEST", "이미 등록한 키워드입니다.");
+    if (!keyword.trim()) throw new Refusal("BAD_REQUEST", "키워드를 입력해 주세요.");
+    const known = alarms.find((alarm) => alarm.keyword === keyword);
+    if (known) return known;
     if (alarms.length >= HIGHEST_ALARM_COUNT) throw new Refusal("BAD_REQUEST", "키워드를 더 등록할 수 없습니다.");
     return world.keywordAlarms.add({
       id: newId("KA"),
       userId: user.id,
-      keyword: wanted,
+      keyword,
       isAlertEnabled: true,
       createdAt: Date.now(),
     });

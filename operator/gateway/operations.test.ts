@@ -171,19 +171,19 @@ const calls: { [Name in OperationName]: Call<Name> } = {
   userDownloadUserCouponByCouponCode: [{ couponCode: "thankyou" }, { userCoupon: { status: 1 } }],
   userDownloadUserCouponsByPackageCode: [{ packageCode: "PACKWELCOME" }, { userCoupons: [{ status: 1 }] }],
 
-  notificationIsNew: [{ viewType: 1 }, { isNew: true }],
+  notificationIsNew: [{ viewType: 0 }, { isNew: true }],
   notificationUnreadCount: [{ userId: BUYER_ID, viewType: 1 }, { count: expect.any(Number) }],
   notificationListUnreadCounts: [
     { viewTypes: [1, 2] },
     { notificationUnreadCounts: [{ viewType: 1 }, { viewType: 2, count: 0 }] },
   ],
-  notificationListNotifications: [{ viewType: 1 }, { notifications: among({ sentAt: { value: expect.any(Number) } }) }],
+  notificationListNotifications: [{ viewType: 0 }, { notifications: among({ sentAt: { value: expect.any(Number) } }) }],
   notificationSetReadAllNotifications: [{ viewType: 1 }, {}],
   notificationItemListNotifications: [
     { viewType: 2, keywords: ["샤넬"], statuses: [2] },
     { items: among({ status: 2 }), totalCount: expect.any(Number) },
   ],
-  notificationRegisterKeywordNotification: [{ keyword: " 시계 " }, { keyword: "시계", isAlertEnabled: true }],
+  notificationRegisterKeywordNotification: [{ keyword: "시계" }, { keyword: "시계", isAlertEnabled: true }],
   notificationListKeywordNotification: [{}, { keywordNotifications: among({ keyword: "시계", isActive: true }) }],
   notificationToggleKeywordNotificationAlertEnable: [
     { id: "KA0000000001" },

@@ -31,7 +31,7 @@ function campaignRecord(campaign: AttendanceCampaign, context: GatewayContext) {
     numberOfParticipationInDuration: campaign.daysForReward,
     fromAt: campaign.fromAt,
     toAt: campaign.toAt,
-    shareUrl: { value: `${context.world.origin}/link?deep_link_value=attendance-campaigns/${campaign.id}` },
+    shareUrl: { value: `${context.world.origin}/link?deepLink=attendance-campaigns/${campaign.id}` },
     buttonContent: hasAttendedToday ? "오늘 출석 완료" : "출석 체크하기",
     isAlreadyParticipated: { value: hasAttendedToday },
     numberOfParticipation: { value: days.length },

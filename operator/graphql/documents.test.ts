@@ -203,6 +203,7 @@ const values: Record<string, (asking: Asking) => unknown> = {
   getShockDropCampaign: () => ({}),
   listShortCutsArgs: () => ({}),
   listLuckyDrawCampaigns: () => latest,
+  participateInvitationCampaign: () => ({ inviteCode: "WELCOME2024" }),
   getLuckyDrawCampaign: ({ world }) => ({ luckyDrawCampaignId: first(world.luckyDraws.all).id }),
   participateLuckyDrawCampaign: ({ world }) => ({ luckyDrawCampaignId: first(world.luckyDraws.all).id }),
   userParticipateBrandFollowCampaignInput: ({ world, user }) => {

@@ -1,7 +1,9 @@
 import { follow } from "../world/follows";
 import { newId } from "../world/ids";
+import type { StoredImage } from "../world/images";
 import { discountPercentage } from "../world/items";
-import { isOpen, type LuckyDraw } from "../world/luckyDraws";
+import { enterDraw, isOpen, type LuckyDraw } from "../world/luckyDraws";
+import { notify } from "../world/notices";
 import { earned, pointBalance } from "../world/points";
 import { Refusal, titledRefusal } from "../world/refusal";
 import type { World } from "../world/world";
@@ -12,17 +14,19 @@ import { imageRecord } from "./records/images";
 const CAMPAIGN_PAGE = 30;
 const BRAND_FOLLOW_POINTS = 1_000;
 const INVITATION_POINTS = 5_000;
+/** The codes of partners, and the points that each brings. */
+const PROMOTION_POINTS = new Map([["WELCOME2024", 30_000]]);
 
 function luckyDrawRecord(draw: LuckyDraw, { world, visitor }: GraphqlContext) {
   const participatedAt = visitor && world.accounts.need(visitor.id).luckyDraws.get(draw.id);
-  const banner = imageRecord(world, draw.banner).url;
+  const address = (image?: StoredImage) => image && imageRecord(world, image).url;
   return {
     ...draw,
-    type: "SIGN_UP",
-    mainBannerImageUrl: banner,
-    calendarImageUrl: banner,
-    snsShareImageUrl: banner,
-    shareUrl: `${world.origin}/link?deep_link_value=luckydraw&id=${draw.id}`,
+    type: draw.keywords.length > 0 ? ("KEYWORD_NOTIFICATION" as const) : ("SIGN_UP" as const),
+    mainBannerImageUrl: address(draw.banner),
+    calendarImageUrl: address(draw.tile),
+    snsShareImageUrl: address(draw.tile),
+    shareUrl: `${world.origin}/link?deepLink=lucky-draw-campaign/${draw.id}`,
     numberOfWinner: draw.numberOfWinners,
     isActive: isOpen(draw),
     isParticipatable: isOpen(draw) && !participatedAt,
@@ -30,18 +34,22 @@ function luckyDrawRecord(draw: LuckyDraw, { world, visitor }: GraphqlContext) {
     participatedAt,
     createdAt: draw.startAt,
     updatedAt: draw.startAt,
-    keywordNotificationKeywords: [],
+    keywordNotificationKeywords: draw.keywords.map(({ keyword, image }) => ({
+      keyword,
+      imageUrl: address(image),
+      productIds: [],
+    })),
   };
 }
 
 /** The banner that greets people: the lucky draw that is open. */
 function greeting(world: World) {
   const draw = world.luckyDraws.all.find((candidate) => isOpen(candidate));
-  const { id, title, banner, startAt, endAt } = draw ?? world.luckyDraws.need("LD0000000001");
+  const { id, title, banner, tile = banner, startAt, endAt } = draw ?? world.luckyDraws.need("LD0000000001");
   return {
     id: `PB${id}`,
-    imageUrl: imageRecord(world, banner).url,
-    deepLink: "vesk://luckydraw",
+    imageUrl: imageRecord(world, tile).url,
+    deepLink: `vesk://lucky-draw-campaign/${id}`,
     nameTag: title,
     priority: 0,
     fromAt: startAt,
@@ -49,6 +57,19 @@ function greeting(world: World) {
     createdAt: startAt,
     updatedAt: startAt,
   };
+}
+
+function thankForInviting(world: World, userId: string, body: string) {
+  world.accounts.need(userId).points.unshift(earned("친구 초대", body, INVITATION_POINTS));
+  const action = "UserAcceptInvitationVeskPointCreated";
+  notify(world, {
+    userId,
+    type: "ACTIVITY",
+    action,
+    title: "포인트가 적립되었어요",
+    body,
+    deepLink: "vesk://vesk-points",
+  });
 }
 
 const popUpBanners = (world: World) => ({
@@ -77,6 +98,7 @@ export const eventOperations = {
   userListLuckyDrawCampaigns: ({ listLuckyDrawCampaigns: { fromAt } }, context) =>
     context.world.luckyDraws.all
       .filter(({ startAt }) => startAt <= (fromAt ?? Number.POSITIVE_INFINITY))
+      .sort((one, other) => other.endAt - one.endAt)
       .map((draw) => luckyDrawRecord(draw, context)),
 
   userGetLuckyDrawCampaign({ getLuckyDrawCampaign }, context) {
@@ -86,11 +108,8 @@ export const eventOperations = {
 
   userParticipateLuckyDrawCampaign({ participateLuckyDrawCampaign }, context) {
     const draw = context.world.luckyDraws.need(participateLuckyDrawCampaign.luckyDrawCampaignId);
-    const { luckyDraws } = context.account;
-    if (!isOpen(draw)) throw titledRefusal("응모할 수 없습니다.", "응모 기간이 아닙니다.");
-    if (luckyDraws.has(draw.id)) throw titledRefusal("응모할 수 없습니다.", "이미 응모하셨습니다.");
     const now = Date.now();
-    luckyDraws.set(draw.id, now);
+    enterDraw(context.world, context.user, draw, now);
     return { id: newId("LP"), luckyDrawCampaign: luckyDrawRecord(draw, context), createdAt: now, updatedAt: now };
   },
 
@@ -112,14 +131,14 @@ export const eventOperations = {
   },
 
   userParticipateInvitationCampaign({ participateInvitationCampaign: { inviteCode } }, { world, user, account }) {
-    const friend = world.users.all.find((candidate) => candidate.inviteCode === inviteCode.toUpperCase());
-    if (!friend || friend === user) throw new Refusal("BAD_REQUEST", "유효하지 않은 초대코드입니다.");
+    const code = inviteCode.toUpperCase();
+    const friend = world.users.all.find((candidate) => candidate.inviteCode === code && candidate !== user);
+    const points = friend ? INVITATION_POINTS : PROMOTION_POINTS.get(code);
+    if (!points) throw new Refusal("BAD_REQUEST", "유효하지 않은 초대코드입니다.");
     if (account.hasUsedInviteCode) throw new Refusal("BAD_REQUEST", "이미 초대코드를 입력하셨습니다.");
     account.hasUsedInviteCode = true;
-    account.points.unshift(earned("초대코드 입력", `${friend.nickname}님의 초대`, INVITATION_POINTS));
-    world.accounts
-      .need(friend.id)
-      .points.unshift(earned("친구 초대", `${user.nickname}님이 가입했어요`, INVITATION_POINTS));
+    account.points.unshift(earned("초대코드 입력", friend ? `${friend.nickname}님의 초대` : "제휴 프로모션", points));
+    if (friend) thankForInviting(world, friend.id, `${user.nickname}님이 가입했어요`);
     return { id: newId("IV"), type: "USER_INVITE", createdAt: Date.now(), updatedAt: Date.now() };
   },
 

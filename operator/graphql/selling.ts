@@ -1,6 +1,7 @@
 import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../world/commission";
 import { newId } from "../world/ids";
 import type { Item } from "../world/items";
+import { announceItem } from "../world/keywordAlarms";
 import { Refusal, titledRefusal } from "../world/refusal";
 import { isVisibleTo, needAmount, needEditable, needUnsold, startDraft } from "../world/selling";
 import { attachPicture } from "../world/uploads";
@@ -89,8 +90,11 @@ export const sellingOperations = {
       throw titledRefusal("판매를 시작할 수 없습니다.", "사진, 브랜드, 상품명, 가격을 모두 입력해 주세요.");
     }
     const now = Date.now();
+    const isNew = item.publishedAt === undefined;
     item.publishedAt ??= now;
-    return itemRecord(Object.assign(item, { status: "PUBLISHED", rejectReason: undefined, updatedAt: now }), context);
+    Object.assign(item, { status: "PUBLISHED", rejectReason: undefined, updatedAt: now });
+    if (isNew) announceItem(context.world, item);
+    return itemRecord(item, context);
   },
 
   sellerUpdateItemPrice({ updateItemPriceInput: { itemId, priceAmount } }, context) {

@@ -1,5 +1,6 @@
 import type { RouteContext, Routes } from "../http/router";
 import { imageAddress, type Subject } from "../world/images";
+import { eventPoster } from "./eventPoster";
 import { look } from "./look";
 import { monogram } from "./monogram";
 import { photograph } from "./photograph";
@@ -21,6 +22,8 @@ function draw(id: string, subject: Drawn): string {
       return portrait(id);
     case "poster":
       return poster(subject);
+    case "event":
+      return eventPoster(subject);
     case "symbol":
       return symbol(subject.symbol);
   }
@@ -45,7 +48,7 @@ function picture({ params, url, world }: RouteContext): Response {
   if (subject.type === "upload") {
     return new Response(subject.bytes, { headers: { ...CACHED, "content-type": subject.contentType } });
   }
-  const ratio = (subject.type === "poster" && subject.height ? subject.height : 100) / 100;
+  const ratio = ("height" in subject && subject.height ? subject.height : 100) / 100;
   const width = Number(url.searchParams.get("w")) || 750;
   const height = Number(url.searchParams.get("h")) || Math.round(width * ratio);
   return drawing(draw(id, subject), width, height, ratio);

@@ -9,6 +9,7 @@ import {
   unreadCount,
 } from "./chats";
 import { newId } from "./ids";
+import { pictureOfItem } from "./notices";
 import { Refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
@@ -106,6 +107,7 @@ function push(world: World, room: ChatRoom, { senderId, contents }: Chat, receiv
   const { pushToken, alerts } = world.accounts.need(receiver.id);
   if (!pushToken || !alerts.chatting) return;
   const sender = world.users.need(senderId);
+  const { itemId } = world.purchases.need(room.purchaseId);
   world.outside.push({
     device: pushToken,
     message: {
@@ -116,9 +118,11 @@ function push(world: World, room: ChatRoom, { senderId, contents }: Chat, receiv
       data: {
         type: "CHAT",
         chatRoomId: sourceIdOf(room),
-        itemId: world.purchases.need(room.purchaseId).itemId,
-        myNickname: receiver.nickname,
-        opponentNickname: sender.nickname,
+        itemId,
+        thumbnailImage: pictureOfItem(world, itemId) ?? "",
+        // Both names are given as the sender sees them.
+        myNickname: sender.nickname,
+        opponentNickname: receiver.nickname,
       },
     },
   });

@@ -39,7 +39,7 @@ export function refund(world: World, buyer: User, purchaseId: string): Purchase 
     throw new Refusal("BAD_REQUEST", `구매 취소는 하루에 최대 ${REFUNDS_A_DAY}회까지 가능합니다.`);
   }
   close(world, purchase, "PUBLISHED");
-  tell(world, "seller", purchase, "구매가 취소되었어요", "상품이 다시 판매 중으로 바뀌었어요.");
+  tell(world, "SellerPurchaseCanceledByBuyer", purchase, "구매가 취소되었어요", "상품이 다시 판매 중으로 바뀌었어요.");
   return purchase;
 }
 
@@ -61,8 +61,14 @@ export function closeAgainstSeller(world: World, purchase: Purchase, reason: str
   const isFirst = !world.purchases.all.some(({ penalty }) => penalty?.userId === sellerId);
   purchase.penalty = { id: newId("PN"), userId: sellerId, reason, amount: isFirst ? 0 : penaltyFor(price) };
   close(world, purchase, reason === "FAKE_ITEM" ? "FAKE" : "HIDE");
-  tell(world, "buyer", purchase, "거래가 취소되었어요", "결제하신 금액을 모두 환불해 드려요.");
-  tell(world, "seller", purchase, "거래가 취소되었어요", "페널티가 부과되었어요.");
+  tell(
+    world,
+    "BuyerPurchaseCanceledBySellerLate",
+    purchase,
+    "거래가 취소되었어요",
+    "결제하신 금액을 모두 환불해 드려요.",
+  );
+  tell(world, "SellerPenaltyImposed", purchase, "거래가 취소되었어요", "페널티가 부과되었어요.");
 }
 
 type Parcel = Pick<Delivery, "company" | "invoiceNumber">;
@@ -81,7 +87,7 @@ export function ship(
   if (mayStillWithdraw(purchase)) throw new Refusal("BAD_REQUEST", "결제 5분 뒤 거래가 확정된 후 등록해 주세요.");
 
   startLeg(purchase, purchase.transactionType === "INSPECTION" ? "S2I" : "S2B", parcel);
-  tell(world, "buyer", purchase, "배송이 시작되었어요", "상품을 받으면 구매를 확정해 주세요.");
+  tell(world, "BuyerDeliveryS2BSent", purchase, "배송이 시작되었어요", "상품을 받으면 구매를 확정해 주세요.");
   return Object.assign(purchase, { ...choices, status: "ON_DELIVERY" });
 }
 
@@ -99,7 +105,13 @@ export function requestConfirmation(world: World, seller: User, purchaseId: stri
     throw titledRefusal("구매 확정을 요청할 수 없습니다.", "결제가 끝난 직거래만 요청할 수 있습니다.");
   }
   if (purchase.confirmRequest === "PENDING") throw new Refusal("BAD_REQUEST", "30분 뒤에 다시 요청할 수 있습니다.");
-  tell(world, "buyer", purchase, "구매 확정 요청이 왔어요", "상품을 받으셨다면 구매를 확정해 주세요.");
+  tell(
+    world,
+    "BuyerNotifyPurchaseConfirmRequestNotification",
+    purchase,
+    "구매 확정 요청이 왔어요",
+    "상품을 받으셨다면 구매를 확정해 주세요.",
+  );
   return Object.assign(purchase, { confirmRequest: "PENDING", updatedAt: Date.now() });
 }
 
@@ -131,5 +143,5 @@ export function conclude(world: World, purchase: Purchase) {
   if (purchase.confirmRequest === "PENDING") purchase.confirmRequest = "COMPLETED";
   item.status = "SOLD";
   world.accounts.need(purchase.buyerId).points.unshift(earned("구매 적립", item.name, earnedPoints(item)));
-  tell(world, "seller", purchase, "구매가 확정되었어요", "정산 계좌로 판매 대금을 보내 드려요.");
+  tell(world, "SellerPurchaseSold", purchase, "구매가 확정되었어요", "정산 계좌로 판매 대금을 보내 드려요.");
 }

@@ -20,6 +20,7 @@ export type Subject =
   | { type: "portrait" }
   | { type: "symbol"; symbol: ShortcutSymbol }
   | Poster
+  | EventPoster
   | Look
   | { type: "awaited"; senderId: string }
   | { type: "upload"; contentType: string; bytes: Uint8Array<ArrayBuffer> };
@@ -46,6 +47,13 @@ export interface Poster {
   color: Color;
   /** When it is 100 wide; absent: a square. */
   height?: number;
+}
+
+/** The picture of a draw or of the attendance campaign, among confetti. */
+export interface EventPoster extends Omit<Poster, "type"> {
+  type: "event";
+  motif: "draw" | "prize" | "attendance";
+  height: number;
 }
 
 export function imageAddress(origin: string, { folder, id }: StoredImage): string {

@@ -1,4 +1,10 @@
 import type { StoredImage } from "./images";
+import { alarmsOf } from "./keywordAlarms";
+import { titledRefusal } from "./refusal";
+import type { User } from "./users";
+import type { World } from "./world";
+
+const FEWEST_KEYWORDS = 3;
 
 export interface LuckyDraw {
   id: string;
@@ -6,6 +12,10 @@ export interface LuckyDraw {
   targetDescription: string;
   howToParticipate: string;
   banner: StoredImage;
+  /** A square, for the calendar and for greetings. */
+  tile?: StoredImage;
+  /** With any, one enters by waiting for three of them. */
+  keywords: { keyword: string; image?: StoredImage }[];
   numberOfWinners: number;
   startAt: number;
   endAt: number;
@@ -14,3 +24,27 @@ export interface LuckyDraw {
 }
 
 export const isOpen = ({ startAt, endAt }: LuckyDraw, now = Date.now()) => startAt <= now && now < endAt;
+
+export function enterDraw(world: World, user: User, draw: LuckyDraw, now = Date.now()): void {
+  const { luckyDraws } = world.accounts.need(user.id);
+  const refusal = (reason: string) => titledRefusal("응모할 수 없습니다.", reason);
+  if (!isOpen(draw, now)) throw refusal("응모 기간이 아닙니다.");
+  if (luckyDraws.has(draw.id)) throw refusal("이미 응모하셨습니다.");
+  const awaited = alarmsOf(world, user).filter((alarm) =>
+    draw.keywords.some(({ keyword }) => keyword === alarm.keyword),
+  );
+  if (draw.keywords.length > 0 && awaited.length < FEWEST_KEYWORDS) throw refusal("관심 상품을 3개 이상 골라 주세요.");
+  luckyDraws.set(draw.id, now);
+}
+
+/** The running draw is over, and its winners are due at once. */
+export function endDraw({ luckyDraws }: World, now = Date.now()): void {
+  for (const draw of luckyDraws.all) if (isOpen(draw, now)) Object.assign(draw, { endAt: now, announcementAt: now });
+}
+
+/** The next draw takes the running one's place. */
+export function startNextDraw(world: World, now = Date.now()): void {
+  endDraw(world, now);
+  const next = world.luckyDraws.all.find(({ startAt }) => startAt > now);
+  if (next) next.startAt = now;
+}

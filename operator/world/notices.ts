@@ -1,4 +1,6 @@
+import type { Account } from "./accounts";
 import { newId } from "./ids";
+import { imageAddress } from "./images";
 import type { World } from "./world";
 
 /** An entry of the notification centre. */
@@ -6,6 +8,8 @@ export interface Notice {
   id: string;
   userId: string;
   type: "ACTIVITY" | "TRANSACTION" | "KEYWORD" | "NOTICE";
+  /** The code of what has happened, such as "SellerPurchasePaid". */
+  action?: string;
   title: string;
   body: string;
   /** What it is about, for its picture. */
@@ -15,6 +19,34 @@ export interface Notice {
   sentAt: number;
 }
 
-export function notify(world: World, notice: Omit<Notice, "id" | "isRead" | "sentAt">): Notice {
-  return world.notices.add({ ...notice, id: newId("NO"), isRead: false, sentAt: Date.now() });
+/** Always an entry; also a push, unless the person has switched that kind of alert off. */
+export function notify(
+  world: World,
+  contents: Omit<Notice, "id" | "isRead" | "sentAt">,
+  alert: keyof Account["alerts"] = "purchase",
+): Notice {
+  const notice = world.notices.add({ ...contents, id: newId("NO"), isRead: false, sentAt: Date.now() });
+  const { id, userId, type, action = "", title, body, itemId, sentAt } = notice;
+  const account = world.accounts.get(userId);
+  if (!account?.pushToken || !account.alerts[alert]) return notice;
+
+  const unread = world.notices.all.filter((other) => other.userId === userId && !other.isRead);
+  const data = {
+    id,
+    type,
+    action,
+    deeplink: linkOf(notice) ?? "",
+    thumbnailImage: pictureOfItem(world, itemId) ?? "",
+    createdAt: new Date(sentAt).toISOString(),
+    notificationCount: String(unread.length),
+  };
+  world.outside.push({ device: account.pushToken, message: { notification: { title, body }, data } });
+  return notice;
+}
+
+export const linkOf = ({ deepLink, itemId }: Notice) => deepLink ?? (itemId && `vesk://items/${itemId}`);
+
+export function pictureOfItem(world: World, itemId?: string) {
+  const thumbnail = world.items.get(itemId)?.thumbnail;
+  return thumbnail && imageAddress(world.origin, thumbnail);
 }

@@ -29,7 +29,8 @@ function moveParcel(world: World, purchase: Purchase) {
   Object.assign(leg, { status: leg.status === "PENDING" ? "ON_GOING" : "ARRIVED", updatedAt: now });
   if (leg.status !== "ARRIVED") return;
   if (leg.type === "S2I") purchase.inspection = { status: "PENDING", isFake: false, createdAt: now, updatedAt: now };
-  if (legToBuyer(purchase)) tell(world, "buyer", purchase, "상품이 도착했어요", "48시간 안에 구매를 확정해 주세요.");
+  if (legToBuyer(purchase))
+    tell(world, "BuyerDeliveryArrived", purchase, "상품이 도착했어요", "48시간 안에 구매를 확정해 주세요.");
 }
 
 function endInspection({ inspection }: Purchase, verdict: Partial<Purchase["inspection"]>) {
@@ -75,7 +76,7 @@ export const ORDER_STEPS = {
     take(world, purchase) {
       endInspection(purchase, { status: "COMPLETED" });
       startLeg(purchase, "I2B", newParcel());
-      tell(world, "buyer", purchase, "검수에 합격했어요", "베스크랩에서 상품을 보내 드려요.");
+      tell(world, "BuyerInspectionReal", purchase, "검수에 합격했어요", "베스크랩에서 상품을 보내 드려요.");
     },
   },
   reject: {
@@ -115,7 +116,7 @@ export const ORDER_STEPS = {
       purchase.settledAt = Date.now();
       tell(
         world,
-        "seller",
+        "SellerPurchaseSettled",
         purchase,
         "정산이 완료되었어요",
         `${settlement.toLocaleString("ko-KR")}원을 보내 드렸어요.`,

@@ -163,7 +163,13 @@ function complete(world: World, purchase: Purchase): Purchase {
   Object.assign(purchase, { status: "PAID", paidAt: now, updatedAt: now });
   item.status = "PAID";
   if (coupon) coupon.status = "USED";
-  tell(world, "seller", purchase, "상품이 판매되었어요", "48시간 안에 발송하고 운송장 번호를 등록해 주세요.");
+  tell(
+    world,
+    "SellerPurchasePaid",
+    purchase,
+    "상품이 판매되었어요",
+    "48시간 안에 발송하고 운송장 번호를 등록해 주세요.",
+  );
   if (points > 0) world.accounts.need(purchase.buyerId).points.unshift(spent("포인트 사용", item.name, points));
   return purchase;
 }

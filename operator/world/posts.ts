@@ -1,5 +1,6 @@
 import { newId } from "./ids";
 import type { StoredImage } from "./images";
+import { notify } from "./notices";
 import { purchaseOf } from "./purchases";
 import { Refusal } from "./refusal";
 import type { User } from "./users";
@@ -165,7 +166,7 @@ export function rewritePost(
 export function writeComment(world: World, author: User, postId: string, content: string, parentId?: string): Comment {
   needWriter(world, author);
   const now = Date.now();
-  return world.comments.add({
+  const comment = world.comments.add({
     id: newId("CM"),
     idx: nextIdx(world.comments.all),
     postId: needReadable(world, author, postId).id,
@@ -177,6 +178,19 @@ export function writeComment(world: World, author: User, postId: string, content
     createdAt: now,
     updatedAt: now,
   });
+  announceComment(world, author, comment);
+  return comment;
+}
+
+/** Tells the author of the post, and of the comment that is answered. */
+function announceComment(world: World, author: User, { id, postId, parentId, content }: Comment) {
+  const authorIds = [world.posts.need(postId).authorId, world.comments.get(parentId)?.authorId];
+  const title = `${author.nickname}님이 ${parentId ? "답글" : "댓글"}을 남겼어요`;
+  const deepLink = `vesk://vesk-moment/posts/${postId}/comments/${parentId ?? id}`;
+  for (const userId of new Set(authorIds)) {
+    if (!userId || userId === author.id || world.users.need(userId).bannedUserIds.has(author.id)) continue;
+    notify(world, { userId, type: "ACTIVITY", action: "UserPostComment", title, body: content, deepLink }, "community");
+  }
 }
 
 export function rewriteComment(world: World, author: User, commentId: string, content: string): Comment {

@@ -68,14 +68,20 @@ export const contents: Contents = {
       load: () => import("@/features/chat/ChatRoomOptions").then((module) => module.ChatRoomOptions),
     },
     LoginModal: { frame: FullSheetContainer },
-    LuckyDrawEnd: { frame: FullSheetGeneral },
+    LuckyDrawEnd: {
+      frame: FullSheetGeneral,
+      load: () => import("@/features/luckyDraw/winners/ModalLuckyDrawEnd").then((module) => module.ModalLuckyDrawEnd),
+    },
     VBank: {
       frame: BottomSheetGeneral,
       load: () =>
         import("@/features/payment/virtualAccount/ModalVirtualBank").then((module) => module.ModalVirtualBank),
     },
     NoAuth: { frame: BottomSheetGeneral, load: brandPayConfirmation },
-    PointGuide: { frame: BottomSheetGeneral },
+    PointGuide: {
+      frame: BottomSheetGeneral,
+      load: () => import("@/features/points/CardPointGuide").then((module) => module.ModalPointGuide),
+    },
     Report: {
       frame: BottomSheetGeneral,
       load: () => import("@/features/chat/report/ModalButtonListReport").then((module) => module.ModalButtonListReport),
@@ -85,7 +91,10 @@ export const contents: Contents = {
       load: () =>
         import("@/features/checkout/BottomContentInstallment").then((module) => module.BottomContentInstallment),
     },
-    InviteCode: {},
+    InviteCode: {
+      load: () =>
+        import("@/features/points/codes/ModalBottomInviteCode").then((module) => module.ModalBottomInviteCode),
+    },
     PaymentTerms: { frame: BottomSheetGeneral, load: () => termsSheets().then((module) => module.ModalPaymentTerms) },
     CertifiedAccount: {
       frame: BottomSheetGeneral,
@@ -160,7 +169,13 @@ export const contents: Contents = {
       frame: BottomSheetGeneral,
       load: () => import("@/features/appReview/BottomStarReview").then((module) => module.BottomStarReview),
     },
-    ExternalPromotion: { frame: AutoHeightSheet },
+    ExternalPromotion: {
+      frame: AutoHeightSheet,
+      load: () =>
+        import("@/features/points/codes/ModalBottomExternalPromotion").then(
+          (module) => module.ModalBottomExternalPromotion,
+        ),
+    },
     DirectTransactionInfo: {
       frame: BottomSheetGeneral,
       load: () =>
@@ -235,7 +250,14 @@ export const contents: Contents = {
       load: () =>
         import("@/features/webView/sheets/WebViewBottomStackModal").then((module) => module.WebViewBottomStackModal),
     },
-    ModalLuckyDraw: { frame: FullSheetStackItem },
+    ModalLuckyDraw: {
+      frame: FullSheetStackItem,
+      load: () => import("@/features/luckyDraw/calendar/ModalLuckyDraw").then((module) => module.ModalLuckyDraw),
+    },
+    LuckyKeyword: {
+      frame: FullSheetStackItem,
+      load: () => import("@/features/luckyDraw/entry/ModalLuckyKeyword").then((module) => module.ModalLuckyKeyword),
+    },
     PenaltyGuide: {
       frame: FullSheetStackItem,
       load: () => penaltyGuide().then((module) => module.PushOntoModalPenaltyGuide),
@@ -248,6 +270,7 @@ export const contents: Contents = {
   },
 
   popupBodies: {
+    LuckyDrawNotice: () => import("@/features/luckyDraw/optIn/PopupLuckyDraw").then((module) => module.PopupLuckyDraw),
     PaymentFailed: () =>
       import("@/features/payment/split/PopupPaymentFailed").then((module) => module.PopupPaymentFailed),
   },

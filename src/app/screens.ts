@@ -5,6 +5,10 @@ import { onDemand } from "@/navigation/navigators/onDemand";
 import { StackForMoment } from "@/navigation/navigators/StackForMoment";
 import type { ScreenTable } from "@/navigation/navigators/screens";
 
+const luckyDraw = onDemand(() =>
+  import("@/features/luckyDraw/ScreenLuckyDrawLanding").then((module) => module.ScreenLuckyDrawLanding),
+);
+
 const webPage = onDemand(() =>
   import("@/features/webView/ScreenWebViewCommon").then((module) => module.ScreenWebViewCommon),
 );
@@ -34,6 +38,29 @@ export const screens: ScreenTable = {
   MyAccount: onDemand(() => import("@/features/payoutAccounts/MyAccount").then((module) => module.MyAccount)),
   ScreenStandAlone: onDemand(() =>
     import("@/features/home/standAlone/ScreenStandAlone").then((module) => module.ScreenStandAlone),
+  ),
+  ScreenNotification: onDemand(() =>
+    import("@/features/notifications/centre/ScreenNotification").then((module) => module.ScreenNotification),
+  ),
+  ScreenKeywordSetting: onDemand(() =>
+    import("@/features/notifications/keywordSettings/ScreenKeywordSetting").then(
+      (module) => module.ScreenKeywordSetting,
+    ),
+  ),
+  MyNotiSetting: onDemand(() =>
+    import("@/features/notifications/settings/ScreenMyNotiSetting").then((module) => module.ScreenMyNotiSetting),
+  ),
+  ScreenLuckyDrawLanding: luckyDraw,
+  ScreenLuckDraw: luckyDraw,
+  ScreenAttendanceCampaign: onDemand(() =>
+    import("@/features/attendance/ScreenAttendanceCampaign").then((module) => module.ScreenAttendanceCampaign),
+  ),
+  ScreenMyPoint: onDemand(() => import("@/features/points/ScreenMyPoint").then((module) => module.ScreenMyPoint)),
+  ScreenMyCouponList: onDemand(() =>
+    import("@/features/coupons/box/ScreenMyCouponList").then((module) => module.ScreenMyCouponList),
+  ),
+  ScreenCouponCodeRegister: onDemand(() =>
+    import("@/features/coupons/box/ScreenMyCouponList").then((module) => module.ScreenCouponCodeRegister),
   ),
   ScreenPopupstoreList: onDemand(() =>
     import("@/features/home/popupStore/ScreenPopupstoreList").then((module) => module.ScreenPopupstoreList),

@@ -169,7 +169,7 @@ interface ParamsOfScreens {
 
   // Notifications and events
   ScreenKeywordSetting: { routeDeepLink?: boolean; listTitle?: string } | undefined;
-  ScreenLuckyDrawLanding: { params?: { luckDrawId: string } } | undefined;
+  ScreenLuckyDrawLanding: { params?: { luckDrawId: string; afterLogin?: boolean } } | undefined;
   ScreenAttendanceCampaign: { attendanceCampaignId: string; participate?: boolean };
   ScreenMyCouponList: { couponCode?: string | null; openCouponCodeRegister?: string | null } | undefined;
 

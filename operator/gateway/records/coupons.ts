@@ -23,6 +23,7 @@ export function couponRecord(coupon: UserCoupon): PartOf<UserCouponDto> {
     userCouponId: id ? { value: id } : undefined,
     name,
     description,
+    deepLink: coupon.discounts === "ITEM" ? "vesk://search" : undefined,
     discountType: DISCOUNTS[coupon.discounts],
     discountMethodType: Method[method],
     discountValue: value,

@@ -1,6 +1,6 @@
 import type { DeckBanner } from "../decks";
 import type { Gallery } from "../gallery";
-import type { Poster, ShortcutSymbol, StoredImage } from "../images";
+import type { EventPoster, Poster, ShortcutSymbol, StoredImage } from "../images";
 import type { Color } from "../items";
 import type { Kind } from "../kinds";
 
@@ -18,6 +18,12 @@ export function createPrinter(gallery: Gallery) {
 
   return {
     poster,
+
+    attendancePoster(title: string, subtitle: string, [kind, color]: Motif): StoredImage {
+      printed += 1;
+      const contents: EventPoster = { type: "event", motif: "attendance", title, subtitle, kind, color, height: 118 };
+      return gallery.hang("BANNER", `BN${String(printed).padStart(10, "0")}`, contents);
+    },
 
     banner(deepLink: string, title: string, subtitle: string, motif: Motif, height: number): DeckBanner {
       const image = poster(title, subtitle, motif, height);

@@ -11,7 +11,7 @@ type Draft = Omit<Deck, "blocks"> & { blocks: Unnumbered<Block>[] };
 type Unnumbered<B> = B extends Block ? Omit<B, "id"> : never;
 
 export function seedDecks(gallery: Gallery, now: number): Deck[] {
-  const { poster, banner, card, shortcut } = createPrinter(gallery);
+  const { poster, attendancePoster, banner, card, shortcut } = createPrinter(gallery);
 
   const home: Draft[] = [
     {
@@ -225,7 +225,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
       nameTag: "attendance_3_days",
       place: "campaign",
       blocks: [
-        { type: "image", image: poster("3일 출석 체크", "매일 들르고 1,000P", ["CHARM", "BROWN"], 90) },
+        { type: "image", image: attendancePoster("3일 출석 체크", "매일 들르기만 해도 1,000P", ["TOTE", "RED"]) },
         { type: "items", title: "오늘의 상품", grid: { columns: 2, rows: 0, query: {}, order: "CREATED_AT" } },
       ],
     },

@@ -1,55 +1,89 @@
 import type { Gallery } from "../gallery";
+import type { Color } from "../items";
 import type { Kind } from "../kinds";
 import type { LuckyDraw } from "../luckyDraws";
 
-const DAY = 86_400_000;
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+const KOREA = 9 * HOUR;
+
+type Piece = [house: string, model: string, kind: Kind, color: Color];
+type Winner = [groupName: string, rewardName: string, userName: string, userNickname: string];
 
 interface Prize {
-  title: string;
-  kind: Kind;
+  piece: Piece;
   /** Days from today. */
   from: number;
   to: number;
-  winners: [group: string, reward: string, name: string, nickname: string][];
+  winners?: Winner[];
+  choices?: Piece[];
+  hasNoTile?: true;
 }
 
+const CHOICES: Piece[] = [
+  ["CHANEL", "샤넬 플랩백", "SHOULDER", "BLACK"],
+  ["HERMES", "에르메스 버킨", "TOTE", "ORANGE"],
+  ["DIOR", "디올 토트백", "TOTE", "GRAY"],
+  ["GUCCI", "구찌 로퍼", "LOAFER", "BROWN"],
+  ["LOUIS VUITTON", "루이비통 지갑", "LONG_WALLET", "BROWN"],
+  ["ROLEX", "롤렉스 시계", "WRIST_WATCH", "SILVER"],
+  ["CARTIER", "까르띠에 반지", "RING", "GOLD"],
+  ["PRADA", "프라다 백팩", "BACKPACK", "NAVY"],
+  ["BURBERRY", "버버리 스카프", "SCARF", "BEIGE"],
+];
+
 const PRIZES: Prize[] = [
-  { title: "클래식 플랩백 응모 이벤트", kind: "SHOULDER", from: -5, to: 20, winners: [] },
+  { piece: ["CHANEL", "클래식 플랩백", "SHOULDER", "BLACK"], from: -5, to: 9 },
   {
-    title: "카드지갑 응모 이벤트",
-    kind: "CARD_WALLET",
-    from: -60,
-    to: -32,
+    piece: ["HERMES", "카드지갑", "CARD_WALLET", "ORANGE"],
+    from: -24,
+    to: -10,
     winners: [
       ["1등", "카드지갑", "김*연", "오후의수집가"],
       ["2등", "10,000 포인트", "박*윤", "한남동옷장"],
       ["2등", "10,000 포인트", "이*우", "새벽산책"],
     ],
   },
+  { piece: ["CARTIER", "골드 워치", "WRIST_WATCH", "GOLD"], from: 10, to: 17, choices: CHOICES },
+  { piece: ["DIOR", "레이디 토트백", "TOTE", "PINK"], from: -9, to: -2 },
+  { piece: ["GUCCI", "레더 스니커즈", "SNEAKERS", "GREEN"], from: -31, to: -17 },
+  { piece: ["BURBERRY", "캐시미어 스카프", "SCARF", "RED"], from: -52, to: -38 },
+  { piece: ["PRADA", "나일론 백팩", "BACKPACK", "NAVY"], from: -59, to: -45, hasNoTile: true },
 ];
 
 export function seedLuckyDraws(gallery: Gallery, now: number): LuckyDraw[] {
-  return PRIZES.map(({ title, kind, from, to, winners }, index) => ({
-    id: `LD000000000${index + 1}`,
-    title,
-    targetDescription: "VESK 회원이라면 누구나",
-    howToParticipate: "응모하기 버튼을 누르면 한 번 참여할 수 있어요.",
-    banner: gallery.hang("BANNER", `LUCKY_DRAW_${index + 1}`, {
-      type: "poster",
-      title,
-      kind,
-      color: "BEIGE",
-      height: 100,
-    }),
-    numberOfWinners: 3,
-    startAt: now + from * DAY,
-    endAt: now + to * DAY,
-    announcementAt: now + (to + 3) * DAY,
-    winners: winners.map(([groupName, rewardName, userName, userNickname]) => ({
-      groupName,
-      rewardName,
-      userName,
-      userNickname,
-    })),
-  }));
+  const today = now - ((now + KOREA) % DAY);
+
+  return PRIZES.map(
+    ({ piece: [house, model, kind, color], from, to, winners = [], choices = [], hasNoTile }, index) => {
+      const id = `LD000000000${index + 1}`;
+      const poster = { type: "event", title: model, subtitle: house, kind, color } as const;
+      return {
+        id,
+        title: `${model} 응모 이벤트`,
+        targetDescription: "VESK 회원이라면 누구나",
+        howToParticipate: "응모하기 버튼을 누르면 한 번 참여할 수 있어요.",
+        banner: gallery.hang("BANNER", `${id}MAIN`, { ...poster, motif: "draw", height: 191 }),
+        tile: hasNoTile ? undefined : gallery.hang("BANNER", `${id}TILE`, { ...poster, motif: "prize", height: 100 }),
+        keywords: choices.map((choice, place) => ({
+          keyword: choice[1],
+          image: photograph(gallery, `${id}K${place}`, choice),
+        })),
+        numberOfWinners: 3,
+        startAt: today + from * DAY + 10 * HOUR,
+        endAt: today + to * DAY + 22 * HOUR,
+        announcementAt: today + (to + 4) * DAY + 14 * HOUR,
+        winners: winners.map(([groupName, rewardName, userName, userNickname]) => ({
+          groupName,
+          rewardName,
+          userName,
+          userNickname,
+        })),
+      };
+    },
+  );
+}
+
+function photograph(gallery: Gallery, id: string, [house, model, kind, color]: Piece) {
+  return gallery.hang("BANNER", id, { type: "piece", house, model, kind, color, shot: 0 });
 }

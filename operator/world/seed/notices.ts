@@ -1,3 +1,4 @@
+import type { Item } from "../items";
 import type { Notice } from "../notices";
 import type { Purchase } from "../purchases";
 import { BUYER_ID, SELLER_ID } from "./people";
@@ -19,17 +20,29 @@ const SAMPLES: Sample[] = [
     body: "출석 체크로 1,000P가 적립되었어요.",
     deepLink: "vesk://vesk-points",
   },
-  { type: "KEYWORD", title: "관심 키워드 새 상품", body: "'플랩백' 새 상품이 올라왔어요." },
 ];
 
-export function seedNotices(purchases: Purchase[], now: number): Notice[] {
+export function seedNotices(items: Item[], purchases: Purchase[], now: number): Notice[] {
   const bought = purchases.findLast(({ buyerId, status }) => buyerId === BUYER_ID && status === "ON_DELIVERY");
   const trade = {
     type: "TRANSACTION",
+    action: "BuyerDeliveryS2BSent",
     title: "배송이 시작되었어요",
     body: "상품을 받으면 구매를 확정해 주세요.",
   } as const;
-  const forBuyer = [...SAMPLES, { ...trade, itemId: bought?.itemId }];
+  const flapBag = items.find(({ name, status }) => name.includes("플랩백") && status === "PUBLISHED");
+  const alarm = {
+    type: "KEYWORD",
+    action: "UserItemKeywordNotification",
+    title: "[플랩백] 새 상품이 등록되었어요",
+    body: flapBag?.name ?? "",
+    itemId: flapBag?.id,
+  } as const;
+  const forBuyer = [
+    ...SAMPLES,
+    alarm,
+    { ...trade, itemId: bought?.itemId, deepLink: `vesk://purchases/${bought?.id}` },
+  ];
   const all = [
     ...forBuyer.map((sample) => ({ ...sample, userId: BUYER_ID })),
     ...SAMPLES.map((sample) => ({ ...sample, userId: SELLER_ID })),

@@ -48,7 +48,7 @@ export function seedShop(now: number, ordinaryItems = ORDINARY_ITEMS) {
     coupons: new Shelf("쿠폰", seedCoupons(now)),
     purchases: new Shelf("거래", purchases),
     consignments: new Shelf("위탁 신청", seedConsignments(items, now)),
-    notices: new Shelf("알림", seedNotices(purchases, now)),
+    notices: new Shelf("알림", seedNotices(items, purchases, now)),
     luckyDraws: new Shelf("이벤트", seedLuckyDraws(gallery, now)),
     posts: new Shelf("글", posts),
     comments: new Shelf("댓글", comments),

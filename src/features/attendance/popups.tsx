@@ -1,5 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { ImgAttendanceComplete, ImgAttendanceDay, ImgAttendanceReward, ImgRequestNotification } from "@/assets/images/events";
+import {
+  ImgAttendanceComplete,
+  ImgAttendanceDay,
+  ImgAttendanceReward,
+  ImgRequestNotification,
+} from "@/assets/images/events";
 import { transCommaNumber } from "@/ui/format/number";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 
@@ -66,5 +71,12 @@ function DayStamp({ place, day }: { place: number; day: number }) {
 
 const styles = StyleSheet.create({
   request: { alignItems: "center", marginTop: 16 },
-  days: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-end", justifyContent: "center", gap: 6, marginTop: 16 },
+  days: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "flex-end",
+    justifyContent: "center",
+    gap: 6,
+    marginTop: 16,
+  },
 });

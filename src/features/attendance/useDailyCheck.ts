@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { sendErrorExceptApollo, trackErrorBase } from "@/api/graphql/errorReports";
-import { askForPush, isPushAllowed } from "@/features/attendance/pushPermission";
 import { askToTurnOnAlarms, congratulate } from "@/features/attendance/popups";
+import { askForPush, isPushAllowed } from "@/features/attendance/pushPermission";
 import { heldCampaign } from "@/features/attendance/useScreenAttendanceCampaign";
 import {
   agreeAllInformativeNotification,

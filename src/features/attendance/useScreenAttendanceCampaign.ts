@@ -13,7 +13,8 @@ export function useScreenAttendanceCampaign(id: string) {
   const load = useCallback(async () => {
     if (!id) return;
     const answer = await dispatch(onSetAttendanceCampaign(id));
-    if (onSetAttendanceCampaign.rejected.match(answer) && answer.payload !== "late") sendErrorExceptApollo(answer.error);
+    if (onSetAttendanceCampaign.rejected.match(answer) && answer.payload !== "late")
+      sendErrorExceptApollo(answer.error);
   }, [dispatch, id]);
   const [refreshing, onRefresh] = useRefreshing(load);
 

@@ -42,7 +42,8 @@ export function useUserCouponIsNewQuery(options?: Partial<UseQueryOptions<UserCo
   });
 }
 
-export const refreshCouponLists = () => void queryClient.invalidateQueries({ queryKey: queryKeys.coupons.userCoupons() });
+export const refreshCouponLists = () =>
+  void queryClient.invalidateQueries({ queryKey: queryKeys.coupons.userCoupons() });
 export const refreshCouponIsNew = () =>
   void queryClient.invalidateQueries({ queryKey: queryKeys.coupons.userCouponIsNew() });
 

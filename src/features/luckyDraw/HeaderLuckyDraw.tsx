@@ -49,7 +49,13 @@ function Tab({ type, label, onPress }: { type: EnumLuckyTabMenuType; label: stri
   }
 
   return (
-    <PressArea role="tab" aria-selected={isShown} reach={8} style={[styles.tab, isShown && styles.shownTab]} onPress={choose}>
+    <PressArea
+      role="tab"
+      aria-selected={isShown}
+      reach={8}
+      style={[styles.tab, isShown && styles.shownTab]}
+      onPress={choose}
+    >
       <Text style={[styles.label, isShown && styles.shownLabel]}>{label}</Text>
     </PressArea>
   );

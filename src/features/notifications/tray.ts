@@ -1,4 +1,5 @@
 import { Platform } from "react-native";
+import { NotificationDto_ViewType, notificationDto_ViewTypeFromJSON } from "@/api/protocol/records/notification";
 import { getInstalledVersion } from "@/platform/device";
 import { listDeliveredPushes, removeDeliveredPush } from "@/platform/push";
 import type { DeliveredPush } from "@/platform/push/types";
@@ -16,4 +17,13 @@ export async function removeFromTray(isMeant: (push: DeliveredPush) => boolean) 
 
 export function onRemoveSystemChatNoti(sourceId: string) {
   return removeFromTray(({ tag, data }) => (Platform.OS === "android" ? tag : data.chatRoomId) === sourceId);
+}
+
+/** Android's tags tell only the keyword alarms from the rest. */
+export function onRemoveSystemNotificationNoti(viewTypes: readonly NotificationDto_ViewType[]) {
+  return removeFromTray(({ tag, data }) =>
+    Platform.OS === "android"
+      ? viewTypes.includes(NotificationDto_ViewType.KEYWORD) && tag.startsWith("KE")
+      : viewTypes.includes(notificationDto_ViewTypeFromJSON(data.type)),
+  );
 }

@@ -1,10 +1,10 @@
 import { useAtom } from "jotai";
 import { useCallback } from "react";
 import { Platform } from "react-native";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { removeFromTray } from "@/features/notifications/tray";
+import { onGetUnreadNotificationCounts } from "@/features/notifications/unreadCounts";
 import { setBadge } from "@/platform/push";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { notiAtom } from "@/state/messages/notifications";
@@ -14,8 +14,7 @@ const { ACTIVITY, KEYWORD, TRANSACTION, CHAT } = NotificationDto_ViewType;
 /** Always asks the server; an answer that lacks a kind is none. */
 async function fetchUnreadCounts() {
   const viewTypes = [ACTIVITY, KEYWORD, TRANSACTION, CHAT];
-  const result = await onGetApiDataSingle({ notificationListUnreadCounts: { viewTypes } });
-  const { notificationUnreadCounts } = requireAnswer(result, "notificationListUnreadCounts");
+  const { notificationUnreadCounts } = await onGetUnreadNotificationCounts({ viewTypes });
   return viewTypes.map((viewType) => {
     const entry = notificationUnreadCounts.find((candidate) => candidate.viewType === viewType);
     if (!entry) throw new Error(`No unread count of kind ${viewType}`);

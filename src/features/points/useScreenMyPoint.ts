@@ -12,7 +12,7 @@ import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 export function useScreenMyPoint() {
   const { data, error, refetch } = useQuery(USER_LIST_VESKPOINT_TXS, { fetchPolicy: "network-only" });
   const { data: invitation } = useQuery(IS_PARTICIPATED, { fetchPolicy: "network-only" });
-  const { pointInputButtonText } = useAtomValue(serverlessServiceControllerAtom).inviteCodeController;
+  const { pointInputButtonText = "" } = useAtomValue(serverlessServiceControllerAtom).inviteCodeController ?? {};
   const mayEnterCode = useReactiveVar(visibleVeskPointInsertButtonVar);
   const logEvent = useLogEvent();
 

@@ -9,12 +9,6 @@ export type StackScreens = readonly (readonly [RouteName, NativeStackNavigationO
 
 const white: NativeStackNavigationOptions = { contentStyle: { backgroundColor: "#fff" } };
 const locked: NativeStackNavigationOptions = { gestureEnabled: false };
-const seeThroughHeader: NativeStackNavigationOptions = {
-  headerShown: true,
-  headerTransparent: true,
-  headerBackVisible: false,
-  headerTitle: "",
-};
 const closable: NativeStackNavigationOptions = {
   ...headerLight,
   headerShown: true,
@@ -43,7 +37,7 @@ export const tabWrapperScreens: StackScreens = [
   [S.ScreenBrandEnd, white],
   [S.SearchRelatedScreen, { animation: "none", ...white }],
   [S.ScreenProductDetail],
-  [S.ScreenLuckyDrawLanding, seeThroughHeader],
+  [S.ScreenLuckyDrawLanding],
   [S.ScreenLineUpSearch],
   [S.ScreenNotification],
   [S.ScreenChatRoomList],

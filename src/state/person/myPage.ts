@@ -37,6 +37,9 @@ export const inviteTooltipVar = makeVar(true);
 export const isParticipatedVar = makePersonalVar(false);
 export const isParticipatedErrorVar = makePersonalVar(false);
 
+/** The person has used no invite code yet. */
+export const visibleVeskPointInsertButtonVar = makePersonalVar(false);
+
 type PickerTask = {
   temporaryProfileImage: { imageId: string; uri: string } | null;
   imageEntities: ResultOf<typeof IMAGE_FIELDS>[] | null;

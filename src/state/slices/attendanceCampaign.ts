@@ -21,7 +21,12 @@ export function onPostUserParticipateAttendanceCampaign(
 export const onSetAttendanceCampaign = createLoad({
   type: "campaign/attendance-campaign",
   slice: "attendanceCampaignSlice",
-  ask: async (id: string) => (await onGetUserGetAttendanceCampaign({ id })).data.results[0]?.userGetAttendanceCampaign,
+  async ask(id: string) {
+    const { results, errors } = (await onGetUserGetAttendanceCampaign({ id })).data;
+    const result = results[0]?.userGetAttendanceCampaign;
+    if (!result) throw new Error(errors[0]?.error?.messageLines.join("\n") || "No attendance campaign came");
+    return result;
+  },
 });
 
 /** Checks the user in for today. */

@@ -1,4 +1,5 @@
 import { makeVar } from "@apollo/client/cache";
+import type { ListedLuckyDraw, LuckyDrawCampaign } from "@/api/graphql/documents/event";
 import type { ItemConditionEnum } from "@/api/graphql/enums";
 
 /** What a stacked sheet shows, what it answers, or both. */
@@ -51,6 +52,8 @@ interface Payloads {
   ItemEditCompanyMemberSeller: AboutItem;
   ItemEditCompanyMemberBuyer: AboutItem;
   ItemDelete: AboutItem;
+  LuckyKeyword: { drawData: LuckyDrawCampaign; luckyDrawCampaignId: string };
+  ModalLuckyDraw: { campaignData: ListedLuckyDraw };
   UserReport: {
     /** The id of a person where `banType` is "user", else that of an item. */
     value: string;

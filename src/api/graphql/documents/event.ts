@@ -1,3 +1,4 @@
+import type { ResultOf } from "gql.tada";
 import { graphql } from "../pd";
 
 export const USER_LIST_LUCKYDRAW_CAMPAIGNS = graphql(`
@@ -19,6 +20,10 @@ export const USER_LIST_LUCKYDRAW_CAMPAIGNS = graphql(`
     }
   }
 `);
+
+export type ListedLuckyDraw = NonNullable<
+  ResultOf<typeof USER_LIST_LUCKYDRAW_CAMPAIGNS>["userListLuckyDrawCampaigns"]
+>[number];
 
 export const CHECK_ACTIVATED_LUCKYDRAW_CAMPAIGN_LIST = graphql(`
   query Query($listLuckyDrawCampaigns: UserListLuckyDrawCampaignsArgs!) {
@@ -62,6 +67,10 @@ export const USER_GET_LUCKYGRAW_CAMPAIGN_KEYWORD = graphql(`
   }
 `);
 
+export type LuckyDrawCampaign = NonNullable<
+  ResultOf<typeof USER_GET_LUCKYGRAW_CAMPAIGN_KEYWORD>["userGetLuckyDrawCampaign"]
+>;
+
 export const USER_GET_LUCKYGRAW_CAMPAIGN = graphql(`
   query UserGetLuckyDrawCampaign($getLuckyDrawCampaign: UserGetLuckyDrawCampaignArgs!) {
     userGetLuckyDrawCampaign(getLuckyDrawCampaign: $getLuckyDrawCampaign) {
@@ -99,6 +108,17 @@ export const USER_PARTICIPATE_LUCKYDRAW_CAMPAIGN = graphql(`
         title
         updatedAt
       }
+    }
+  }
+`);
+
+export const USER_PARTICIPATED_INVITATION_CAMPAIGN = graphql(`
+  mutation UserParticipateInvitationCampaign($participateInvitationCampaign: UserParticipateInvitationCampaignInput!) {
+    userParticipateInvitationCampaign(participateInvitationCampaign: $participateInvitationCampaign) {
+      createdAt
+      id
+      type
+      updatedAt
     }
   }
 `);

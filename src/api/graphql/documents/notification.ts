@@ -58,6 +58,14 @@ export const USER_UPSERT_PURCHASE_NOTI = graphql(`
   }
 `);
 
+export const USER_UPSERT_COMMUNITY_NOTI = graphql(`
+  mutation Mutation($upsertCommunityNotificationEnabled: Boolean!) {
+    userUpsertCommunityNotificationEnabled(upsertCommunityNotificationEnabled: $upsertCommunityNotificationEnabled) {
+      isCommunityNotificationEnabled
+    }
+  }
+`);
+
 /** Flips the switch: the service takes no wanted value. */
 export const USER_TOGGLE_KEYWORD_NOTIFICATION_ENABLE = graphql(`
   mutation {

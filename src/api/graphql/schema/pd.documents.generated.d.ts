@@ -322,6 +322,9 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:34dfa0222d2e65995460ec5e9c03570d */
     "\n  mutation Mutation($upsertChattingNotificationEnabled: Boolean!) {\n    userUpsertChattingNotificationEnabled(upsertChattingNotificationEnabled: $upsertChattingNotificationEnabled) {\n      isChattingNotificationEnabled\n    }\n  }\n":
       TadaDocumentNode<{ userUpsertChattingNotificationEnabled: { isChattingNotificationEnabled: boolean; }; }, { upsertChattingNotificationEnabled: boolean; }, void>;
+    /** @gql.tada/hash sha256:bf5aea6de36b945c2786e077c2c76738 */
+    "\n  mutation Mutation($upsertCommunityNotificationEnabled: Boolean!) {\n    userUpsertCommunityNotificationEnabled(upsertCommunityNotificationEnabled: $upsertCommunityNotificationEnabled) {\n      isCommunityNotificationEnabled\n    }\n  }\n":
+      TadaDocumentNode<{ userUpsertCommunityNotificationEnabled: { isCommunityNotificationEnabled: boolean; }; }, { upsertCommunityNotificationEnabled: boolean; }, void>;
     /** @gql.tada/hash sha256:24f575f6e1c727ec49e54ac3dae85235 */
     "\n  mutation Mutation($upsertDeviceArgs: UpsertDeviceArgs!) {\n    userCreateDeviceWithFirstConnect(upsertDeviceArgs: $upsertDeviceArgs) { createdAt }\n  }\n":
       TadaDocumentNode<{ userCreateDeviceWithFirstConnect: { createdAt: number; }; }, { upsertDeviceArgs: { deviceUniqueId?: string | null | undefined; osVersion?: string | null | undefined; brazeDeviceId?: string | null | undefined; appVersion?: string | null | undefined; deviceType?: "AOS" | "IOS" | null | undefined; }; }, void>;
@@ -397,6 +400,9 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:c20c405d94e9d779b811960ffdbce38e */
     "\n  mutation UserParticipateBrandFollowCampaign(\n    $userParticipateBrandFollowCampaignInput: UserParticipateBrandFollowCampaignInput!\n  ) {\n    userParticipateBrandFollowCampaign(\n      userParticipateBrandFollowCampaignInput: $userParticipateBrandFollowCampaignInput\n    ) {\n      id\n      createdAt\n      updatedAt\n    }\n  }\n":
       TadaDocumentNode<{ userParticipateBrandFollowCampaign: { id: string; createdAt: number; updatedAt: number; }; }, { userParticipateBrandFollowCampaignInput: { designerIds: string[]; }; }, void>;
+    /** @gql.tada/hash sha256:18829844b37e5cc31e3baf9099e9584e */
+    "\n  mutation UserParticipateInvitationCampaign($participateInvitationCampaign: UserParticipateInvitationCampaignInput!) {\n    userParticipateInvitationCampaign(participateInvitationCampaign: $participateInvitationCampaign) {\n      createdAt\n      id\n      type\n      updatedAt\n    }\n  }\n":
+      TadaDocumentNode<{ userParticipateInvitationCampaign: { createdAt: number; id: string; type: "EVENT" | "SIGN_UP" | "USER_INVITE"; updatedAt: number; }; }, { participateInvitationCampaign: { inviteCode: string; }; }, void>;
     /** @gql.tada/hash sha256:baf32881995baecdc4f6cd7b8a83d0d0 */
     "\n  mutation UserParticipateLuckyDrawCampaign($participateLuckyDrawCampaign: UserParticipateLuckyDrawCampaignInput!) {\n    userParticipateLuckyDrawCampaign(participateLuckyDrawCampaign: $participateLuckyDrawCampaign) {\n      createdAt\n      id\n      updatedAt\n      luckyDrawCampaign {\n        announcementAt\n        createdAt\n        endAt\n        id\n        isParticipated\n        numberOfWinner\n        shareUrl\n        startAt\n        targetDescription\n        title\n        updatedAt\n      }\n    }\n  }\n":
       TadaDocumentNode<{ userParticipateLuckyDrawCampaign: { createdAt: number; id: string; updatedAt: number; luckyDrawCampaign: { announcementAt: number; createdAt: number; endAt: number; id: string; isParticipated: boolean; numberOfWinner: number; shareUrl: string | null; startAt: number; targetDescription: string; title: string; updatedAt: number; }; }; }, { participateLuckyDrawCampaign: { luckyDrawCampaignId: string; }; }, void>;
@@ -481,6 +487,9 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:923b0bdae445668b097364f521663b9c */
     "\n  query Query {\n    userGetUser { userAgreedBrandPayTermsAt }\n  }\n":
       TadaDocumentNode<{ userGetUser: { userAgreedBrandPayTermsAt: number | null; }; }, {}, void>;
+    /** @gql.tada/hash sha256:47154770443714a52f9507a4dcb2c581 */
+    "\n  query Query {\n    userGetUser {\n      isChattingNotificationEnabled\n      isCommunityNotificationEnabled\n      isKeywordNotificationEnabled\n      isPurchaseNotificationEnabled\n      marketingAcceptance {\n        emailEnableUpdatedAt\n        notificationEnableUpdatedAt\n        smsEnableUpdatedAt\n        isEmailEnabled\n        isNotificationEnabled\n        isSmsEnabled\n      }\n      marketingConsentUseUserPersonalInfo { agreedAt agreement disAgreedAt }\n    }\n  }\n":
+      TadaDocumentNode<{ userGetUser: { isChattingNotificationEnabled: boolean; isCommunityNotificationEnabled: boolean; isKeywordNotificationEnabled: boolean; isPurchaseNotificationEnabled: boolean; marketingAcceptance: { emailEnableUpdatedAt: number | null; notificationEnableUpdatedAt: number | null; smsEnableUpdatedAt: number | null; isEmailEnabled: boolean; isNotificationEnabled: boolean; isSmsEnabled: boolean; }; marketingConsentUseUserPersonalInfo: { agreedAt: number | null; agreement: boolean; disAgreedAt: number | null; } | null; }; }, {}, void>;
     /** @gql.tada/hash sha256:9980c6e0929f14926896fcf2a4c57af0 */
     "\n  query Query {\n    userListDesigners {\n      id\n      name\n      nameTag\n      localizedName\n      isFollowed\n      iconImages { url }\n    }\n  }\n":
       TadaDocumentNode<{ userListDesigners: { id: string; name: string; nameTag: string; localizedName: string; isFollowed: boolean; iconImages: { url: string; }[]; }[]; }, {}, void>;

@@ -1,24 +1,12 @@
 import { appConfig } from "@/config/appConfig";
+import { type ExternalPromotionRecord, readExternalPromotion } from "@/session/externalPromotion";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { readStoredRecord } from "@/session/storedRecord";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-
-/** What a partner offers to those whom it brings. */
-export interface ExternalPromotion {
-  open?: boolean;
-  /** Milliseconds since the epoch. */
-  expiredAt?: number;
-  promotionCode?: string;
-  /** Where the app leads in place of offering a code. */
-  deepLink?: string;
-  modalImageUrl?: string;
-  channel?: string;
-}
 
 const key = VeskStorageIds.ExternalDefferred;
 
 interface AppData {
-  showExternalNoticeModal?: Partial<Record<"prod" | "dev", Record<string, ExternalPromotion>>>;
+  showExternalNoticeModal?: Partial<Record<"prod" | "dev", Record<string, ExternalPromotionRecord>>>;
 }
 
 async function readPromotions() {
@@ -46,6 +34,6 @@ export async function registerVisitor(code: string, follow: (link: string) => un
 }
 
 export function dropExpiredPromotion() {
-  const { expiredAt } = readStoredRecord<ExternalPromotion>(key) ?? {};
+  const { expiredAt } = readExternalPromotion() ?? {};
   if (expiredAt && expiredAt < Date.now()) VeskStorage.delete(key);
 }

@@ -55,7 +55,11 @@ function CouponRow({ coupon, onTake }: { coupon: UserCouponDto; onTake: (coupon:
   const take = useDebounced(onTake, TAPS_REST_MS);
   return (
     <View style={styles.row}>
-      <CouponItemCard coupon={coupon} onPressCoupon={take} onPressDeeplink={({ deepLink }) => routeDeepLink(deepLink)} />
+      <CouponItemCard
+        coupon={coupon}
+        onPressCoupon={take}
+        onPressDeeplink={({ deepLink }) => routeDeepLink(deepLink)}
+      />
     </View>
   );
 }

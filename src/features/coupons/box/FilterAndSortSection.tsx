@@ -94,7 +94,13 @@ function Menu<Value>({ options, value, onChoose, children }: MenuProps<Value>) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 56, flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 20 },
+  bar: {
+    height: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 20,
+  },
   control: { flexDirection: "row", alignItems: "center", gap: 4 },
   filter: { ...fonts.label.semiBold18, color: colors.gray.gray900 },
   sort: { ...fonts.bodyText.medium14, color: colors.gray.gray800 },

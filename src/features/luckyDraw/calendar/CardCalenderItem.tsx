@@ -72,7 +72,13 @@ const styles = StyleSheet.create({
   round: { ...fonts.body.m14, color: colors.white },
   soon: { fontFamily: "Cormorant-Bold", fontSize: 24, lineHeight: 30, color: colors.white },
   badges: { position: "absolute", top: 6, left: 6, flexDirection: "row" },
-  badge: { ...fonts.body.b11, paddingHorizontal: 6, paddingVertical: 4, color: gray.gray900, backgroundColor: colors.white },
+  badge: {
+    ...fonts.body.b11,
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    color: gray.gray900,
+    backgroundColor: colors.white,
+  },
   alive: { color: red.red600, backgroundColor: gray.gray900 },
   over: { color: "rgba(255, 255, 255, 0.6)", backgroundColor: gray.gray700 },
 });

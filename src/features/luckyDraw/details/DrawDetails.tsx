@@ -76,7 +76,14 @@ const styles = StyleSheet.create({
   centred: { textAlign: "center" },
   steps: { gap: 10 },
   step: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
-  pill: { width: 58, height: 22, alignItems: "center", justifyContent: "center", borderRadius: 11, backgroundColor: gray.gray900 },
+  pill: {
+    width: 58,
+    height: 22,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 11,
+    backgroundColor: gray.gray900,
+  },
   pillText: { ...fonts.body.b11, color: colors.white },
   notices: { marginTop: 20, paddingHorizontal: 20, paddingVertical: 32, backgroundColor: gray.gray100 },
 });

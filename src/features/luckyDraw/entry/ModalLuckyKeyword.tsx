@@ -23,7 +23,13 @@ export function ModalLuckyKeyword({ item, cancel }: StackedSheetProps<"LuckyKeyw
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom }]}>
-      <HeaderCommon backIconNone borderNone rightIcon={<BtnHeaderCloseBlack />} rightLabel="닫기" rightAction={cancel} />
+      <HeaderCommon
+        backIconNone
+        borderNone
+        rightIcon={<BtnHeaderCloseBlack />}
+        rightLabel="닫기"
+        rightAction={cancel}
+      />
       <ScrollView contentContainerStyle={styles.body}>
         <Text role="heading" style={styles.title}>{`관심있는 상품을\n${FEWEST_KEYWORDS}개 이상 선택해 주세요.`}</Text>
         <Text style={styles.note}>선택한 상품은 관심 키워드로 등록되어 새 상품을 알려드려요.</Text>

@@ -29,8 +29,11 @@ export function useDrawEntry({ draw, luckyDrawId, resumes, reread }: DrawEntry) 
   const logEvent = useLogEvent();
 
   function askToBecomeMember() {
-    const comeBack = () => navigate("ScreenLuckyDrawLanding", { params: { afterLogin: true, luckDrawId: luckyDrawId } });
-    explainRefusal("VESK앱 회원만 응모 가능합니다.", "회원가입/로그인 화면으로 이동합니다.", () => askToSignIn(comeBack));
+    const comeBack = () =>
+      navigate("ScreenLuckyDrawLanding", { params: { afterLogin: true, luckDrawId: luckyDrawId } });
+    explainRefusal("VESK앱 회원만 응모 가능합니다.", "회원가입/로그인 화면으로 이동합니다.", () =>
+      askToSignIn(comeBack),
+    );
   }
 
   function enterLuckyDraw(drawData: LuckyDrawCampaign) {
@@ -42,7 +45,8 @@ export function useDrawEntry({ draw, luckyDrawId, resumes, reread }: DrawEntry) 
       lucky_draw_id: id,
     });
     if (type === "SIGN_UP") void participate(id);
-    if (type === "KEYWORD_NOTIFICATION") pushOntoModalStack({ category: "LuckyKeyword", drawData, luckyDrawCampaignId: id });
+    if (type === "KEYWORD_NOTIFICATION")
+      pushOntoModalStack({ category: "LuckyKeyword", drawData, luckyDrawCampaignId: id });
   }
 
   // What a visitor was shown does not say whether the member has entered.

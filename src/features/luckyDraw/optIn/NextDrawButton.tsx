@@ -14,7 +14,11 @@ export function NextDrawButton({ isRegistered = false, onPress, style }: NextDra
   const Icon = isRegistered ? IconCheckedBell : IconFilledBell;
   const color = isRegistered ? colors.red.red800 : colors.white;
   return (
-    <PressArea disabled={isRegistered} style={[styles.button, isRegistered && styles.registered, style]} onPress={onPress}>
+    <PressArea
+      disabled={isRegistered}
+      style={[styles.button, isRegistered && styles.registered, style]}
+      onPress={onPress}
+    >
       <Icon width={18} color={color} />
       <Text style={[fonts.body.b14, { color }]}>
         {isRegistered ? "다음 럭키드로우 알림 등록 완료" : "다음 럭키드로우 알림 받기"}

@@ -42,6 +42,12 @@ const styles = StyleSheet.create({
     borderBottomColor: gray.gray200,
   },
   text: { ...fonts.body.l15, flex: 1, color: gray.gray900 },
-  button: { height: 34, justifyContent: "center", paddingHorizontal: 14, borderRadius: 4, backgroundColor: gray.gray200 },
+  button: {
+    height: 34,
+    justifyContent: "center",
+    paddingHorizontal: 14,
+    borderRadius: 4,
+    backgroundColor: gray.gray200,
+  },
   label: { ...fonts.body.m13, color: gray.gray900 },
 });

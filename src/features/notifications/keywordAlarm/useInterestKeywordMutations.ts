@@ -2,9 +2,9 @@ import { useMutation } from "@tanstack/react-query";
 import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 /** A change of the person's keywords: afterwards every list of them that is shown asks the server again. */
 function useKeywordChange<Request, Answer>(change: (request: Request) => Promise<Answer>, report: string) {

@@ -16,7 +16,8 @@ import { PressArea } from "@/ui/press/PressArea";
 
 export function ScreenKeywordSetting() {
   const { listTitle = "키워드 알림 설정" } = useRouteParams("ScreenKeywordSetting") ?? {};
-  const { keywords, hasFailed, reload, text, setText, add, switchAlert, remove, askToClear } = useScreenKeywordSetting();
+  const { keywords, hasFailed, reload, text, setText, add, switchAlert, remove, askToClear } =
+    useScreenKeywordSetting();
   const keyboardHeight = useReactiveVar(keyboardHeightVar);
 
   return (
@@ -45,7 +46,9 @@ export function ScreenKeywordSetting() {
             <Placeholder message="등록된 관심 키워드가 없습니다." />
           </View>
         )}
-        {hasFailed && <FailureNotice message="관심 키워드를 불러오지 못했습니다." onRetry={reload} style={styles.empty} />}
+        {hasFailed && (
+          <FailureNotice message="관심 키워드를 불러오지 못했습니다." onRetry={reload} style={styles.empty} />
+        )}
       </ScrollView>
     </VeskRootView>
   );

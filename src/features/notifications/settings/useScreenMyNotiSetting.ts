@@ -19,7 +19,7 @@ const NOT_ASKED = -1;
 const GRANTED = 1;
 
 export function useScreenMyNotiSetting() {
-  const { ios, aos } = useAtomValue(serverlessAppControllerAtom).moduleController;
+  const { ios, aos } = useAtomValue(serverlessAppControllerAtom).moduleController ?? {};
   const { getUser } = useGetUser();
   const logEvent = useLogEvent();
 
@@ -28,7 +28,7 @@ export function useScreenMyNotiSetting() {
     handleOpenStackWebview(MARKETING_PRIVACY_AGREEMENT);
   }
 
-  const hasStyleRow = (Platform.OS === "android" ? aos : ios).visibleMomentNoti;
+  const hasStyleRow = (Platform.OS === "android" ? aos : ios)?.visibleMomentNoti;
   return { ...useAlarmSettings(), ...useSystemPermission(), hasStyleRow, getUser, openTerms };
 }
 

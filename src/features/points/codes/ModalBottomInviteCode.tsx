@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useInviteCode } from "@/features/points/codes/useInviteCode";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
 import type { BottomModalProps } from "@/ui/popup/contents";
-import { AutoHeightSheet } from "@/ui/popup/sheet/frames";
 import { CodeForm } from "@/ui/popup/sheet/CodeForm";
+import { AutoHeightSheet } from "@/ui/popup/sheet/frames";
 import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
 
 /** Takes a friend's invite code, or a promotion's, for points. */
@@ -20,9 +20,9 @@ export function ModalBottomInviteCode({ close }: BottomModalProps) {
       <View style={{ paddingBottom: Math.max(0, keyboardHeight - freeFoot) }}>
         <CodeForm
           ref={field}
-          title={texts.headerTitleText}
-          subTitle={texts.inputTitleText}
-          placeholder={texts.placeholderText}
+          title={texts?.headerTitleText ?? ""}
+          subTitle={texts?.inputTitleText}
+          placeholder={texts?.placeholderText}
           code={code}
           message={message}
           submitLabel="확인"

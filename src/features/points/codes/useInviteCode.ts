@@ -29,7 +29,7 @@ const TOAST_DELAY_MS = 1000;
 const NO_PART_OF_A_CODE = /[^A-Za-z0-9]+$/;
 
 export function useInviteCode(close: BottomModalProps["close"]) {
-  const controller = useAtomValue(serverlessServiceControllerAtom).inviteCodeController;
+  const controller = useAtomValue(serverlessServiceControllerAtom).inviteCodeController ?? {};
   const [{ isFriendInvite, givenCode }] = useState(readOpener);
   const [code, setCode] = useState(givenCode);
   const [message, setMessage] = useState(offeredCode);

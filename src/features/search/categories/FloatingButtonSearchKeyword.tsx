@@ -1,8 +1,8 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, Text } from "react-native";
 import { IconFilledBell } from "@/assets/icons/notices";
-import { keywordListVar } from "@/state/messages/notifications";
 import { useSearchKeywordAlarm } from "@/features/notifications/keywordAlarm/useSearchKeywordAlarm";
+import { keywordListVar } from "@/state/messages/notifications";
 import { selectSearchItemListRequest, useAppSelector } from "@/state/store";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";

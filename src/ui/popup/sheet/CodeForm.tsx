@@ -8,8 +8,8 @@ import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 interface CodeFormProps {
   ref?: Ref<TextInput>;
   title: string;
-  subTitle: string;
-  placeholder: string;
+  subTitle?: string;
+  placeholder?: string;
   code: string;
   /** Stands in red below the field. */
   message?: string;

@@ -12,6 +12,7 @@ export function ContentSheet(props: ContentSheetProps & PresentedSheet) {
     <SheetBody {...sheet}>
       <BottomSheetScrollView
         scrollEnabled={scrollable}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[{ paddingHorizontal: 20 }, customBodyContainerStyle]}
       >
