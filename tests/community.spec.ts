@@ -29,6 +29,26 @@ function requestsFor(page: Page, field: string) {
   return sent;
 }
 
+/** Has the community service give this answer to whoever asks for the field. */
+async function answerWith(page: Page, field: string, value: unknown) {
+  await page.route("**/pc/graphql", (route) =>
+    route.request().postData()?.includes(field)
+      ? route.fulfill({ json: { data: { [field]: value } } })
+      : route.fallback(),
+  );
+}
+
+const closeSheet = (page: Page) => button(page, "닫기").tap({ position: { x: 20, y: 200 } });
+
+/** Whoever did not write a post reaches its options by way of those of an own comment. */
+async function chooseForPost(page: Page, row: string) {
+  await expect(button(page, "게시글 옵션")).toBeHidden();
+  await button(page, "댓글 옵션").tap();
+  await closeSheet(page);
+  await button(page, "게시글 옵션").tap();
+  await button(page, row).tap();
+}
+
 async function writeComment(page: Page, opener: Locator, text: string) {
   await opener.tap();
   await page.getByRole("textbox").fill(text);
@@ -202,6 +222,8 @@ test("a comment outlasts a failure, is edited once however slow the reply, and i
 
   await button(page, "댓글 옵션").tap();
   await button(page, "수정하기").tap();
+  await expect(button(page, "삭제하기")).toHaveCount(0);
+  await expect(page.getByRole("textbox", { name: "댓글" })).toBeFocused();
   await page.getByRole("textbox", { name: "댓글" }).fill("고친 생각");
   const edit = await holdRequests(page, "updateComment(");
   await button(page, "완료").tap();
@@ -248,24 +270,92 @@ test("another's post is reported with its reason, and blocked without one", asyn
   await open(page, DISCUSSED);
   await writeComment(page, button(page, "댓글을 입력해 주세요."), "광고인가요?");
 
-  async function choose(row: string) {
-    await expect(button(page, "게시글 옵션")).toBeHidden();
-    await button(page, "댓글 옵션").tap();
-    await button(page, "닫기").tap({ position: { x: 20, y: 200 } });
-    await button(page, "게시글 옵션").tap();
-    await button(page, row).tap();
-  }
-
-  await choose("신고하기");
+  await chooseForPost(page, "신고하기");
   await page.getByPlaceholder("사유를 입력해 주세요.").fill("광고");
   await button(page, "확인").tap();
   await expect(page.getByText("신고가 완료되었습니다.")).toBeVisible();
-  await choose("차단하기");
+  await chooseForPost(page, "차단하기");
   await button(page, "확인").tap();
   await expect(page.getByText("차단이 완료되었습니다.")).toBeVisible();
 
   expect(reports).toEqual([{ userBlameArgs: { targetId: DISCUSSED, content: "광고" } }]);
   expect(bans).toEqual([{ userBlameArgs: { targetId: DISCUSSED } }]);
+});
+
+test("a report that was given up does not come back, and one beyond the day's limit is refused", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("newcomer");
+  await open(page, DISCUSSED);
+  await writeComment(page, button(page, "댓글을 입력해 주세요."), "광고인가요?");
+
+  const allowance = await holdRequests(page, "checkAvailableReportOrBan");
+  await chooseForPost(page, "신고하기");
+  await closeSheet(page);
+  await expect(button(page, "신고하기")).toHaveCount(0);
+  const answered = page.waitForResponse((response) => Boolean(response.request().postData()?.includes("ReportOrBan")));
+  allowance.release();
+  await (await answered).finished();
+
+  await answerWith(page, "checkAvailableReportOrBan", false);
+  await chooseForPost(page, "차단하기");
+  await expect(page.getByText("신고/차단은 하루에 10회까지만 가능합니다.")).toBeVisible();
+  await expect(page.getByText("신고 및 차단 하시겠어요?")).toHaveCount(0);
+});
+
+test("a moderator may manage another's post; a barred writer is told so at every door", async ({ page, signInAs }) => {
+  await answerWith(page, "userGetLevel", "SUPER");
+  await answerWith(page, "checkAvailableUpsertPostAndComment", false);
+  await signInAs("newcomer");
+  await open(page, REVIEW);
+  await button(page, "게시글 옵션").tap();
+  await button(page, "삭제하기").tap();
+  await expect(page.getByText("삭제 시 다시 작성하실 수 없습니다.")).toBeVisible();
+  await button(page, "취소").tap();
+
+  const barred = page.getByText(/5회 이상 신고되어/);
+  await button(page, "댓글을 입력해 주세요.").tap();
+  await expect(barred).toBeVisible();
+  await expect(page.getByRole("textbox")).toHaveCount(0);
+  await goBack(page);
+  await expect(barred).toBeHidden();
+  await button(page, "글쓰기").tap();
+  await expect(barred).toBeVisible();
+  await expect(button(page, "글쓰기")).toBeVisible();
+});
+
+test("a visitor who wants to write signs in and is at the gallery; a banner follows its link", async ({
+  page,
+  operator,
+}) => {
+  await operator.setSwitch("serviceControllerData", {
+    momentAddBtn: { momentScreen: true },
+    controlBanner: {
+      moment: [{ imageUrl: "/favicon.ico", deepLink: `vesk://vesk-moment/${OWN}`, bannerType: "best" }],
+    },
+  });
+  await open(page);
+  await page.getByRole("link", { name: "배너" }).tap();
+  await expect(button(page, "댓글 보기")).toBeVisible();
+  await expect.poll(async () => JSON.stringify(await operator.reports("analytics"))).toContain('"banner":"best"');
+  await goBack(page);
+
+  await button(page, "글쓰기").tap();
+  await button(page, "네이버로 시작하기").tap();
+  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "오후의수집가" }).tap();
+  await expect(page.getByText("럭셔리 OOTD")).toBeVisible();
+});
+
+test("a post that comes without its text, views and comments is shown all the same", async ({ page }) => {
+  await page.route("**/pc/graphql", async (route) => {
+    if (!route.request().postData()?.includes("getPost(")) return route.fallback();
+    const { getPost } = (await (await route.fetch()).json()).data;
+    const data = { getPost: { ...getPost, content: null, viewCount: null }, listMainComments: null };
+    await route.fulfill({ json: { data } });
+  });
+  await open(page, DISCUSSED);
+  await expect(page.getByText("조회 0")).toBeVisible();
 });
 
 test("an item leads to its brand's feed, a comment's bubble to the comment, and a worn item to the search", async ({

@@ -78,7 +78,8 @@ const photos: Photos = {
   },
   async takePhoto({ quality, keepInLibrary }) {
     const photo = chosenPhotos(await launchCameraAsync({ mediaTypes: "images", quality: quality / 100 })).at(-1);
-    if (photo && keepInLibrary) await saveToLibraryAsync(photo.uri);
+    // The camera also serves whoever has refused the library.
+    if (photo && keepInLibrary) await saveToLibraryAsync(photo.uri).catch(() => undefined);
     return photo;
   },
 

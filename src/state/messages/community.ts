@@ -19,8 +19,8 @@ type Catalogue = ResultOf<typeof GET_MOMENT_DESIGNER_CATEGORY_LINEUP_LIST>;
 type Designer = Catalogue["listDesignerPostGroup"][number];
 
 /** A brand of the community, or one of the two tiles around them. */
-export type MomentDesignerGroup = Pick<Designer, "id" | "name" | "nameForKorean" | "tier"> &
-  Partial<Omit<Designer, "nameForEnglish">> & { nameForEnglish: string | null };
+export type MomentDesignerGroup = Pick<Designer, "id" | "nameForKorean" | "tier"> &
+  Partial<Omit<Designer, "name" | "nameForEnglish">> & { name: string; nameForEnglish: string | null };
 
 /** The brands, categories and models by which the community's posts can be filtered. */
 export const PcPdDesignerVar = makeVar<MomentDesignerGroup[]>([]);
@@ -36,10 +36,20 @@ function tile(id: string, label: string): MomentDesignerGroup {
   return { id, name: label, nameForKorean: label, nameForEnglish: null, tier: "TIER_ONE" };
 }
 
+/** A brand may come without a name. */
+export const toDesignerGroup = (designer: Designer): MomentDesignerGroup => ({
+  ...designer,
+  name: designer.name ?? "",
+});
+
 /** Puts the brands between their two tiles. An empty answer changes nothing. */
 export function handleMomentDesigners(designers: readonly Designer[]) {
   if (designers.length === 0) return;
-  PcPdDesignerVar([tile(ALL_BRANDS, "모두보기"), ...designers, tile(MORE_BRANDS, "브랜드\n더보기")]);
+  PcPdDesignerVar([
+    tile(ALL_BRANDS, "모두보기"),
+    ...designers.map(toDesignerGroup),
+    tile(MORE_BRANDS, "브랜드\n더보기"),
+  ]);
 }
 
 export function handleMomentCatalogue({ listDesignerPostGroup, listCategoryPostGroups, listAllLineups }: Catalogue) {

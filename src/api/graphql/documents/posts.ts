@@ -111,7 +111,7 @@ export type PostAndComments = ResultOf<typeof GET_MOMENT_POST_AND_COMMENTS_DATA>
 export type MomentPostDetail = PostAndComments["getPost"];
 /** What is worn in a post, of one category. */
 export type MomentItemModel = NonNullable<MomentPostDetail["itemModels"]>[number];
-export type MomentComment = PostAndComments["listMainComments"][number];
+export type MomentComment = NonNullable<PostAndComments["listMainComments"]>[number];
 export type MomentReply = MomentComment["listSubComments"][number];
 
 export const GET_MOMENT_USER_LEVEL = graphql(`

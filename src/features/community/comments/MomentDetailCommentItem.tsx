@@ -32,7 +32,7 @@ export function MomentDetailCommentItem({ comment, isReply, postUploaderId, onRe
         size={34}
         imageUri={image}
         noCache={isReply}
-        label={`${nickname} 프로필`}
+        label={`${nickname ?? ""} 프로필`}
         onClick={() => guard(() => goToUserProfile(userId))}
       />
       <View style={styles.texts}>

@@ -1,24 +1,22 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 import { momentContentVar } from "@/features/community/comments/commentState";
 import { onKeyboard } from "@/platform/keyboard";
 import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { growsWithText } from "@/ui/input/growsWithText";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const MOST_CHARACTERS = 800;
-const LINE = 22;
-const MOST_LINES = 3;
 
 /** Takes the bar's place for as long as the keyboard is up. */
 export function MomentDetailCommentTextField(props: { onSend: () => void; closeTextField: () => void }) {
   const text = useReactiveVar(momentContentVar);
   const user = useReactiveVar(userVar);
-  const [contentHeight, setContentHeight] = useState(LINE);
   const close = useStableCallback(props.closeTextField);
 
   // Android's back key puts the keyboard away and leaves the focus where it is.
@@ -46,9 +44,8 @@ export function MomentDetailCommentTextField(props: { onSend: () => void; closeT
         placeholder="댓글을 입력해 주세요."
         placeholderTextColor={colors.context.placeholder}
         value={text}
-        style={[styles.input, { height: text ? Math.min(Math.max(contentHeight, LINE), MOST_LINES * LINE) : LINE }]}
+        style={styles.input}
         onChangeText={momentContentVar}
-        onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
         onBlur={blur}
       />
       {text.trim() ? (
@@ -78,6 +75,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray.gray300,
     backgroundColor: colors.white,
   },
-  input: { ...fonts.body.l15, flex: 1, padding: 0, outlineWidth: 0, color: colors.gray.gray900 },
+  input: { ...fonts.body.l15, ...growsWithText, flex: 1, maxHeight: 66, padding: 0, color: colors.gray.gray900 },
   send: { ...fonts.label.semiBold15, color: colors.red.red800 },
 });

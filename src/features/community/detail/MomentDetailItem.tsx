@@ -28,7 +28,7 @@ interface MomentDetailItemProps {
 export function MomentDetailItem({ answer, goToComment = false, commentId, onCommentOptions }: MomentDetailItemProps) {
   const { getPost: post, listMainComments: comments } = answer;
   const { post: likes, onFollow } = useUpdateMomentHooks(post);
-  const scroll = useCommentScroll(goToComment, comments.find(({ id }) => id === commentId)?.id);
+  const scroll = useCommentScroll(goToComment, comments?.find(({ id }) => id === commentId)?.id);
   const writing = useMomentDetailComment(post, scroll.toEnd);
   usePostVisit(post);
 
@@ -38,7 +38,7 @@ export function MomentDetailItem({ answer, goToComment = false, commentId, onCom
         <MomentDetailItemHeader post={post} />
         <MomentDetailSwiperList post={post} isLiked={likes.isReactioned} onLike={onFollow} />
         <View style={styles.about}>
-          <MomentDetailContent content={post.content} viewCount={post.viewCount} />
+          <MomentDetailContent content={post.content ?? ""} viewCount={post.viewCount ?? 0} />
           <View style={styles.worn}>
             {post.itemModels?.map((items) => (
               <MomentDetailCategoryList key={items.categoryId} items={items} post={post} />
@@ -46,14 +46,16 @@ export function MomentDetailItem({ answer, goToComment = false, commentId, onCom
           </View>
           <MomentDetailRecommendItemList post={post} />
         </View>
-        <MomentDetailCommentList
-          items={comments}
-          post={post}
-          onLayout={scroll.onSectionLayout}
-          onCommentLayout={scroll.onCommentLayout}
-          onReply={writing.answerComment}
-          onOptions={onCommentOptions}
-        />
+        {comments && (
+          <MomentDetailCommentList
+            items={comments}
+            post={post}
+            onLayout={scroll.onSectionLayout}
+            onCommentLayout={scroll.onCommentLayout}
+            onReply={writing.answerComment}
+            onOptions={onCommentOptions}
+          />
+        )}
       </ScrollView>
       {writing.isOpen ? (
         <MomentDetailCommentTextField onSend={writing.send} closeTextField={writing.close} />

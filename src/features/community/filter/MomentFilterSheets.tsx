@@ -65,7 +65,7 @@ function MomentFilterCategoryModal({ onChosen }: { onChosen: () => void }) {
         {categories.map(({ id, name, nameForKorean }) => (
           <Option
             key={id}
-            label={nameForKorean}
+            label={nameForKorean ?? ""}
             height={48}
             isChosen={categoryIds.includes(id)}
             onPress={() => {

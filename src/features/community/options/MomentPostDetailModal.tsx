@@ -43,11 +43,11 @@ function ManagingRows({ post, targetInfo, close, confirm }: Props) {
   const [edit] = useSendOnce(async () => {
     if (targetInfo.type === "COMMENT") {
       const { commentId, content } = targetInfo;
-      navigate(EnumScreenNames.ScreenMomentModifyComment, { commentId, initContent: content });
-    } else {
-      log(EnumBrazeEventIds.TapMomentPostEdit);
-      await editPost(post);
+      // Its field can take the focus only when the sheet has given it up.
+      return close(() => navigate(EnumScreenNames.ScreenMomentModifyComment, { commentId, initContent: content }));
     }
+    log(EnumBrazeEventIds.TapMomentPostEdit);
+    await editPost(post);
     close();
   });
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import type { MomentPostDetail } from "@/api/graphql/documents/posts";
 import type { EnumMomentDetailModalActionType } from "@/features/community/options/actions";
 import { MomentPostDetailModal } from "@/features/community/options/MomentPostDetailModal";
@@ -17,6 +17,11 @@ interface PostOptionsProps {
 export function PostOptions({ post, targetInfo, isVisible, onClose }: PostOptionsProps) {
   const [actionType, setActionType] = useState<EnumMomentDetailModalActionType>();
   const afterSheet = useRef<() => void>(undefined);
+
+  // An answer that came after the sheet was given up must not be acted on when it closes the next time.
+  useEffect(() => {
+    if (isVisible) afterSheet.current = undefined;
+  }, [isVisible]);
 
   function closeSheet(then?: () => void) {
     afterSheet.current = then;

@@ -24,18 +24,19 @@ export function useEditPost() {
     PcPdMomentRegistrationItemModels(wornItemsOf(post));
   }
 
-  function openPostForm({ id: postId, content }: MomentPostDetail) {
+  function openPostForm(post: MomentPostDetail) {
+    const params = { postId: post.id, content: post.content ?? "" };
     const screen = EnumScreenNames.ScreenMomentRegistration;
     const stackRoutes: readonly string[] = navigation.getState()?.routeNames ?? [];
     // A post that an item's page opened stands in a stack without the form.
-    if (stackRoutes.includes(screen)) navigate(screen, { postId, content });
-    else navigate(EnumScreenNames.StackForMoment, { screen, params: { postId, content } });
+    if (stackRoutes.includes(screen)) navigate(screen, params);
+    else navigate(EnumScreenNames.StackForMoment, { screen, params });
   }
 
   async function openReviewForm(post: MomentPostDetail) {
     const item = post.itemId && (await boughtItem(post.itemId));
     if (!item || !post.itemModels || !navigation.isFocused()) return;
-    updateItemFeildReviewPostVar({ item, itemModels: wornItemsOf(post), content: post.content, postId: post.id });
+    updateItemFeildReviewPostVar({ item, itemModels: wornItemsOf(post), content: post.content ?? "", postId: post.id });
     navigate(EnumScreenNames.ScreenReviewForm, { mode: "modify" });
   }
 

@@ -10,6 +10,7 @@ const WATERMARK = "rgba(255, 255, 255, 0.5)";
 interface PhotoPagerProps {
   addresses: readonly string[];
   initialPage: number;
+  loops: boolean;
   /** An enlarged photograph needs the finger itself. */
   isZoomed: boolean;
   renderPage: (address: string) => ReactNode;
@@ -19,6 +20,7 @@ interface PhotoPagerProps {
 export function PhotoPager({
   addresses,
   initialPage,
+  loops,
   isZoomed,
   renderPage,
   children,
@@ -32,7 +34,14 @@ export function PhotoPager({
   return (
     <>
       <View style={styles.gallery} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-        <SwipedPages width={width} height={height} initialPage={initialPage} isEnabled={!isZoomed} onPage={setPage}>
+        <SwipedPages
+          width={width}
+          height={height}
+          initialPage={initialPage}
+          loops={loops}
+          isEnabled={!isZoomed}
+          onPage={setPage}
+        >
           {addresses.map((address, index) => (isNear(index) ? renderPage(address) : null))}
         </SwipedPages>
         <View pointerEvents="none" style={styles.over}>

@@ -19,6 +19,7 @@ export function ScreenImageGallery() {
       <PhotoPager
         addresses={uris}
         initialPage={initialPage}
+        loops={false}
         isZoomed={isZoomed}
         renderPage={(address) => (address ? <Page key={address} address={address} onZoomed={setIsZoomed} /> : null)}
       >

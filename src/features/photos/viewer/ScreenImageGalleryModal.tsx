@@ -55,7 +55,7 @@ export function ScreenImageGalleryModal() {
       <HeaderCommon backIconNone borderNone rightIcon={<BtnTopbarCloseBlack />} rightLabel="닫기" rightAction={close} />
       <GestureDetector gesture={swipeDown}>
         <View style={styles.screen}>
-          <PhotoPager addresses={addresses} initialPage={initialPage} isZoomed={isZoomed} renderPage={renderPage}>
+          <PhotoPager addresses={addresses} initialPage={initialPage} loops isZoomed={isZoomed} renderPage={renderPage}>
             {isLoading ? <Spinner /> : <Watermark nickname={nickname} />}
           </PhotoPager>
         </View>

@@ -49,6 +49,7 @@ export function useScreenMomentImageGallery(): FramingGalleryProps {
     selectedUris,
     focused: picker.selectedImages.at(-1)?.node?.image,
     isMultiple: picker.multiple,
+    badgeOf: (place) => (place > 0 ? String(place) : undefined),
     canGoOn: !isEmpty,
     pickPhoto,
     chooseAlbum: (value) => dispatch(setMomentSelectedAlbum({ value })),

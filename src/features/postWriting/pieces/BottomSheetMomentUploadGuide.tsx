@@ -32,7 +32,12 @@ export function BottomSheetMomentUploadGuide() {
     <BottomSheetLBGeneral isVisible={isVisible} onPress={() => setIsVisible(false)}>
       <Text style={styles.heading}>STYLE GUIDE</Text>
       <View style={styles.pages}>
-        <SwipedPages width={screenWidth} height={TEXTS_HEIGHT + GAP + PICTURE_WIDTH * 0.75} onPage={setPage}>
+        <SwipedPages
+          loops={false}
+          width={screenWidth}
+          height={TEXTS_HEIGHT + GAP + PICTURE_WIDTH * 0.75}
+          onPage={setPage}
+        >
           {PAGES.map(({ title, text, Picture }) => (
             <View key={title} style={styles.page}>
               <Text style={styles.title}>{title}</Text>

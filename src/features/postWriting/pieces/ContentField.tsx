@@ -1,6 +1,7 @@
 import { StyleSheet, TextInput, type TextInputProps } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { growsWithText } from "@/ui/input/growsWithText";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const LONGEST = 800;
@@ -30,9 +31,9 @@ export function ContentField({ style, ...props }: TextInputProps & { value: stri
 const styles = StyleSheet.create({
   field: {
     ...fonts.body.l15,
+    ...growsWithText,
     minHeight: 120,
     padding: 0,
-    outlineWidth: 0,
     textAlignVertical: "top",
     color: colors.gray.gray900,
   },

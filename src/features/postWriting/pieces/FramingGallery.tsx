@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { IconSeveralPhotos } from "@/assets/icons/photo";
 import type { AlbumChoice } from "@/features/photos/albums/readAlbums";
 import { SquareCropper } from "@/features/photos/crop/SquareCropper";
-import { numberOrRing, PhotoGrid } from "@/features/photos/library/PhotoGrid";
+import { PhotoGrid } from "@/features/photos/library/PhotoGrid";
 import type { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { VeskCommonHeader } from "@/features/photos/library/VeskCommonHeader";
 import { BottomSheetMomentUploadGuide } from "@/features/postWriting/pieces/BottomSheetMomentUploadGuide";
@@ -24,6 +24,8 @@ export interface FramingGalleryProps {
   /** The photo in the cropper. */
   focused?: Photo | null;
   isMultiple: boolean;
+  /** A tile's badge while several photos can be chosen. */
+  badgeOf: (place: number) => string | undefined;
   canGoOn: boolean;
   isUploading: boolean;
   chooseAlbum: (album: AlbumChoice) => void;
@@ -68,7 +70,7 @@ export function FramingGallery(props: FramingGalleryProps) {
           photos={library.photos}
           columns={4}
           selectedUris={props.selectedUris}
-          badgeOf={isMultiple ? numberOrRing : undefined}
+          badgeOf={isMultiple ? props.badgeOf : undefined}
           onPressPhoto={props.pickPhoto}
           onEndReached={library.loadMore}
         />

@@ -1,9 +1,10 @@
 import { Image } from "expo-image";
 import { StyleSheet, Text, View } from "react-native";
-import { getDesignerName, nameLineOf } from "@/features/reviews/form/reviewedItem";
+import { nameLineOf } from "@/features/reviews/form/reviewedItem";
 import type { ReviewedItem } from "@/state/writing/reviewPost";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { getDesignerName } from "@/ui/format/designer";
 
 export function ReviewItemCard({ item }: { item: ReviewedItem }) {
   return (

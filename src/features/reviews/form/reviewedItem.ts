@@ -4,8 +4,6 @@ import type { ReviewedItem } from "@/state/writing/reviewPost";
 
 const LONGEST_NAME = 24;
 
-export const getDesignerName = (designers: ReviewedItem["designers"]) => designers?.[0]?.name ?? "";
-
 export function nameLineOf({ name, subName }: ReviewedItem): string {
   const line = `${name} ${subName ?? ""}`;
   return line.length > LONGEST_NAME ? `${line.slice(0, LONGEST_NAME - 1)}...` : line;

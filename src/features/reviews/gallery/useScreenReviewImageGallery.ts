@@ -2,6 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { trackErrorBase } from "@/api/graphql/errorReports";
+import { numberOrRing } from "@/features/photos/library/PhotoGrid";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { type FramingGalleryProps, tellGalleryIsFull } from "@/features/postWriting/pieces/FramingGallery";
 import { useGalleryEntry } from "@/features/postWriting/pieces/useGalleryEntry";
@@ -82,6 +83,7 @@ export function useScreenReviewImageGallery(): FramingGalleryProps {
     selectedUris: selectedImages.map(localUriOf),
     focused: currentFocusImage,
     isMultiple: isPressedMultipleImagesButton,
+    badgeOf: numberOrRing,
     canGoOn: selectedImages.some(({ localImage }) => localImage),
     isUploading,
     chooseAlbum(chosen) {

@@ -4,6 +4,7 @@ import { IconicPhotoMark } from "@/assets/icons/photo";
 import { useChatInput } from "@/features/chat/room/input/useChatInput";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { growsWithText } from "@/ui/input/growsWithText";
 import { PressArea } from "@/ui/press/PressArea";
 
 const { gray } = colors;
@@ -44,9 +45,6 @@ export function ChatInput() {
     </View>
   );
 }
-
-/** A phone's field grows with its text by itself. */
-const growsWithText: object = Platform.OS === "web" ? { fieldSizing: "content", outlineStyle: "none" } : {};
 
 const styles = StyleSheet.create({
   frame: {

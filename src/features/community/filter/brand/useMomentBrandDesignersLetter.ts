@@ -8,7 +8,7 @@ import {
   PcSelectableDesignersVar,
 } from "@/features/community/filter/brand/pickerState";
 import { bothTiers } from "@/features/community/service/catalogue";
-import { handleMomentDesigners, PcPdDesignerVar } from "@/state/messages/community";
+import { handleMomentDesigners, PcPdDesignerVar, toDesignerGroup } from "@/state/messages/community";
 
 /** Keeps the sorted brands and their letters up to date, for both lists of brands. */
 export function useMomentBrandDesignersLetter() {
@@ -23,7 +23,7 @@ export function useMomentBrandDesignersLetter() {
     if (!designers?.length) return;
     // The load at start may have failed.
     if (PcPdDesignerVar().length === 0) handleMomentDesigners(designers);
-    const { sorted, letters, letterIndices } = indexBrands(designers);
+    const { sorted, letters, letterIndices } = indexBrands(designers.map(toDesignerGroup));
     PcSelectableDesignersVar(sorted);
     for (const target of Object.values(EnumPcFilterTarget)) {
       handlePcFilterTargetModal(target, { letters, letter: letters[0], letterIndices });

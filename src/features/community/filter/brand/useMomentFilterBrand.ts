@@ -38,7 +38,7 @@ export function chooseBrand(id: string) {
 function markChosenBrand() {
   const brand = PcPdDesignerVar().find(({ id }) => id === postSearchFilter().designerIds[0]);
   handlePcFilterTargetModal(EnumPcFilterTarget.Brand, { selectedDesignerIds: brand ? { [brand.id]: brand } : {} });
-  chooseLetter(EnumPcFilterTarget.Brand, brand && initialOf(brand.name));
+  chooseLetter(EnumPcFilterTarget.Brand, brand?.name ? initialOf(brand.name) : undefined);
 }
 
 export function onSelectBrand(id: string, setSheetOpen?: (isOpen: boolean) => void) {
