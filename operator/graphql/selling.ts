@@ -11,6 +11,17 @@ import { fromTime, isAmong, itemRecords } from "./items";
 import { imageRecord } from "./records/images";
 import { itemRecord } from "./records/items";
 
+const HALF_A_DAY = 12 * 60 * 60 * 1000;
+
+/** A phone sends its own midnight, which in Greenwich may be the evening before. */
+const dayOf = (moment: number | string) => new Date(new Date(moment).getTime() + HALF_A_DAY).toISOString().slice(0, 10);
+
+/** The seller chooses between a parcel and a meeting. What the house has decided for an item stays. */
+function tradeOf({ transactionType }: Item, isDirect: boolean): Item["transactionType"] {
+  if (transactionType !== "DELIVERY" && transactionType !== "DIRECT") return transactionType;
+  return isDirect ? "DIRECT" : "DELIVERY";
+}
+
 /** What was sent takes the place of what stood there; what was left out stays. */
 function edit(item: Item, changes: Input<"UpsertSellingItemArgs">): Item {
   const { designerIds, priceAmount, whenPurchasePriceAmount, whenToGetIt, representativeColors, ...texts } = changes;
@@ -28,9 +39,9 @@ function edit(item: Item, changes: Input<"UpsertSellingItemArgs">): Item {
     designerId: designerIds?.[0],
     price: priceAmount,
     whenPurchasePrice: whenPurchasePriceAmount,
-    whenToGetIt: whenToGetIt ? new Date(whenToGetIt).toISOString().slice(0, 10) : undefined,
+    whenToGetIt: whenToGetIt ? dayOf(whenToGetIt) : undefined,
     colors: representativeColors,
-    transactionType: isDirect == null ? undefined : isDirect ? "DIRECT" : "DELIVERY",
+    transactionType: isDirect == null ? undefined : tradeOf(item, isDirect),
     locationDescription: changes.locationDescription,
   };
   const sent = Object.entries(wanted).filter(([, value]) => value != null);
@@ -41,6 +52,9 @@ function upsert(changes: Input<"UpsertSellingItemArgs">, context: GraphqlContext
   const { world, user } = context;
   needAmount(changes.priceAmount ?? 0, 0);
   needAmount(changes.whenPurchasePriceAmount ?? 0, 0);
+  if (changes.isAllowDirectTransaction && !changes.locationDescription) {
+    throw new Refusal("BAD_REQUEST", "직거래 장소를 입력해주세요.");
+  }
   const item = changes.id ? needEditable(world, user, changes.id) : startDraft(world, user);
   return itemRecord(edit(item, changes), context);
 }

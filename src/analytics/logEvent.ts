@@ -14,7 +14,7 @@ type EventValue =
   | boolean
   | Date
   | readonly string[]
-  | Readonly<Record<string, Plain>>
+  | Readonly<Record<string, unknown>>
   | readonly Readonly<Record<string, Plain>>[]
   | null
   | undefined;

@@ -183,7 +183,8 @@ export const contents: Contents = {
           (module) => module.ModalBottomDirectTransactionInfo,
         ),
     },
-    ItemDraftCheckList: { frame: CheckListSheet },
+    ItemDraftCheckList: {
+ frame: CheckListSheet, load: () => import("@/features/selling/submit/ModalItemDraftCheckList").then((module) => module.ModalItemDraftCheckList) },
     CommissionFee: {
       frame: AutoHeightSheet,
       load: () =>
@@ -209,7 +210,8 @@ export const contents: Contents = {
       frame: AutoHeightStackSheet,
       load: () => import("@/features/conditions/ModalConditionSelect").then((module) => module.ModalConditionSelect),
     },
-    UploadConditionSelect: { frame: AutoHeightStackSheet },
+    UploadConditionSelect: {
+ frame: AutoHeightStackSheet, load: () => import("@/features/conditions/ModalUploadConditionSelect").then((module) => module.ModalUploadConditionSelect) },
     MonthYearPicker: {
       load: () => import("@/ui/popup/stack/PickerMonthYear").then((module) => module.PickerMonthYear),
     },

@@ -7,6 +7,9 @@ import type { AppReview } from "./appReview/types";
 import type * as appState from "./appState/index";
 import type * as appStateWeb from "./appState/index.web";
 import type { AppStates } from "./appState/types";
+import type * as backgroundTask from "./backgroundTask/index";
+import type * as backgroundTaskWeb from "./backgroundTask/index.web";
+import type { BackgroundTasks } from "./backgroundTask/types";
 import type * as backKey from "./backKey/index";
 import type * as backKeyWeb from "./backKey/index.web";
 import type { BackKey } from "./backKey/types";
@@ -54,6 +57,7 @@ export type DeviceContracts = [
   Kept<SystemAlert, typeof alert, typeof alertWeb>,
   Kept<AppReview, typeof appReview, typeof appReviewWeb>,
   Kept<AppStates, typeof appState, typeof appStateWeb>,
+  Kept<BackgroundTasks, typeof backgroundTask, typeof backgroundTaskWeb>,
   Kept<BackKey, typeof backKey, typeof backKeyWeb>,
   Kept<Clipboard, typeof clipboard, typeof clipboardWeb>,
   Kept<Device, typeof device, typeof deviceWeb>,

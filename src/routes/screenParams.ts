@@ -142,7 +142,10 @@ interface ParamsOfScreens {
   ScreenSellInfo: { purchaseId: string; remainingAt?: number };
 
   // Selling
-  ScreenItemDraft: { newItem: boolean; isUpdate?: boolean };
+  /** Without `item`, the draft is the one in `uploadSellingItemVar`. Only a `newItem` takes further photographs. */
+  ScreenItemDraft: { newItem: boolean; isUpdate?: boolean; item?: { id: string } };
+  /** With neither, the first pick: its first photograph also becomes the thumbnail. */
+  ScreenGallery: { isAddingPhotos?: boolean; isEditingThumbnail?: boolean } | undefined;
 
   // Consignment
   ScreenDidiRerudDeliveryRegistration: { requestedItemId: string };

@@ -3,7 +3,7 @@ import type { ItemConditionEnum } from "@/api/graphql/enums";
 import { ItemConditionLabels, ItemConditionSubtitles } from "@/features/conditions/labels";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { Conditions } from "@/ui/picture/Conditions";
+import { IconCondition } from "@/features/conditions/IconCondition";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 const worn: ItemConditionEnum[] = ["SS", "S", "A", "B"];
@@ -29,7 +29,7 @@ export function ModalConditionSelect() {
 function OptionCondition({ condition }: { condition: ItemConditionEnum }) {
   return (
     <View style={styles.option}>
-      <Conditions condition={condition} />
+      <IconCondition condition={condition} />
       <View style={styles.texts}>
         <Text style={styles.label}>{ItemConditionLabels[condition]}</Text>
         {ItemConditionSubtitles[condition].map((line) => (

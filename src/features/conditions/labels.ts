@@ -1,5 +1,8 @@
 import type { ItemConditionEnum } from "@/api/graphql/enums";
 
+/** Those that a seller can give, the best first. */
+export const grades: readonly ItemConditionEnum[] = ["SS", "S", "A", "B", "V"];
+
 const unknown = "???";
 
 /** What each grade is called. */

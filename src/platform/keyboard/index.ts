@@ -24,7 +24,7 @@ const awareScrolling = {
 
 const keyboard: Keyboard = {
   KeyboardProvider: NativeProvider,
-  KeyboardAwareScrollView: ({ children }) => createElement(NativeScrollView, awareScrolling, children),
+  KeyboardAwareScrollView: (props) => createElement<object>(NativeScrollView, { ...awareScrolling, ...props }),
   onKeyboard(moment, handler) {
     const subscription = KeyboardEvents.addListener(eventNames[moment], ({ height }) => handler(height));
     return () => subscription.remove();

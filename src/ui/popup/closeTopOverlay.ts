@@ -7,6 +7,7 @@ import {
   filterNoBrandModal,
   isFilterModalOpen,
 } from "@/state/search/filterModals";
+import { watchVar } from "@/state/watchVar";
 import { EnumPriceEditInputAction, handlePriceEditInput } from "@/ui/keyboard/keyboard";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleCloseModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/bottomModalInPage";
@@ -93,17 +94,8 @@ export function closeTopOverlay(): OverlayName | undefined {
   return top?.name;
 }
 
-/** A holder tells a listener of its next change alone. */
-function watch(holder: Overlay["holders"][number], onChange: () => void) {
-  let stop = holder.onNextChange(function changed() {
-    stop = holder.onNextChange(changed);
-    onChange();
-  });
-  return () => stop();
-}
-
 export function watchOverlays(onChange: () => void) {
-  const stops = overlays.flatMap(({ holders }: Overlay) => holders.map((holder) => watch(holder, onChange)));
+  const stops = overlays.flatMap(({ holders }: Overlay) => holders.map((holder) => watchVar(holder, onChange)));
   return () => {
     for (const stop of stops) stop();
   };

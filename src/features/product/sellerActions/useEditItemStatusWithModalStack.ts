@@ -10,6 +10,7 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
+import { explainNotEditable } from "@/features/items/menus/explainNotEditable";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleUpdateSellingItem } from "@/state/selling/draft";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
@@ -70,7 +71,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
 
   return {
     ItemEditPrice() {
-      if (item?.status !== ItemDto_Status.PUBLISHED) return explainRefusal(NOT_EDITABLE, BEING_PAID);
+      if (item?.status !== ItemDto_Status.PUBLISHED) return explainNotEditable();
       handleUpdateSellingItem({ id: itemId });
       navigate(EnumScreenNames.ScreenItemDraft, { newItem: false, isUpdate: true });
     },
@@ -103,10 +104,6 @@ function isAskedForHere(): boolean {
   operatedLocationVar(null);
   return true;
 }
-
-const NOT_EDITABLE = "판매글 수정이 불가능합니다.";
-const BEING_PAID =
-  "구매자가 결제를 진행중이거나 완료한 상품입니다. 상품 정보와 가격에 대한 분쟁을 방지하기 위해 수정이 제한됩니다.";
 
 type Question = Required<Pick<PopModal, "title" | "subtitle" | "onClick">>;
 

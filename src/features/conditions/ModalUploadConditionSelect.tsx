@@ -1,0 +1,49 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { StyleSheet, Text, View } from "react-native";
+import type { ItemConditionEnum } from "@/api/graphql/enums";
+import { IconCondition } from "@/features/conditions/IconCondition";
+import { grades, ItemConditionLabels, ItemConditionSubtitles } from "@/features/conditions/labels";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { RadioRow } from "@/ui/choice/RadioRow";
+import type { StackedSheetProps } from "@/ui/popup/contents";
+import { conditionModalSelectedValueVar } from "@/ui/popup/modalStack";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+
+type Answering = Pick<StackedSheetProps, "closeWithValue">;
+
+/** Lets a seller grade an item. Answers the grade. */
+export function ModalUploadConditionSelect({ closeWithValue }: Answering) {
+  return (
+    <View role="radiogroup" style={styles.sheet}>
+      <BottomSheetHeaderGeneral title="상품 등급" subTitle="실제 상태와 가장 유사한 상품 등급을 선택해주세요." />
+      {grades.map((condition) => (
+        <FilterModalConditionOptionUpload key={condition} condition={condition} closeWithValue={closeWithValue} />
+      ))}
+    </View>
+  );
+}
+
+function FilterModalConditionOptionUpload({ condition, closeWithValue }: Answering & { condition: ItemConditionEnum }) {
+  const chosen = useReactiveVar(conditionModalSelectedValueVar);
+  const label = ItemConditionLabels[condition];
+  return (
+    <RadioRow checked={chosen === condition} label={label} style={styles.option} onPress={closeWithValue(condition)}>
+      <IconCondition condition={condition} white />
+      <View style={styles.texts}>
+        <Text style={styles.label}>{label}</Text>
+        {ItemConditionSubtitles[condition].map((line) => (
+          <Text key={line} style={styles.line}>{`- ${line}`}</Text>
+        ))}
+      </View>
+    </RadioRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingBottom: 12 },
+  option: { gap: 14, paddingVertical: 10, paddingHorizontal: 20 },
+  texts: { flex: 1 },
+  label: { ...fonts.label.semiBold15, color: colors.gray.gray900 },
+  line: { ...fonts.bodyText.regular14, color: colors.gray.gray600 },
+});

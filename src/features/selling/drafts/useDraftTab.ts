@@ -1,0 +1,70 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { deleteDrafts, draftListVar, refreshDrafts } from "@/features/selling/drafts/draftList";
+import { loadingOff, loadingOn, userVar } from "@/state/person/session";
+import { useVarPart } from "@/state/watchVar";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSheetAnswer } from "@/ui/popup/useSheetAnswer";
+import { sendOnce } from "@/ui/timing/sendOnce";
+
+const { ItemsDelete, AllItemsDelete } = EnumSheetViewCategory;
+
+const SOME = { question: "임시 저장글을 삭제하시겠어요?", done: "임시 저장글이 삭제되었습니다." };
+const ALL = { question: "임시 저장글을 모두 삭제하시겠어요?", done: "임시 저장글이 모두 삭제되었습니다." };
+const FAILED = "삭제하지 못한 임시 저장글이 있습니다. 다시 시도해주세요.";
+
+export type Drafts = ReturnType<typeof useDraftTab>;
+
+/** The drafts and their deletion, which the sell tab's header starts and its second page carries out. */
+export function useDraftTab() {
+  const rows = useReactiveVar(draftListVar);
+  const userId = useVarPart(userVar, (user) => user?.id);
+  /** Absent outside of deleting. */
+  const [selectedIds, setSelectedIds] = useState<string[]>();
+  const stopDeleting = () => setSelectedIds(undefined);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (userId) void refreshDrafts();
+      else setSelectedIds(undefined);
+    }, [userId]),
+  );
+
+  function askToDelete(ids: string[], { question, done }: typeof ALL) {
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.Cancel,
+      title: question,
+      subTitle: "삭제된 글은 복구가 불가능합니다.",
+      okText: "삭제",
+      action: sendOnce(async () => {
+        loadingOn();
+        const areAllGone = await deleteDrafts(ids).finally(loadingOff);
+        closePopup();
+        stopDeleting();
+        handleOpenToastMessage(areAllGone ? done : FAILED);
+      }),
+    });
+  }
+
+  useSheetAnswer(ItemsDelete, ({ category }) => {
+    if (category === ItemsDelete) setSelectedIds([]);
+    if (category === AllItemsDelete) askToDelete(rows.map(({ id }) => id), ALL);
+  });
+
+  return {
+    rows,
+    isSignedIn: Boolean(userId),
+    selectedIds,
+    canOpenMenu: rows.length > 0 && !selectedIds,
+    openMenu: () => pushOntoModalStack({ category: ItemsDelete }),
+    toggle: (id: string) => setSelectedIds((ids) => ids && (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
+    deleteSelected() {
+      if (selectedIds?.length) askToDelete(selectedIds, SOME);
+    },
+    stopDeleting,
+  };
+}

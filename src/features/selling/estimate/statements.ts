@@ -1,0 +1,69 @@
+import type { CommissionResult } from "@/features/selling/estimate/commission";
+import { transCommaNumber } from "@/ui/format/number";
+import { twoDigits } from "@/ui/timing/useTimeLeft";
+
+export interface StatementLine {
+  label?: string;
+  badge?: string | null;
+  amount: string;
+  isStruck?: boolean;
+}
+
+/** What the seller gets, and how that comes about. */
+export interface Statement {
+  settlement: string;
+  isEvent: boolean;
+  lines: StatementLine[];
+  note?: string | null;
+}
+
+const BENEFIT_DAYS = 30;
+const FEE = "판매 수수료";
+const FREE = "무료";
+
+const won = (amount: number) => `${transCommaNumber(amount)}원`;
+const netFeeOf = (result: CommissionResult) => result.commissionAmount - (result.discountCommissionAmount ?? 0);
+const priceLine = (result: CommissionResult) => ({ label: "상품 금액", amount: won(result.itemPriceAmount) });
+const struckFee = (result: CommissionResult) => ({ amount: won(result.commissionAmount), isStruck: true });
+
+export function generalStatement(result: CommissionResult): Statement {
+  const settlement = won(result.willBeSettlementAmount);
+  const netFee = netFeeOf(result);
+  if (!result.discountCommissionRate) {
+    return { settlement, isEvent: false, lines: [priceLine(result), { label: FEE, amount: netFee ? won(netFee) : "- 원" }] };
+  }
+  return {
+    settlement,
+    isEvent: true,
+    lines: [
+      priceLine(result),
+      { label: FEE, ...struckFee(result) },
+      { badge: result.discountCommissionTitle, amount: result.commissionAmount ? won(netFee) : FREE },
+    ],
+    note: result.discountCommissionDescription,
+  };
+}
+
+/** A first sale through the inspection costs nothing, if it comes soon enough after signing up. */
+export function firstInspectedStatement(result: CommissionResult, signedUpAt: number): Statement {
+  const end = new Date(signedUpAt);
+  end.setDate(end.getDate() + BENEFIT_DAYS);
+  return {
+    settlement: won(result.itemPriceAmount),
+    isEvent: true,
+    lines: [priceLine(result), { label: FEE, badge: "첫 판매 수수료 할인 이벤트", amount: FREE }, struckFee(result)],
+    note: `* ${end.getMonth() + 1}월 ${twoDigits(end.getDate())}일(가입 후 30일) 이내 판매시, 1회 적용됩니다.`,
+  };
+}
+
+export function firstPlainStatement(result: CommissionResult): Statement {
+  const netFee = netFeeOf(result);
+  const isEvent = netFee < result.commissionAmount;
+  const fee = { label: FEE, badge: result.discountCommissionTitle, amount: netFee ? won(netFee) : FREE };
+  return {
+    settlement: won(result.itemPriceAmount - netFee),
+    isEvent,
+    lines: [priceLine(result), fee, ...(isEvent ? [struckFee(result)] : [])],
+    note: result.discountCommissionDescription,
+  };
+}

@@ -1,0 +1,79 @@
+import { StyleSheet, Text, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { beforeSheet, ItemInputContainer, PlaceHolderText } from "@/features/selling/fields/blocks";
+import { useIsMarked } from "@/features/selling/form/formState";
+import { namesOf, openPickerOnDraft } from "@/features/selling/name/steps";
+import { brandOf, fullNameOf, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { handleCloseToastMessage } from "@/ui/popup/toast";
+import { PressArea } from "@/ui/press/PressArea";
+import { hideToast } from "@/ui/toast/toastLayer";
+
+const TOAST_GOES_MS = 300;
+
+/** The item's name, which only the picker can change. */
+export function ItemNameTextField() {
+  return useDraft(({ name }) => Boolean(name)) ? <Named /> : <Unnamed />;
+}
+
+function Unnamed() {
+  const logEvent = useLogEvent();
+
+  function open() {
+    if (uploadSellingItemVar()?.isItemModifiable === false) return;
+    logEvent({ event_id: EnumBrazeEventIds.tap_upload_title });
+    beforeSheet();
+    openPickerOnDraft();
+  }
+
+  return (
+    <ItemInputContainer error={useIsMarked("itemName")}>
+      <PressArea style={styles.placeholder} onPress={open}>
+        <PlaceHolderText>상품명</PlaceHolderText>
+      </PressArea>
+    </ItemInputContainer>
+  );
+}
+
+function Named() {
+  const logEvent = useLogEvent();
+  const brand = useDraft(brandOf);
+  const fullName = useDraft(fullNameOf);
+  const isModifiable = useDraft(({ isItemModifiable }) => isItemModifiable);
+
+  function edit() {
+    setTimeout(() => {
+      handleCloseToastMessage();
+      hideToast();
+    }, TOAST_GOES_MS);
+    logEvent({ event_id: EnumBrazeEventIds.tap_edit_item_title, ...namesOf(uploadSellingItemVar()) });
+    beforeSheet();
+    openPickerOnDraft();
+  }
+
+  return (
+    <View style={styles.named}>
+      <Text style={styles.brand}>{brand.toUpperCase()}</Text>
+      <View style={styles.line}>
+        <Text style={styles.name}>{fullName}</Text>
+        {isModifiable && (
+          <PressArea reach={8} style={styles.edit} onPress={edit}>
+            <Text style={styles.editLabel}>상품정보 수정</Text>
+          </PressArea>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { flex: 1, alignSelf: "stretch", justifyContent: "center" },
+  named: { paddingTop: 16, paddingBottom: 4 },
+  brand: { ...fonts.label.bold13, color: colors.gray.gray900 },
+  line: { flexDirection: "row", alignItems: "center", gap: 12 },
+  name: { ...fonts.label.semiBold18, flex: 1, color: colors.gray.gray900 },
+  edit: { paddingVertical: 7, paddingHorizontal: 10, borderRadius: 2, backgroundColor: colors.gray.gray200 },
+  editLabel: { ...fonts.bodyText.medium12, color: colors.gray.gray800 },
+});

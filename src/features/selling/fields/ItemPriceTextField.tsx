@@ -1,0 +1,67 @@
+import { memo, useState } from "react";
+import { StyleSheet, Text } from "react-native";
+import { FormInput, ItemInputContainer, PlaceHolderText, ValueText } from "@/features/selling/fields/blocks";
+import { PRICE_DIGITS, toAmount } from "@/features/selling/fields/typing";
+import { useIsMarked } from "@/features/selling/form/formState";
+import { playHaptic } from "@/platform/haptics";
+import { type Draft, handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { convertNumberToKorean } from "@/ui/format/enteredNumber";
+import { transCommaNumber } from "@/ui/format/number";
+
+const LONGEST = transCommaNumber("9".repeat(PRICE_DIGITS)).length;
+const READ_OUT_FROM = 10_000;
+
+const amounts = {
+  price: {
+    read: ({ price }: Draft) => price ?? 0,
+    write: (price: number): Draft => ({ price }),
+  },
+  whenPurchasePrice: {
+    read: ({ whenPurchasePrice }: Draft) => whenPurchasePrice?.amount ?? 0,
+    write: (amount: number): Draft => ({ whenPurchasePrice: { amount, currencyType: "KRW" } }),
+  },
+};
+
+interface ItemPriceTextFieldProps {
+  field: keyof typeof amounts;
+  placeholder: string;
+}
+
+/** An amount in won, read out beside it once its zeros are hard to count. */
+export const ItemPriceTextField = memo(function ItemPriceTextField({ field, placeholder }: ItemPriceTextFieldProps) {
+  const amount = useDraft(amounts[field].read);
+  const [isFocused, setIsFocused] = useState(false);
+  const Currency = isFocused || amount > 0 ? ValueText : PlaceHolderText;
+
+  function change(text: string) {
+    const typed = toAmount(text);
+    if (typed === undefined) return;
+    handleUpdateSellingItem(amounts[field].write(typed));
+    playHaptic("impactLight");
+  }
+
+  return (
+    <ItemInputContainer error={useIsMarked(field)}>
+      <Currency>{"₩ "}</Currency>
+      <FormInput
+        placeholder={placeholder}
+        value={amount ? transCommaNumber(amount) : ""}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        maxLength={LONGEST}
+        style={styles.input}
+        onChangeText={change}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+      />
+      {amount >= READ_OUT_FROM && <Text style={styles.reading}>{`${convertNumberToKorean(amount)}원`}</Text>}
+    </ItemInputContainer>
+  );
+});
+
+const styles = StyleSheet.create({
+  input: { flex: 1, minWidth: 0 },
+  reading: { ...fonts.bodyText.regular13, position: "absolute", right: 12, pointerEvents: "none", color: colors.gray.gray600 },
+});

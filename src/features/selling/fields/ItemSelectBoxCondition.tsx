@@ -1,0 +1,38 @@
+import { memo } from "react";
+import { IconCondition } from "@/features/conditions/IconCondition";
+import { grades, ItemConditionLabels } from "@/features/conditions/labels";
+import { SelectBox, ValueText } from "@/features/selling/fields/blocks";
+import { useIsMarked } from "@/features/selling/form/formState";
+import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
+import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
+import { conditionModalSelectedValueVar, EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { useSheetAnswer } from "@/ui/popup/useSheetAnswer";
+
+const category = EnumSheetViewCategory.UploadConditionSelect;
+
+export const ItemSelectBoxCondition = memo(function ItemSelectBoxCondition() {
+  const condition = useDraft((draft) => draft.condition ?? "UNKNOWN");
+  const remind = useNoticeDirectTradingInput();
+
+  useSheetAnswer(category, ({ value }) => {
+    const chosen = grades.find((grade) => grade === value);
+    if (chosen) handleUpdateSellingItem({ condition: chosen });
+    remind();
+  });
+
+  function open() {
+    conditionModalSelectedValueVar(condition);
+    pushOntoModalStack({ category });
+  }
+
+  return (
+    <SelectBox placeholder="상품 등급" error={useIsMarked("condition")} onPress={open}>
+      {condition !== "UNKNOWN" && (
+        <>
+          <IconCondition condition={condition} />
+          <ValueText>{ItemConditionLabels[condition]}</ValueText>
+        </>
+      )}
+    </SelectBox>
+  );
+});

@@ -1,0 +1,25 @@
+import { SelectBox, ValueText } from "@/features/selling/fields/blocks";
+import { convertDateToYearMonthString } from "@/features/selling/fields/purchaseMonth";
+import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
+import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
+import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { useSheetAnswer } from "@/ui/popup/useSheetAnswer";
+
+const category = EnumSheetViewCategory.MonthYearPicker;
+
+/** The month in which the seller bought the item. */
+export function ItemSelectDatePicker() {
+  const month = useDraft(({ whenToGetIt }) => convertDateToYearMonthString(whenToGetIt));
+  const remind = useNoticeDirectTradingInput();
+
+  useSheetAnswer(category, ({ value }) => {
+    if (value instanceof Date) handleUpdateSellingItem({ whenToGetIt: value });
+    remind();
+  });
+
+  return (
+    <SelectBox placeholder="구입 시기" onPress={() => pushOntoModalStack({ category })}>
+      {month ? <ValueText>{month}</ValueText> : null}
+    </SelectBox>
+  );
+}

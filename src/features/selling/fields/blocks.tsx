@@ -1,0 +1,87 @@
+import type { PropsWithChildren, Ref } from "react";
+import { Platform, StyleSheet, Text, TextInput, type TextInputProps, View } from "react-native";
+import { BtnArrowDropdownDownGray } from "@/assets/icons/arrows";
+import { grows } from "@/features/selling/fields/grows";
+import { playHaptic } from "@/platform/haptics";
+import { hideKeyboard } from "@/platform/keyboard";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { styledText } from "@/ui/layout/styled";
+import { PressArea } from "@/ui/press/PressArea";
+
+export const ValueText = styledText({ ...fonts.bodyText.regular17, color: colors.gray.gray900 });
+export const PlaceHolderText = styledText({ ...fonts.bodyText.regular17, color: colors.gray.gray600 });
+
+export function ErrorText({ paddingBottom = 8 }: { paddingBottom?: number }) {
+  return <Text role="alert" style={[styles.error, { paddingBottom }]}>* 필수 입력 정보입니다.</Text>;
+}
+
+/** A field's row with the rule under it, which says so when the field must be filled. */
+export function ItemInputContainer({ error = false, children }: PropsWithChildren<{ error?: boolean }>) {
+  return (
+    <View>
+      <View style={[styles.row, error && styles.marked]}>{children}</View>
+      {error && <ErrorText />}
+    </View>
+  );
+}
+
+/** Makes way for a sheet. */
+export function beforeSheet() {
+  playHaptic("impactLight");
+  hideKeyboard();
+}
+
+interface SelectBoxProps {
+  /** Stands in the box while it has no children. */
+  placeholder: string;
+  error?: boolean;
+  onPress: () => void;
+}
+
+/** A field whose value is chosen in a sheet. */
+export function SelectBox({ placeholder, error, onPress, children }: PropsWithChildren<SelectBoxProps>) {
+  function open() {
+    beforeSheet();
+    onPress();
+  }
+
+  return (
+    <ItemInputContainer error={error}>
+      <PressArea style={styles.box} onPress={open}>
+        <View style={styles.value}>{children || <PlaceHolderText>{placeholder}</PlaceHolderText>}</View>
+        <BtnArrowDropdownDownGray />
+      </PressArea>
+    </ItemInputContainer>
+  );
+}
+
+/** For a text that wraps, and that the return key ends. */
+export const ONE_PARAGRAPH = {
+  multiline: true,
+  blurOnSubmit: true,
+  returnKeyType: "done",
+  onSubmitEditing: hideKeyboard,
+} as const satisfies TextInputProps;
+
+export function FormInput({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) {
+  return (
+    <TextInput
+      aria-label={props.placeholder}
+      placeholderTextColor={colors.gray.gray600}
+      underlineColorAndroid="transparent"
+      scrollEnabled={Platform.OS !== "ios"}
+      {...props}
+      style={[styles.input, props.multiline && grows, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 60, flexDirection: "row", alignItems: "center", borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
+  marked: { borderBottomColor: colors.red.red600 },
+  error: { ...fonts.bodyText.regular12, paddingTop: 8, color: colors.red.red600 },
+  box: { flex: 1, alignSelf: "stretch", flexDirection: "row", alignItems: "center", gap: 8 },
+  value: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  input: { ...fonts.bodyText.regular17, paddingVertical: 17, paddingHorizontal: 0, color: colors.gray.gray900 },
+});

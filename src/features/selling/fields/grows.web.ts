@@ -1,0 +1,1 @@
+export const grows = { fieldSizing: "content" };

@@ -1,0 +1,21 @@
+import { hasEverFocusedDirectInputVar, visibleSelectBoxColorModalVar } from "@/features/selling/form/formState";
+import { uploadItemModalVar } from "@/features/selling/name/pickerState";
+import { PLACE_MISSING } from "@/features/selling/saving/draftRequests";
+import { lacksMeetingPlace } from "@/features/selling/submit/checks";
+import { uploadSellingItemVar } from "@/state/selling/draft";
+import { modalStack } from "@/ui/popup/modalStack";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+const AFTER_CLOSING_MS = 300;
+
+function remind() {
+  const isCovered = modalStack().stack.length > 0 || uploadItemModalVar().open || visibleSelectBoxColorModalVar();
+  if (isCovered || !hasEverFocusedDirectInputVar() || !lacksMeetingPlace(uploadSellingItemVar() ?? {})) return;
+  hasEverFocusedDirectInputVar(false);
+  setTimeout(() => handleOpenToastMessage(PLACE_MISSING), AFTER_CLOSING_MS);
+}
+
+/** For when the keyboard or a sheet has gone: reminds a seller, once, who left the meeting place empty. */
+export function useNoticeDirectTradingInput() {
+  return remind;
+}

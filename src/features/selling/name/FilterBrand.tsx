@@ -1,0 +1,75 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect, useMemo, useRef, useState } from "react";
+import { FlatList, StyleSheet, Text, View } from "react-native";
+import { indexBrands } from "@/features/filters/brandIndex";
+import { BrandDisc, BrandDiscs } from "@/features/filters/panels/designers/BrandDiscs";
+import { LetterStrip } from "@/features/filters/panels/designers/LetterStrip";
+import { ROW_HEIGHT, stepStyles } from "@/features/selling/name/listSteps";
+import { uploadItemModalVar } from "@/features/selling/name/pickerState";
+import { onPressBrand } from "@/features/selling/name/steps";
+import { designerVar } from "@/state/search/searchSelection";
+import type { CatalogueEntry } from "@/state/selling/draft";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
+import { PressArea } from "@/ui/press/PressArea";
+
+const layoutOf = (_brands: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
+
+/** The main brands by their marks, and all of them by name. */
+export function FilterBrand() {
+  const brands = useReactiveVar(designerVar);
+  const { mainDesigner } = useReactiveVar(uploadItemModalVar);
+  const { sorted, letters } = useMemo(() => indexBrands(brands), [brands]);
+  // A record, so that the same letter leads back to its brands after the list was scrolled.
+  const [selected, setSelected] = useState({ letter: "A" });
+  const list = useRef<FlatList<CatalogueEntry>>(null);
+
+  useEffect(() => {
+    const index = sorted.findIndex(({ name }) => name.startsWith(selected.letter));
+    if (index >= 0) list.current?.scrollToIndex({ index });
+  }, [sorted, selected]);
+
+  return (
+    <View style={[stepStyles.step, styles.step]}>
+      <BrandDiscs gap={10}>
+        {mainDesigner.map((designer) => (
+          <BrandDisc
+            key={designer.id}
+            name={designer.name}
+            imageUrl={designer.iconImages[0]?.url}
+            diameter={60}
+            isChosen={false}
+            // Only the full list knows the tag by which events name a brand.
+            onPress={() => onPressBrand(brands.find(({ id }) => id === designer.id) ?? designer)}
+          />
+        ))}
+      </BrandDiscs>
+      <LetterStrip letters={letters} chosen={selected.letter} onChoose={(letter) => setSelected({ letter })} />
+      <FlatList<CatalogueEntry>
+        ref={list}
+        data={sorted}
+        keyExtractor={({ id }) => id}
+        getItemLayout={layoutOf}
+        initialNumToRender={20}
+        renderItem={({ item }) => <FilterBrandSelectableDesigner designer={item} />}
+      />
+      <ScrollBottomSheetFooter />
+    </View>
+  );
+}
+
+function FilterBrandSelectableDesigner({ designer }: { designer: CatalogueEntry }) {
+  return (
+    <PressArea style={[stepStyles.row, styles.row]} onPress={() => onPressBrand(designer)}>
+      <Text numberOfLines={1} style={stepStyles.name}>{designer.name}</Text>
+      <Text numberOfLines={1} style={styles.localName}>{designer.localizedName}</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { paddingTop: 8 },
+  row: { height: ROW_HEIGHT },
+  localName: { ...fonts.bodyText.regular14, flexShrink: 2, color: colors.gray.gray600 },
+});

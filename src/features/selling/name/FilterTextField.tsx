@@ -1,0 +1,68 @@
+import { useEffect, useRef, useState } from "react";
+import { Platform, StyleSheet, Text, type TextInput, View } from "react-native";
+import { FormInput, ONE_PARAGRAPH } from "@/features/selling/fields/blocks";
+import { handleCloseUploadItemModal } from "@/features/selling/name/pickerState";
+import { completeTypedName, prefillOf } from "@/features/selling/name/steps";
+import { onKeyboard } from "@/platform/keyboard";
+import type { ItemNaming } from "@/state/selling/draft";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { toPlainName } from "@/ui/format/text";
+import { PressArea } from "@/ui/press/PressArea";
+
+const LONGEST = 40;
+const LAID_OUT_MS = 200;
+
+const MODEL_HINT =
+  "예시) 북토트, 조디백, 발레리나 슈즈, 탱크머스트 등\n정확한 모델명을 모르신다면 모델의 별명이나, 간단한 카테고리로 작성해주시면 됩니다.";
+const SIZE_HINT = "선택지에 적절한 사이즈나 종류가 없는 경우 직접 입력해주세요.";
+
+/** A name that the catalogue does not know. */
+export function FilterTextField({ picks }: { picks: ItemNaming }) {
+  const [text, setText] = useState(() => prefillOf(picks));
+  const input = useRef<TextInput>(null);
+  const complete = () => completeTypedName(text);
+
+  // A sheet that is still rising cannot give the focus everywhere.
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), LAID_OUT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  // The keyboard takes Android's back key for itself.
+  useEffect(() => (Platform.OS === "android" ? onKeyboard("didHide", handleCloseUploadItemModal) : undefined), []);
+
+  return (
+    <View style={styles.step}>
+      <Text style={styles.hint}>{picks.lineup?.id ? SIZE_HINT : MODEL_HINT}</Text>
+      <FormInput
+        {...ONE_PARAGRAPH}
+        ref={input}
+        autoFocus
+        autoCorrect
+        placeholder="모델명 직접 입력"
+        maxLength={LONGEST}
+        value={text}
+        style={styles.input}
+        onChangeText={(typed) => setText(toPlainName(typed))}
+        onSubmitEditing={complete}
+      />
+      <View style={styles.foot}>
+        <Text style={[styles.count, text.length === LONGEST && styles.red]}>{`${text.length}/${LONGEST}자`}</Text>
+        <PressArea reach={16} disabled={!text} onPress={complete}>
+          <Text style={[styles.complete, text !== "" && styles.red]}>입력 완료</Text>
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { paddingHorizontal: 20 },
+  hint: { ...fonts.bodyText.regular13, color: colors.gray.gray600 },
+  input: { height: 92, textAlignVertical: "top" },
+  foot: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingVertical: 16 },
+  count: { ...fonts.bodyText.regular13, color: colors.gray.gray500 },
+  complete: { ...fonts.label.semiBold15, color: colors.gray.gray500 },
+  red: { color: colors.red.red800 },
+});

@@ -1,0 +1,98 @@
+import { useNavigation } from "@react-navigation/native";
+import { useMemo, useState } from "react";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { launchCamera } from "@/features/photos/access/camera";
+import { RECENT_ALBUM } from "@/features/photos/albums/ModalScreenCameraRoll";
+import type { AlbumChoice } from "@/features/photos/albums/readAlbums";
+import { numberOrRing } from "@/features/photos/library/PhotoGrid";
+import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
+import { PHOTO_LIMIT } from "@/features/selling/photos/draftPhotos";
+import { useUploadImage } from "@/features/selling/photos/useUploadImage";
+import { openCropper } from "@/platform/photos";
+import type { Photo } from "@/platform/photos/types";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { uploadSellingItemLocalImagesVar } from "@/state/selling/draft";
+import { useGoBack } from "@/ui/header/useGoBack";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+const SNOW_SIDE = 1200;
+
+const firstIsThumbnail = (place: number) => (place === 1 ? "대표" : numberOrRing(place));
+
+/** Nothing when the seller cancels. */
+async function cropToSquare(uri: string): Promise<string | undefined> {
+  try {
+    return (await openCropper(uri, SNOW_SIDE)).uri;
+  } catch (error) {
+    trackErrorBase({ error });
+    return undefined;
+  }
+}
+
+function toggled(selected: string[], uri: string): string[] {
+  if (selected.includes(uri)) return selected.filter((other) => other !== uri);
+  if (selected.length >= PHOTO_LIMIT) handleOpenToastMessage("사진은 15개까지 등록 가능합니다.");
+  const room = PHOTO_LIMIT - uploadSellingItemLocalImagesVar().length;
+  return selected.length < room ? [...selected, uri] : selected;
+}
+
+export function useScreenGallery() {
+  const { isAddingPhotos, isEditingThumbnail } = useRouteParams("ScreenGallery") ?? {};
+  const navigation = useNavigation();
+  const goBack = useGoBack();
+  const { cropAndUploadImages, editThumbnailImage } = useUploadImage();
+  const [album, setAlbum] = useState(RECENT_ALBUM);
+  const [isAlbumListOpen, setIsAlbumListOpen] = useState(false);
+  const [shots, setShots] = useState<Photo[]>([]);
+  const [selectedUris, setSelectedUris] = useState<string[]>([]);
+  const library = usePhotoLibrary(album.id);
+  const photos = useMemo(() => [...shots, ...library.photos], [shots, library.photos]);
+
+  const [leaveAfter] = useSendOnce(async (handOver: () => Promise<boolean>) => {
+    if ((await handOver()) && navigation.isFocused()) goBack();
+  });
+
+  async function replaceThumbnail(uri: string) {
+    const square = await cropToSquare(uri);
+    return square !== undefined && editThumbnailImage(square);
+  }
+
+  async function addSelection() {
+    const [first] = selectedUris;
+    if (!first || !navigation.isFocused()) return false;
+    if (isAddingPhotos) return cropAndUploadImages(selectedUris);
+    const square = await cropToSquare(first);
+    return square !== undefined && cropAndUploadImages(selectedUris, square);
+  }
+
+  const pickPhoto = useStableCallback(({ uri }: Photo) => {
+    if (isEditingThumbnail) void leaveAfter(() => replaceThumbnail(uri));
+    else setSelectedUris(toggled(selectedUris, uri));
+  });
+
+  const badgeOf = isAddingPhotos ? numberOrRing : firstIsThumbnail;
+
+  return {
+    library,
+    photos,
+    selectedUris,
+    badgeOf: isEditingThumbnail ? undefined : badgeOf,
+    pickPhoto,
+    async takePhoto() {
+      const shot = await launchCamera();
+      if (shot) setShots((earlier) => [shot, ...earlier]);
+    },
+    next: () => void leaveAfter(addSelection),
+    album,
+    isAlbumListOpen,
+    toggleAlbumList: () => setIsAlbumListOpen(!isAlbumListOpen),
+    closeAlbumList: () => setIsAlbumListOpen(false),
+    chooseAlbum(chosen: AlbumChoice) {
+      setAlbum(chosen);
+      setShots([]);
+      setSelectedUris([]);
+    },
+  };
+}

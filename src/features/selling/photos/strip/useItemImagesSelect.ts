@@ -1,0 +1,66 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useAtomValue } from "jotai";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { EnumScreenNames } from "@/config/screenNames";
+import { PHOTO_LIMIT } from "@/features/selling/photos/draftPhotos";
+import { useUploadImage } from "@/features/selling/photos/useUploadImage";
+import { currentSession } from "@/features/selling/saving/draftSession";
+import { pickPhotos } from "@/platform/photos";
+import { useRouteParams } from "@/routes/useRouteParams";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { userVar } from "@/state/person/session";
+import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { isFrozen, uploadSellingItemLocalImagesVar, useDraft } from "@/state/selling/draft";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+async function askSystemPicker(limit: number): Promise<string[]> {
+  try {
+    return (await pickPhotos(limit)).map(({ uri }) => uri);
+  } catch (error) {
+    trackErrorBase({ error });
+    return [];
+  }
+}
+
+export function useItemImagesSelect() {
+  const { newItem } = useRouteParams("ScreenItemDraft");
+  const navigate = useTypeCastedNavigate();
+  const { cropAndUploadImages, editThumbnailImage } = useUploadImage();
+  const { nativeAlbumUserIds = [] } = useAtomValue(serverlessServiceControllerAtom);
+  const photos = useReactiveVar(uploadSellingItemLocalImagesVar);
+  const thumbnailUrl = useDraft((draft) => draft.thumbnailImage?.url);
+  const arePhotosKnown = useDraft((draft) => draft.extraImages !== undefined);
+  const isLocked = useDraft(isFrozen);
+  const isAddingPhotos = photos.length > 0;
+  const usesSystemPicker = () => nativeAlbumUserIds.includes(userVar()?.id ?? "");
+
+  async function add() {
+    if (isLocked) return handleOpenToastMessage("상품 사진은 수정이 불가합니다.");
+    if (!usesSystemPicker()) return navigate(EnumScreenNames.ScreenGallery, { isAddingPhotos });
+    const uris = await askSystemPicker(PHOTO_LIMIT - photos.length);
+    await cropAndUploadImages(uris, isAddingPhotos ? undefined : uris[0]);
+  }
+
+  async function editThumbnail() {
+    if (!usesSystemPicker()) return navigate(EnumScreenNames.ScreenGallery, { isEditingThumbnail: true });
+    const [uri] = await askSystemPicker(1);
+    if (uri) await editThumbnailImage(uri);
+  }
+
+  const leading = thumbnailUrl ? [thumbnailUrl] : [];
+  const view = (initialPage: number) =>
+    navigate(EnumScreenNames.ScreenImageGallery, { uris: [...leading, ...photos.map(({ url }) => url)], initialPage });
+
+  return {
+    photos,
+    thumbnailUrl: isAddingPhotos ? thumbnailUrl : undefined,
+    isLocked,
+    canAdd: newItem && arePhotosKnown && photos.length < PHOTO_LIMIT,
+    add,
+    editThumbnail,
+    viewThumbnail: () => view(0),
+    viewPhoto: (place: number) => view(leading.length + place),
+    remove: (key: string) => currentSession()?.photos.remove(key),
+    move: (key: string, place: number) => currentSession()?.photos.move(key, place),
+  };
+}

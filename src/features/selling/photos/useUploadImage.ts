@@ -1,0 +1,26 @@
+import { currentSession } from "@/features/selling/saving/draftSession";
+import { loadingOff, loadingOn } from "@/state/person/session";
+
+/** The window is veiled while it goes up. Whether the server has it. */
+async function editThumbnailImage(uri: string): Promise<boolean> {
+  const photos = currentSession()?.photos;
+  if (!photos) return false;
+  loadingOn();
+  return photos.replaceThumbnail(uri).finally(loadingOff);
+}
+
+/** With `thumbnailUri`, that goes first and is waited for: if it fails, nothing is added. Whether the picks were taken. */
+async function cropAndUploadImages(uris: string[], thumbnailUri?: string): Promise<boolean> {
+  const photos = currentSession()?.photos;
+  if (!photos || uris.length === 0) return false;
+  if (thumbnailUri && !(await editThumbnailImage(thumbnailUri))) return false;
+  void photos.add(uris);
+  return true;
+}
+
+const uploads = { cropAndUploadImages, editThumbnailImage };
+
+/** Hands picked photographs to the open draft. Its operations never change, and never reject. */
+export function useUploadImage() {
+  return uploads;
+}

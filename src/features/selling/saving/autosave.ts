@@ -1,0 +1,59 @@
+import { readDraft, saveDraft } from "@/features/selling/saving/draftRequests";
+import { createResender } from "@/features/selling/saving/resender";
+import { type Draft, isFrozen, type StoredDraft } from "@/state/selling/draft";
+
+const SAVED_FIELDS = [
+  "name",
+  "subName",
+  "condition",
+  "price",
+  "whenPurchasePrice",
+  "whenToGetIt",
+  "whereToGetIt",
+  "description",
+  "designers",
+  "category",
+  "lineup",
+  "product",
+  "representativeColors",
+  "isAllowDirectTransaction",
+  "locationDescription",
+] as const satisfies readonly (keyof Draft)[];
+
+/**
+ * Loads one item and saves its fields, in this order: a save names every field, and would clear those that the opener
+ * did not know. What the seller changes lies over whatever the server answers.
+ */
+export function createAutosave(itemId: string, onLoaded: (stored: StoredDraft, edited: Draft) => void) {
+  let known: Draft = {};
+  let edits: Draft = {};
+  let isLoaded = false;
+
+  const resender = createResender(async () => {
+    if (!isLoaded) {
+      const stored = await readDraft(itemId);
+      isLoaded = true;
+      known = { ...stored, ...edits };
+      onLoaded(stored, known);
+    }
+    if (!isFrozen(known)) await saveDraft({ ...known, id: itemId });
+  });
+
+  return {
+    ...resender,
+    /** Gives what to show until the server has answered: what the opener knew, and what is left from the last visit. */
+    load(opened: Draft): Draft {
+      isLoaded = false;
+      known = { ...opened, ...edits };
+      resender.request();
+      return known;
+    },
+    notice(draft: Draft) {
+      const changed = SAVED_FIELDS.filter((field) => draft[field] !== known[field]);
+      if (changed.length === 0) return;
+      edits = { ...edits, ...Object.fromEntries(changed.map((field) => [field, draft[field]])) };
+      known = { ...known, ...edits };
+      resender.request();
+    },
+  };
+}

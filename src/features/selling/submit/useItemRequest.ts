@@ -1,0 +1,45 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumScreenNames } from "@/config/screenNames";
+import { agreedEvent, agreedToReviewEvent, publishedValues } from "@/features/selling/submit/events";
+import { onCallRequestSellingItem, onCallUpdateSellingItem } from "@/features/selling/submit/itemRequests";
+import type { ProductDetailParams } from "@/routes/screenParams";
+import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
+import { loadingOff, loadingOn } from "@/state/person/session";
+import { type Draft, isFrozen, uploadSellingItemVar } from "@/state/selling/draft";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+/** Gives what the check list's "확인" does: the item goes to the server, and its own page takes the form's place. */
+export function useItemRequest() {
+  const navigation = useNavigation();
+  const logEvent = useLogEvent();
+  const logAttribution = useAppsFlyerLogEvent();
+
+  function logPublished(draft: Draft) {
+    logAttribution(EnumAppsFlyerEventIds.CompletePublishItem, publishedValues(draft));
+    logEvent({ event_id: EnumBrazeEventIds.sell_item_upload_complete, type: "direct", item: { ...draft } });
+    logEvent(agreedToReviewEvent(draft));
+  }
+
+  const [confirm] = useSendOnce(async () => {
+    const draft = uploadSellingItemVar();
+    if (!draft?.id || !draft.status) return;
+    const { id } = draft;
+    const isEdit = isFrozen(draft);
+
+    loadingOn();
+    const isTaken = await (isEdit ? onCallUpdateSellingItem({ ...draft, id }) : onCallRequestSellingItem(id)).finally(loadingOff);
+    if (!isTaken) return;
+
+    needUpdateMyPageCountVar(true);
+    if (isEdit) logEvent(agreedEvent(draft));
+    else logPublished(draft);
+    const params: ProductDetailParams = { id, previousScreen: EnumScreenNames.ScreenItemDraft };
+    if (navigation.isFocused()) navigation.dispatch(StackActions.replace(EnumScreenNames.ScreenProductDetail, params));
+  });
+
+  return confirm;
+}

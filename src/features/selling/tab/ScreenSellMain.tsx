@@ -1,0 +1,62 @@
+import { useAtom } from "jotai";
+import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import { BtnHeaderOptionBlack } from "@/assets/icons/header";
+import { DraftTab } from "@/features/selling/drafts/DraftTab";
+import { useDraftTab } from "@/features/selling/drafts/useDraftTab";
+import { useDirectSale } from "@/features/selling/gate/usePressUploadBtn";
+import { SellTab } from "@/features/selling/tab/SellTab";
+import { TabBarComponent } from "@/features/selling/tab/TabBarComponent";
+import { sellMainTabAtom } from "@/state/shell/sellTab";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+
+/** The sell tab: the two ways of selling, and the drafts. */
+export function ScreenSellMain() {
+  const [page, setPage] = useAtom(sellMainTabAtom);
+  const drafts = useDraftTab();
+  const sellDirectly = useDirectSale();
+
+  return (
+    <VeskRootView>
+      <SelleMainHeader onPressMenu={page === "draft" && drafts.canOpenMenu ? drafts.openMenu : undefined} />
+      <TabBarComponent page={page} draftItemLength={drafts.rows.length} onChange={setPage} />
+      <View style={styles.pages}>
+        <Page isShown={page === "sell"}>
+          <SellTab isShown={page === "sell"} onPressDirect={() => sellDirectly("sell")} />
+        </Page>
+        <Page isShown={page === "draft"}>
+          <DraftTab drafts={drafts} isShown={page === "draft"} onPressWrite={() => sellDirectly("draft")} />
+        </Page>
+      </View>
+    </VeskRootView>
+  );
+}
+
+function SelleMainHeader({ onPressMenu }: { onPressMenu?: () => void }) {
+  return (
+    <HeaderCommon
+      title="내 명품 판매"
+      backIconNone
+      borderNone
+      rightIcon={onPressMenu && <BtnHeaderOptionBlack />}
+      rightLabel="더보기"
+      rightAction={onPressMenu}
+    />
+  );
+}
+
+/** Out of sight it waits beside the window, where it keeps its size and how far it was scrolled. */
+function Page({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
+  return (
+    <View aria-hidden={!isShown} style={[styles.page, !isShown && styles.aside]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pages: { flex: 1, overflow: "hidden" },
+  page: { position: "absolute", top: 0, bottom: 0, left: 0, width: "100%" },
+  aside: { left: "-100%" },
+});

@@ -1,0 +1,210 @@
+import type { Page } from "@playwright/test";
+import { shown } from "./buying";
+import { expect, test } from "./fixtures";
+import { openLink } from "./followLink";
+import { button, cards, tab } from "./locators";
+import { holdRequests } from "./requests";
+import { dragPhoto, field, formTitle, openDrafts, openSellTab, pickPhotos, priceField, stripPhotos, tickCheckList } from "./selling";
+
+interface Operator {
+  address: string;
+  openSession(role: "seller"): Promise<{ accessToken: string }>;
+}
+
+interface StoredItem {
+  id: string;
+  name: string;
+  status: string;
+  price: number;
+  whereToGetIt: string;
+  extraImages: { id: string; url: string }[];
+}
+
+/** The seller's items as the shop holds them, the newest first. */
+async function itemsIn(operator: Operator, ...statusIn: string[]): Promise<StoredItem[]> {
+  const query = `query ($args: ListSellingItemsArgs!) {
+    sellerListSellingItems(listSellingItemsArgs: $args) { items { id name status price whereToGetIt extraImages { id url } } }
+  }`;
+  const answer = await fetch(`${operator.address}/pd/graphql`, {
+    method: "POST",
+    headers: { authorization: (await operator.openSession("seller")).accessToken, "content-type": "application/json" },
+    body: JSON.stringify({ query, variables: { args: { statusIn } } }),
+  });
+  return (await answer.json()).data.sellerListSellingItems.items;
+}
+
+/** Enough of each picture to tell it from the others, also after it was encoded anew. */
+function likenesses(page: Page, urls: string[]) {
+  return page.evaluate(
+    (addresses) =>
+      Promise.all(
+        addresses.map(async (address) => {
+          const pen = new OffscreenCanvas(8, 8).getContext("2d");
+          const picture = Object.assign(new Image(), { src: address });
+          await picture.decode();
+          pen?.drawImage(picture, 0, 0, 8, 8);
+          return [...(pen?.getImageData(0, 0, 8, 8).data ?? [])];
+        }),
+      ),
+    urls,
+  );
+}
+
+const distance = (one: number[], other: number[]) => one.reduce((sum, value, index) => sum + Math.abs(value - (other[index] ?? 0)), 0);
+
+/** For each stored photograph, which of the given ones it is. */
+async function recognise(page: Page, item: StoredItem | undefined, among: string[]) {
+  const known = await likenesses(page, among);
+  const stored = await likenesses(page, item?.extraImages.map(({ url }) => url) ?? []);
+  return stored.map((photo) => {
+    const distances = known.map((other) => distance(photo, other));
+    return distances.indexOf(Math.min(...distances));
+  });
+}
+
+const stripUrls = (page: Page) =>
+  stripPhotos(page).evaluateAll((tiles) => tiles.map((tile) => tile.querySelector("img")?.src ?? ""));
+
+async function breakOff(page: Page, text: string) {
+  await page.route("**/graphql", (route) => (route.request().postData()?.includes(text) ? route.abort() : route.fallback()));
+}
+
+test.beforeEach(({ signInAs }) => signInAs("seller"));
+
+test("an item goes from its photographs into another person's search", async ({ page, phoneOf, operator }) => {
+  await openSellTab(page);
+  const creation = await holdRequests(page, "mutation SellerUpdateSellingItem");
+  await button(page, "직접 판매").tap();
+  await expect.poll(creation.count).toBe(1);
+  await button(page, "직접 판매").tap();
+  creation.release();
+
+  await button(page, "등록하기").tap();
+  await expect(page.getByText("* 필수 입력 정보입니다.")).toHaveCount(4);
+
+  await pickPhotos(page, [5, 1, 9]);
+  await button(page, "완료").tap();
+  await expect(formTitle(page)).toBeVisible();
+  await expect(stripPhotos(page).locator("img")).toHaveCount(3);
+  const picked = await stripUrls(page);
+  await dragPhoto(page, 1, -108);
+
+  await button(page, "상품명").tap();
+  await button(page, "CHANEL").tap();
+  await page.getByRole("button", { name: /숄더/ }).last().tap();
+  await button(page, "보이백").tap();
+  await button(page, "보이백 라지").tap();
+  await field(page, "색상이나 소재").fill("한정판캐비어");
+  await button(page, "상품 등급").tap();
+  await page.getByRole("radio", { name: "상태 양호" }).tap();
+  await priceField(page).pressSequentially("1250000");
+  await expect(page.getByText("125만원")).toBeVisible();
+  await expect(button(page, "1,153,750원")).toBeVisible();
+  await expect(page.getByText("* 필수 입력 정보입니다.")).toHaveCount(0);
+
+  await page.getByRole("checkbox", { name: "직거래 가능" }).tap();
+  await button(page, "등록하기").tap();
+  await expect(shown(page, "직거래 장소를 입력해주세요.")).toBeVisible();
+  await field(page, "직거래 희망 장소").fill("압구정역");
+  await button(page, "등록하기").tap();
+  await tickCheckList(page);
+  await expect(formTitle(page)).toBeHidden();
+  await expect(shown(page, "1,250,000")).toBeVisible();
+
+  expect(creation.count()).toBe(1);
+  const [item] = await itemsIn(operator, "PUBLISHED");
+  expect(await recognise(page, item, picked)).toEqual([1, 0, 2]);
+
+  const buyer = await phoneOf("buyer");
+  await buyer.goto(operator.address);
+  await tab(buyer, "검색").tap();
+  await buyer.getByRole("link", { name: /./ }).first().tap();
+  await field(buyer, "검색어").fill("한정판캐비어");
+  await field(buyer, "검색어").press("Enter");
+  await cards(buyer).filter({ hasText: "한정판캐비어" }).first().tap();
+  await button(buyer, "구매하기").tap();
+  await expect(buyer.getByRole("radio", { name: /직거래/ })).toBeVisible();
+});
+
+test("over a bad network the shop ends with what the page shows, and never sells at an old price", async ({ page, operator }) => {
+  await openDrafts(page);
+  await page.getByRole("button", { name: /판매등록 미승인/ }).tap();
+  await expect(page.getByText("판매글이 검수에서 미승인되었습니다.")).toBeVisible();
+  const [before] = await itemsIn(operator, "REJECTED");
+  const count = before?.extraImages.length ?? 0;
+  await expect(stripPhotos(page)).toHaveCount(count);
+
+  await operator.disturbNetwork({ delay: 300, path: "/pd/" });
+  let doomed: string | undefined;
+  await page.route("**/image-uploader/jpg", (route) => {
+    const clientId = route.request().postDataBuffer()?.toString("latin1").match(/name="clientId"\s+(\w+)/)?.[1];
+    doomed ??= clientId;
+    return clientId === doomed ? route.abort() : route.fallback();
+  });
+  await pickPhotos(page, [2, 3]);
+  await expect(shown(page, "사진 1장을 올리지 못했습니다")).toBeVisible({ timeout: 15_000 });
+  await button(page, "상품 사진 1 삭제").tap();
+  await expect(stripPhotos(page)).toHaveCount(count);
+
+  await breakOff(page, "sellerUpdateSellingItem");
+  await priceField(page).fill("777000");
+  await field(page, "구입 장소").fill("파리 본점");
+  await button(page, "등록하기").tap();
+  await tickCheckList(page);
+  await expect(page.getByText("판매글을 저장하지 못했습니다.")).toBeVisible();
+  expect(await itemsIn(operator, "REJECTED")).toMatchObject([{ price: before?.price }]);
+
+  await page.unroute("**/graphql");
+  await operator.restoreNetwork();
+  await expect(page.getByRole("checkbox", { name: /발매한 정품/ })).toBeHidden();
+  await button(page, "확인").tap();
+  const strip = await stripUrls(page);
+  await button(page, "등록하기").tap();
+  await tickCheckList(page);
+  await expect(formTitle(page)).toBeHidden();
+
+  const after = (await itemsIn(operator, "PUBLISHED")).find(({ id }) => id === before?.id);
+  expect(after).toMatchObject({ price: 777_000, whereToGetIt: "파리 본점" });
+  expect(await recognise(page, after, strip)).toEqual(strip.map((_url, place) => place));
+});
+
+test("an item on sale keeps its photographs, and changes only when the check list is confirmed", async ({ page, operator }) => {
+  const [item] = await itemsIn(operator, "PUBLISHED");
+  const stored = async () => (await itemsIn(operator, "PUBLISHED")).find(({ id }) => id === item?.id);
+  await openLink(page, `vesk://items/${item?.id}`);
+  await button(page, "더보기").first().tap();
+  await page.getByRole("button", { name: /수정/ }).last().tap();
+  await expect(page.getByText(/사진 위조 방지를 위해/)).toBeVisible();
+  await expect(page.getByRole("button", { name: /사진 추가|삭제$/ })).toHaveCount(0);
+
+  await priceField(page).fill("432100");
+  await button(page, "등록하기").tap();
+  await expect(page.getByText("432,100원").last()).toBeVisible();
+  expect(await stored()).toEqual(item);
+  await tickCheckList(page);
+  await expect(formTitle(page)).toBeHidden();
+  await expect(shown(page, "432,100")).toBeVisible();
+  expect(await stored()).toEqual({ ...item, price: 432_100 });
+});
+
+test("drafts are said to be deleted only when they all are", async ({ page, operator }) => {
+  const [stubborn] = await itemsIn(operator, "REJECTED");
+  await openDrafts(page);
+  await breakOff(page, `"itemId":"${stubborn?.id}"`);
+  await button(page, "더보기").tap();
+  await button(page, "모두 삭제하기").tap();
+  await button(page, "삭제").tap();
+  await expect(shown(page, "삭제하지 못한 임시 저장글이 있습니다")).toBeVisible();
+  await expect(tab(page, "임시 저장글 1")).toBeVisible();
+
+  await page.unroute("**/graphql");
+  await button(page, "더보기").tap();
+  await button(page, "삭제하기").tap();
+  await page.getByRole("checkbox", { name: /판매등록 미승인/ }).tap();
+  await expect(page.getByRole("checkbox", { checked: true })).toBeVisible();
+  await button(page, "삭제").tap();
+  await expect(page.getByText("임시 저장글을 삭제하시겠어요?")).toBeVisible();
+  await button(page, "삭제").last().tap();
+  await expect(shown(page, "임시 저장글이 삭제되었습니다.")).toBeVisible();
+  await expect(page.getByText("임시 저장된 판매글이 없습니다.")).toBeVisible();
+});
