@@ -4,7 +4,17 @@ import { expect, test } from "./fixtures";
 import { openLink } from "./followLink";
 import { button, cards, tab } from "./locators";
 import { holdRequests } from "./requests";
-import { dragPhoto, field, formTitle, openDrafts, openSellTab, pickPhotos, priceField, stripPhotos, tickCheckList } from "./selling";
+import {
+  dragPhoto,
+  field,
+  formTitle,
+  openDrafts,
+  openSellTab,
+  pickPhotos,
+  priceField,
+  stripPhotos,
+  tickCheckList,
+} from "./selling";
 
 interface Operator {
   address: string;
@@ -50,7 +60,8 @@ function likenesses(page: Page, urls: string[]) {
   );
 }
 
-const distance = (one: number[], other: number[]) => one.reduce((sum, value, index) => sum + Math.abs(value - (other[index] ?? 0)), 0);
+const distance = (one: number[], other: number[]) =>
+  one.reduce((sum, value, index) => sum + Math.abs(value - (other[index] ?? 0)), 0);
 
 /** For each stored photograph, which of the given ones it is. */
 async function recognise(page: Page, item: StoredItem | undefined, among: string[]) {
@@ -66,7 +77,9 @@ const stripUrls = (page: Page) =>
   stripPhotos(page).evaluateAll((tiles) => tiles.map((tile) => tile.querySelector("img")?.src ?? ""));
 
 async function breakOff(page: Page, text: string) {
-  await page.route("**/graphql", (route) => (route.request().postData()?.includes(text) ? route.abort() : route.fallback()));
+  await page.route("**/graphql", (route) =>
+    route.request().postData()?.includes(text) ? route.abort() : route.fallback(),
+  );
 }
 
 test.beforeEach(({ signInAs }) => signInAs("seller"));
@@ -126,7 +139,10 @@ test("an item goes from its photographs into another person's search", async ({ 
   await expect(buyer.getByRole("radio", { name: /직거래/ })).toBeVisible();
 });
 
-test("over a bad network the shop ends with what the page shows, and never sells at an old price", async ({ page, operator }) => {
+test("over a bad network the shop ends with what the page shows, and never sells at an old price", async ({
+  page,
+  operator,
+}) => {
   await openDrafts(page);
   await page.getByRole("button", { name: /판매등록 미승인/ }).tap();
   await expect(page.getByText("판매글이 검수에서 미승인되었습니다.")).toBeVisible();
@@ -137,7 +153,11 @@ test("over a bad network the shop ends with what the page shows, and never sells
   await operator.disturbNetwork({ delay: 300, path: "/pd/" });
   let doomed: string | undefined;
   await page.route("**/image-uploader/jpg", (route) => {
-    const clientId = route.request().postDataBuffer()?.toString("latin1").match(/name="clientId"\s+(\w+)/)?.[1];
+    const clientId = route
+      .request()
+      .postDataBuffer()
+      ?.toString("latin1")
+      .match(/name="clientId"\s+(\w+)/)?.[1];
     doomed ??= clientId;
     return clientId === doomed ? route.abort() : route.fallback();
   });
@@ -168,7 +188,10 @@ test("over a bad network the shop ends with what the page shows, and never sells
   expect(await recognise(page, after, strip)).toEqual(strip.map((_url, place) => place));
 });
 
-test("an item on sale keeps its photographs, and changes only when the check list is confirmed", async ({ page, operator }) => {
+test("an item on sale keeps its photographs, and changes only when the check list is confirmed", async ({
+  page,
+  operator,
+}) => {
   const [item] = await itemsIn(operator, "PUBLISHED");
   const stored = async () => (await itemsIn(operator, "PUBLISHED")).find(({ id }) => id === item?.id);
   await openLink(page, `vesk://items/${item?.id}`);

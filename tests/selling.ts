@@ -36,12 +36,14 @@ export async function dragPhoto(page: Page, place: number, by: number) {
   await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: at(0) });
   const lifted = tile.locator("../..");
   await expect(lifted).toHaveCSS("z-index", "1");
-  for (const part of [0.2, 0.5, 0.8, 1]) await touch.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: at(by * part) });
+  for (const part of [0.2, 0.5, 0.8, 1])
+    await touch.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: at(by * part) });
   await expect.poll(async () => Math.abs(((await tile.boundingBox())?.x ?? 0) - box.x - by)).toBeLessThan(30);
   await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
 }
 
 export async function tickCheckList(page: Page) {
-  for (const name of [/가격 및 정보가/, /발매한 정품/, /모든 하자와/, /선불로 배송/]) await page.getByRole("checkbox", { name }).tap();
+  for (const name of [/가격 및 정보가/, /발매한 정품/, /모든 하자와/, /선불로 배송/])
+    await page.getByRole("checkbox", { name }).tap();
   await button(page, "확인").tap();
 }

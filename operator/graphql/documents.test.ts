@@ -166,6 +166,14 @@ const values: Record<string, (asking: Asking) => unknown> = {
   updateSellingItemArgs: () => draft,
   updateItemPriceInput: (asking) => ({ itemId: own(asking).id, priceAmount: 500_000 }),
   sellerWillBeItemCommissionInput: () => commission,
+  selleUpsertItemCommissionInput: () => commission,
+  itemCategoryInputHelpArgs: () => ({}),
+  userListLineupsByDesignerAndCategoryInput: ({ world }) => {
+    const { designerId, categoryIds } = first(world.lineups.all);
+    return { designerId, categoryId: first(categoryIds) };
+  },
+  userListProductsByLineupArgs: ({ world }) => ({ lineupId: first(world.lineups.all).id }),
+  hideImageInput: (asking) => ({ imageId: first(own(asking).extraImages).id }),
   createImageSignedUrlInput: ({ user }) => ({
     imageType: "USER_PROFILE",
     mediaTargetId: user.id,

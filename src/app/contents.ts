@@ -184,7 +184,10 @@ export const contents: Contents = {
         ),
     },
     ItemDraftCheckList: {
- frame: CheckListSheet, load: () => import("@/features/selling/submit/ModalItemDraftCheckList").then((module) => module.ModalItemDraftCheckList) },
+      frame: CheckListSheet,
+      load: () =>
+        import("@/features/selling/submit/ModalItemDraftCheckList").then((module) => module.ModalItemDraftCheckList),
+    },
     CommissionFee: {
       frame: AutoHeightSheet,
       load: () =>
@@ -211,7 +214,10 @@ export const contents: Contents = {
       load: () => import("@/features/conditions/ModalConditionSelect").then((module) => module.ModalConditionSelect),
     },
     UploadConditionSelect: {
- frame: AutoHeightStackSheet, load: () => import("@/features/conditions/ModalUploadConditionSelect").then((module) => module.ModalUploadConditionSelect) },
+      frame: AutoHeightStackSheet,
+      load: () =>
+        import("@/features/conditions/ModalUploadConditionSelect").then((module) => module.ModalUploadConditionSelect),
+    },
     MonthYearPicker: {
       load: () => import("@/ui/popup/stack/PickerMonthYear").then((module) => module.PickerMonthYear),
     },

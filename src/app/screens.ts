@@ -146,9 +146,15 @@ export const screens: ScreenTable = {
   ScreenReviewForm: onDemand(() =>
     import("@/features/reviews/form/ScreenReviewForm").then((module) => module.ScreenReviewForm),
   ),
-  ScreenSellMain: onDemand(() => import("@/features/selling/tab/ScreenSellMain").then((module) => module.ScreenSellMain)),
-  ScreenItemDraft: onDemand(() => import("@/features/selling/form/ScreenItemDraft").then((module) => module.ScreenItemDraft)),
-  ScreenGallery: onDemand(() => import("@/features/selling/photos/gallery/ScreenGallery").then((module) => module.ScreenGallery)),
+  ScreenSellMain: onDemand(() =>
+    import("@/features/selling/tab/ScreenSellMain").then((module) => module.ScreenSellMain),
+  ),
+  ScreenItemDraft: onDemand(() =>
+    import("@/features/selling/form/ScreenItemDraft").then((module) => module.ScreenItemDraft),
+  ),
+  ScreenGallery: onDemand(() =>
+    import("@/features/selling/photos/gallery/ScreenGallery").then((module) => module.ScreenGallery),
+  ),
   ScreenImagePicker: profileImagePicker,
   ScreenProfileImagePicker: profileImagePicker,
   ScreenImageGallery: onDemand(() =>

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { ItemConditionEnum } from "@/api/graphql/enums";
+import { IconCondition } from "@/features/conditions/IconCondition";
 import { ItemConditionLabels, ItemConditionSubtitles } from "@/features/conditions/labels";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { IconCondition } from "@/features/conditions/IconCondition";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 const worn: ItemConditionEnum[] = ["SS", "S", "A", "B"];

@@ -15,7 +15,9 @@ const tasks: BackgroundTasks = {
     waiting.push(work);
     if (isServing) return;
     isServing = true;
-    BackgroundService.start(untilAllHaveEnded, { ...options, foregroundServiceType: ["dataSync"] }).catch(untilAllHaveEnded);
+    BackgroundService.start(untilAllHaveEnded, { ...options, foregroundServiceType: ["dataSync"] }).catch(
+      untilAllHaveEnded,
+    );
   },
 };
 

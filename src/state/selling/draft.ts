@@ -56,7 +56,9 @@ export function useDraft<Part>(select: (draft: Draft) => Part): Part {
 
 export function withColorsInOrder<Fields extends Draft>(fields: Fields): Fields {
   const colors = fields.representativeColors;
-  return colors ? { ...fields, representativeColors: [...colors].sort((one, other) => one.position - other.position) } : fields;
+  return colors
+    ? { ...fields, representativeColors: [...colors].sort((one, other) => one.position - other.position) }
+    : fields;
 }
 
 export function handleUpdateSellingItem(fields: Draft = {}) {

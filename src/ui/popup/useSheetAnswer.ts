@@ -1,6 +1,11 @@
 import { useEffect } from "react";
 import { watchVar } from "@/state/watchVar";
-import { type EnumSheetViewCategory, type ModalStackAction, modalStack, popFromModalStack } from "@/ui/popup/modalStack";
+import {
+  type EnumSheetViewCategory,
+  type ModalStackAction,
+  modalStack,
+  popFromModalStack,
+} from "@/ui/popup/modalStack";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** Hears what a stacked sheet answers, a `Cancel` included, and takes the sheet away. The back key gives no answer. */

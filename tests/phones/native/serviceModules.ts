@@ -13,6 +13,15 @@ export function serviceModules(device: Device): Record<string, object> {
     RNNaverLogin: { login: async () => device.inside({ isSuccess: true, successResponse: tokensOf("naver") }) },
     RNKakaoLogins: { login: async () => device.inside(tokensOf("kakao")) },
     RNChannelIO: { Event: {}, boot: device.answering({ status: "SUCCESS" }), isBooted: device.answering(true) },
+    RNBackgroundActions: {
+      // Android's service runs the task that the app has registered under the name; on iOS the app runs it itself.
+      async start({ taskName }: { taskName: string }) {
+        const registry = device.app.RN$AppRegistry as {
+          startHeadlessTask(id: number, name: string, data: object): void;
+        };
+        if (device.isAndroid) registry.startHeadlessTask(1, taskName, device.inside({}));
+      },
+    },
     DdRum: {
       async addError(message: string, _source: string, stack: string) {
         device.faults.push(`Sent to monitoring: ${message}\n${stack}`);

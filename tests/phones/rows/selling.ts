@@ -2,7 +2,8 @@ import { expect } from "@playwright/test";
 import { pick } from "../pick";
 import type { Rows, Scene } from "../table";
 
-const rejected = ({ shop, me }: Scene) => pick(shop.items, ({ sellerId, status }) => sellerId === me && status === "REJECTED");
+const rejected = ({ shop, me }: Scene) =>
+  pick(shop.items, ({ sellerId, status }) => sellerId === me && status === "REJECTED");
 const photoIds = (scene: Scene) => rejected(scene).extraImages.map(({ id }) => id);
 
 async function editDraft(scene: Scene) {

@@ -29,7 +29,11 @@ export const DraftItem = memo(function DraftItem({ item, isEditabled, isSelected
       onPress={() => onPressItem(item)}
     >
       <View style={styles.picture}>
-        {url ? <Image source={url} recyclingKey={item.id} style={StyleSheet.absoluteFill} /> : <IconicPhotoMark width={24} color={gray.gray500} />}
+        {url ? (
+          <Image source={url} recyclingKey={item.id} style={StyleSheet.absoluteFill} />
+        ) : (
+          <IconicPhotoMark width={24} color={gray.gray500} />
+        )}
       </View>
       <View style={styles.texts}>
         <Texts item={item} />
@@ -47,15 +51,21 @@ function Texts({ item }: { item: DraftRow }) {
           <IconReject16 color={red.red600} />
           <Text style={styles.rejected}>판매등록 미승인</Text>
         </View>
-        <Text numberOfLines={1} style={[styles.name, styles.faint]}>{fullNameOf(item)}</Text>
+        <Text numberOfLines={1} style={[styles.name, styles.faint]}>
+          {fullNameOf(item)}
+        </Text>
       </>
     );
   }
   if (!item.name) return <Text style={[styles.name, styles.faint]}>제목없음</Text>;
   return (
     <>
-      <Text numberOfLines={1} style={styles.brand}>{item.designers[0]?.name}</Text>
-      <Text numberOfLines={1} style={styles.name}>{fullNameOf(item)}</Text>
+      <Text numberOfLines={1} style={styles.brand}>
+        {item.designers[0]?.name}
+      </Text>
+      <Text numberOfLines={1} style={styles.name}>
+        {fullNameOf(item)}
+      </Text>
     </>
   );
 }

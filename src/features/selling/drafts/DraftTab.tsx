@@ -51,7 +51,11 @@ export function DraftTab({ drafts, isShown, onPressWrite }: DraftTabProps) {
         contentContainerStyle={styles.list}
       />
       <View style={styles.bar}>
-        {selectedIds ? <DeleteDraftItemsButtom drafts={drafts} /> : <VeskButton text="판매글 작성하기" sizeType="XLarge" onPress={onPressWrite} />}
+        {selectedIds ? (
+          <DeleteDraftItemsButtom drafts={drafts} />
+        ) : (
+          <VeskButton text="판매글 작성하기" sizeType="XLarge" onPress={onPressWrite} />
+        )}
       </View>
       <RequiredTermsSheet onAgreed={registerMethod} />
     </>
@@ -62,7 +66,9 @@ function EmptyComponent({ isSignedIn }: { isSignedIn: boolean }) {
   return (
     <View style={styles.empty}>
       <Text style={styles.emptyText}>
-        {isSignedIn ? "임시 저장된 판매글이 없습니다.\n지금 바로 직접 내 명품을 판매해 보세요." : "지금 바로\n직접 내 명품을 판매해보세요."}
+        {isSignedIn
+          ? "임시 저장된 판매글이 없습니다.\n지금 바로 직접 내 명품을 판매해 보세요."
+          : "지금 바로\n직접 내 명품을 판매해보세요."}
       </Text>
     </View>
   );
@@ -72,7 +78,12 @@ function DeleteDraftItemsButtom({ drafts }: { drafts: Drafts }) {
   return (
     <>
       <VeskButton text="취소" sizeType="XLarge" colorType="Ghost" onPress={drafts.stopDeleting} />
-      <VeskButton text="삭제" sizeType="XLarge" colorType={drafts.selectedIds?.length ? "Black" : "Disabled"} onPress={drafts.deleteSelected} />
+      <VeskButton
+        text="삭제"
+        sizeType="XLarge"
+        colorType={drafts.selectedIds?.length ? "Black" : "Disabled"}
+        onPress={drafts.deleteSelected}
+      />
     </>
   );
 }

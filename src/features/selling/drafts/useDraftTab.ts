@@ -52,7 +52,11 @@ export function useDraftTab() {
 
   useSheetAnswer(ItemsDelete, ({ category }) => {
     if (category === ItemsDelete) setSelectedIds([]);
-    if (category === AllItemsDelete) askToDelete(rows.map(({ id }) => id), ALL);
+    if (category === AllItemsDelete)
+      askToDelete(
+        rows.map(({ id }) => id),
+        ALL,
+      );
   });
 
   return {
@@ -61,7 +65,8 @@ export function useDraftTab() {
     selectedIds,
     canOpenMenu: rows.length > 0 && !selectedIds,
     openMenu: () => pushOntoModalStack({ category: ItemsDelete }),
-    toggle: (id: string) => setSelectedIds((ids) => ids && (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
+    toggle: (id: string) =>
+      setSelectedIds((ids) => ids && (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
     deleteSelected() {
       if (selectedIds?.length) askToDelete(selectedIds, SOME);
     },

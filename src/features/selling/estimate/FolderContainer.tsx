@@ -64,6 +64,12 @@ const styles = StyleSheet.create({
   amount: { ...fonts.bodyText.regular14, color: colors.gray.gray900 },
   struck: { color: colors.gray.gray500, textDecorationLine: "line-through" },
   note: { ...fonts.bodyText.regular12, color: colors.gray.gray600 },
-  badge: { ...fonts.bodyText.medium10, paddingVertical: 1, paddingHorizontal: 4, color: colors.white, backgroundColor: colors.red.red800 },
+  badge: {
+    ...fonts.bodyText.medium10,
+    paddingVertical: 1,
+    paddingHorizontal: 4,
+    color: colors.white,
+    backgroundColor: colors.red.red800,
+  },
   paleBadge: { ...fonts.bodyText.medium11, color: colors.red.red700, backgroundColor: colors.red.red100 },
 });

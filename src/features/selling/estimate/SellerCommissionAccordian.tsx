@@ -3,7 +3,12 @@ import { memo, useEffect } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { IS_FIRST_SELL_BENEFIT } from "@/api/graphql/documents/sellingItem";
 import { IconInfo14Gray } from "@/assets/icons/notices";
-import { type CommissionResult, commissionInputOf, commissionResultVar, estimateSettlement } from "@/features/selling/estimate/commission";
+import {
+  type CommissionResult,
+  commissionInputOf,
+  commissionResultVar,
+  estimateSettlement,
+} from "@/features/selling/estimate/commission";
 import { FolderContainer } from "@/features/selling/estimate/FolderContainer";
 import { firstInspectedStatement, firstPlainStatement, generalStatement } from "@/features/selling/estimate/statements";
 import { userVar } from "@/state/person/session";
@@ -23,8 +28,14 @@ export const SellerCommissionAccordian = memo(function SellerCommissionAccordian
 });
 
 function useSellerCommissionAccordian() {
-  const { categoryId, designerId, itemId, priceAmount, productId } = commissionInputOf(useReactiveVar(uploadSellingItemVar) ?? {});
-  const benefit = useQuery(IS_FIRST_SELL_BENEFIT, { variables: { itemId }, fetchPolicy: "network-only", skip: !itemId });
+  const { categoryId, designerId, itemId, priceAmount, productId } = commissionInputOf(
+    useReactiveVar(uploadSellingItemVar) ?? {},
+  );
+  const benefit = useQuery(IS_FIRST_SELL_BENEFIT, {
+    variables: { itemId },
+    fetchPolicy: "network-only",
+    skip: !itemId,
+  });
 
   useEffect(() => {
     if (priceAmount) void estimateSettlement({ categoryId, designerId, itemId, priceAmount, productId });
@@ -65,7 +76,13 @@ function Heading({ result }: CaseProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: 12, paddingVertical: 4, paddingHorizontal: 16, borderRadius: 6, backgroundColor: colors.gray.gray100 },
+  box: {
+    marginTop: 12,
+    paddingVertical: 4,
+    paddingHorizontal: 16,
+    borderRadius: 6,
+    backgroundColor: colors.gray.gray100,
+  },
   heading: { height: 44, flexDirection: "row", alignItems: "center", gap: 4 },
   title: { ...fonts.label.semiBold14, color: colors.gray.gray900 },
 });

@@ -1,13 +1,29 @@
 import { expect, test } from "vitest";
-import { firstInspectedStatement, firstPlainStatement, generalStatement, type Statement } from "@/features/selling/estimate/statements";
+import {
+  firstInspectedStatement,
+  firstPlainStatement,
+  generalStatement,
+  type Statement,
+} from "@/features/selling/estimate/statements";
 
-const plain = { itemPriceAmount: 100_000, commissionRate: 10, commissionAmount: 10_000, willBeSettlementAmount: 89_000 };
+const plain = {
+  itemPriceAmount: 100_000,
+  commissionRate: 10,
+  commissionAmount: 10_000,
+  willBeSettlementAmount: 89_000,
+};
 const event = { ...plain, discountCommissionAmount: 2_000, discountCommissionRate: 2 };
 const signedUp = new Date(2024, 0, 5).getTime();
 
 /** The settlement, then the fee's lines; what is struck through stands in brackets. */
 const read = ({ settlement, isEvent, lines }: Statement) =>
-  [isEvent && "이벤트", settlement, ...lines.slice(1).map(({ amount, isStruck }) => (isStruck ? `[${amount}]` : amount))].filter(Boolean).join(" ");
+  [
+    isEvent && "이벤트",
+    settlement,
+    ...lines.slice(1).map(({ amount, isStruck }) => (isStruck ? `[${amount}]` : amount)),
+  ]
+    .filter(Boolean)
+    .join(" ");
 
 test.each([
   [generalStatement(plain), "89,000원 10,000원"],

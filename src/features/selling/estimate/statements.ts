@@ -30,7 +30,11 @@ export function generalStatement(result: CommissionResult): Statement {
   const settlement = won(result.willBeSettlementAmount);
   const netFee = netFeeOf(result);
   if (!result.discountCommissionRate) {
-    return { settlement, isEvent: false, lines: [priceLine(result), { label: FEE, amount: netFee ? won(netFee) : "- 원" }] };
+    return {
+      settlement,
+      isEvent: false,
+      lines: [priceLine(result), { label: FEE, amount: netFee ? won(netFee) : "- 원" }],
+    };
   }
   return {
     settlement,

@@ -73,5 +73,11 @@ const styles = StyleSheet.create({
   block: { borderTopWidth: 1, borderTopColor: colors.gray.gray300 },
   row: { height: 60, flexDirection: "row", alignItems: "center", gap: 6 },
   offer: { marginLeft: "auto" },
-  place: { minHeight: 120, paddingVertical: 4, textAlignVertical: "top", borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
+  place: {
+    minHeight: 120,
+    paddingVertical: 4,
+    textAlignVertical: "top",
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray.gray300,
+  },
 });

@@ -63,5 +63,11 @@ export const ItemPriceTextField = memo(function ItemPriceTextField({ field, plac
 
 const styles = StyleSheet.create({
   input: { flex: 1, minWidth: 0 },
-  reading: { ...fonts.bodyText.regular13, position: "absolute", right: 12, pointerEvents: "none", color: colors.gray.gray600 },
+  reading: {
+    ...fonts.bodyText.regular13,
+    position: "absolute",
+    right: 12,
+    pointerEvents: "none",
+    color: colors.gray.gray600,
+  },
 });

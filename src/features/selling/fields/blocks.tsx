@@ -13,7 +13,11 @@ export const ValueText = styledText({ ...fonts.bodyText.regular17, color: colors
 export const PlaceHolderText = styledText({ ...fonts.bodyText.regular17, color: colors.gray.gray600 });
 
 export function ErrorText({ paddingBottom = 8 }: { paddingBottom?: number }) {
-  return <Text role="alert" style={[styles.error, { paddingBottom }]}>* 필수 입력 정보입니다.</Text>;
+  return (
+    <Text role="alert" style={[styles.error, { paddingBottom }]}>
+      * 필수 입력 정보입니다.
+    </Text>
+  );
 }
 
 /** A field's row with the rule under it, which says so when the field must be filled. */
@@ -78,7 +82,13 @@ export function FormInput({ style, ...props }: TextInputProps & { ref?: Ref<Text
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 60, flexDirection: "row", alignItems: "center", borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
+  row: {
+    minHeight: 60,
+    flexDirection: "row",
+    alignItems: "center",
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray.gray300,
+  },
   marked: { borderBottomColor: colors.red.red600 },
   error: { ...fonts.bodyText.regular12, paddingTop: 8, color: colors.red.red600 },
   box: { flex: 1, alignSelf: "stretch", flexDirection: "row", alignItems: "center", gap: 8 },

@@ -33,12 +33,16 @@ export const ItemTextFieldList = memo(function ItemTextFieldList({ scrollRef }: 
       <ItemPriceTextField field="price" placeholder="가격 (배송비 포함)" />
       {hasPrice && <SellerCommissionAccordian />}
 
-      <Text role="heading" style={styles.title}>구입 정보</Text>
+      <Text role="heading" style={styles.title}>
+        구입 정보
+      </Text>
       <ItemSelectDatePicker />
       <PurchasePlaceField />
       <ItemPriceTextField field="whenPurchasePrice" placeholder="구입 가격" />
 
-      <Text role="heading" style={styles.title}>상세 정보</Text>
+      <Text role="heading" style={styles.title}>
+        상세 정보
+      </Text>
       <ItemSelectBoxColor />
       {isUnused && <Text style={styles.note}>SS등급의 경우 부속품의 하자와 오염 상태도 기재해주세요.</Text>}
       <ItemDescTextField />

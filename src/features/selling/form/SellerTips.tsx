@@ -24,7 +24,8 @@ function FrozenNote() {
     <View style={styles.note}>
       <Text style={styles.plain}>*</Text>
       <Text style={[styles.plain, styles.noteText]}>
-        거래 진행 시 사진 위조 방지를 위해, 이미 업로드 된 사진은 삭제 및 추가가 불가능합니다. 해당 판매글의 사진 삭제 및 추가를 원하시면 자주묻는질문(FAQ)을 확인해주세요.
+        거래 진행 시 사진 위조 방지를 위해, 이미 업로드 된 사진은 삭제 및 추가가 불가능합니다. 해당 판매글의 사진 삭제
+        및 추가를 원하시면 자주묻는질문(FAQ)을 확인해주세요.
       </Text>
     </View>
   );
@@ -44,7 +45,8 @@ function Tips() {
     <View style={styles.tips}>
       {hasFewPhotos && (
         <Text style={styles.plain}>
-          판매 사진을<Text style={styles.bold}>{" 3장 이상 "}</Text>등록시,<Text style={styles.bold}>{" 30%"}</Text>더 잘 팔립니다.
+          판매 사진을<Text style={styles.bold}>{" 3장 이상 "}</Text>등록시,<Text style={styles.bold}>{" 30%"}</Text>더
+          잘 팔립니다.
         </Text>
       )}
       <PressArea role="link" reach={10} onPress={openTips}>
@@ -59,6 +61,13 @@ const styles = StyleSheet.create({
   plain: { ...fonts.bodyText.regular13, color: colors.gray.gray700 },
   bold: { ...fonts.label.bold13, color: colors.gray.gray900 },
   link: { ...fonts.bodyText.medium13, color: colors.red.red800, textDecorationLine: "underline" },
-  note: { flexDirection: "row", gap: 4, marginHorizontal: 20, marginBottom: 12, padding: 12, backgroundColor: colors.gray.gray100 },
+  note: {
+    flexDirection: "row",
+    gap: 4,
+    marginHorizontal: 20,
+    marginBottom: 12,
+    padding: 12,
+    backgroundColor: colors.gray.gray100,
+  },
   noteText: { flex: 1 },
 });

@@ -4,7 +4,8 @@ import { useDraft } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
-const COPIED = "사유 : 해당 상품의 거래가 취소되어 더이상 노출되고 있지 않습니다. 계속 판매하시려면 판매글을 다시 업로드해주세요.";
+const COPIED =
+  "사유 : 해당 상품의 거래가 취소되어 더이상 노출되고 있지 않습니다. 계속 판매하시려면 판매글을 다시 업로드해주세요.";
 
 /** Why an item has come back to the drafts. */
 export function WarningBanner() {
@@ -31,7 +32,14 @@ function Banner({ title, line }: { title: string; line: string }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { flexDirection: "row", alignItems: "center", gap: 12, paddingVertical: 14, paddingHorizontal: 20, backgroundColor: colors.red.red100 },
+  banner: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+    backgroundColor: colors.red.red100,
+  },
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.label.bold14, color: colors.red.red800 },
   line: { ...fonts.bodyText.regular13, color: colors.red.red800 },

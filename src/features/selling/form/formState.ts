@@ -31,7 +31,9 @@ export const SUB_NAME_HINT = "글 제목 내용 추가";
 /** What the draft's category wants in the sub-name, such as a shoe's size. */
 export const itemCategoryInputHelpResultVar = makeVar({ description: SUB_NAME_HINT, isRequired: false });
 
-export function handleUpdateItemCategoryInputHelpResult(help: Partial<ReturnType<typeof itemCategoryInputHelpResultVar>>) {
+export function handleUpdateItemCategoryInputHelpResult(
+  help: Partial<ReturnType<typeof itemCategoryInputHelpResultVar>>,
+) {
   itemCategoryInputHelpResultVar({ ...itemCategoryInputHelpResultVar(), ...help });
 }
 

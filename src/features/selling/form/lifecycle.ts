@@ -84,10 +84,12 @@ export function useSetEssentialErrorMessage() {
 
   useEffect(() => {
     let isCurrent = true;
-    graphqlClient.query({ query: ITEM_CATEGORY_INPUT_HELP, variables: { itemCategoryInputHelpArgs: { categoryId } } }).then(
-      ({ data }) => isCurrent && handleUpdateItemCategoryInputHelpResult(data?.itemCategoryInputHelp ?? {}),
-      (error) => sendError(EnumResolverName.itemCategoryInputHelp, error),
-    );
+    graphqlClient
+      .query({ query: ITEM_CATEGORY_INPUT_HELP, variables: { itemCategoryInputHelpArgs: { categoryId } } })
+      .then(
+        ({ data }) => isCurrent && handleUpdateItemCategoryInputHelpResult(data?.itemCategoryInputHelp ?? {}),
+        (error) => sendError(EnumResolverName.itemCategoryInputHelp, error),
+      );
     return () => {
       isCurrent = false;
     };

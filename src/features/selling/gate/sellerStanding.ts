@@ -1,6 +1,9 @@
 import type { FetchPolicy } from "@apollo/client";
 import graphqlClient from "@/api/graphql/client";
-import { USER_CHECK_BRANDPAY_FOR_UPLOAD, USER_LIST_SELLER_CERTIFICATION_AGREEMENTS_FOR_UPLOAD } from "@/api/graphql/documents/certification";
+import {
+  USER_CHECK_BRANDPAY_FOR_UPLOAD,
+  USER_LIST_SELLER_CERTIFICATION_AGREEMENTS_FOR_UPLOAD,
+} from "@/api/graphql/documents/certification";
 import { IS_USER_PENALIZED } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
@@ -35,7 +38,10 @@ async function lacksPayMethod(): Promise<boolean> {
 
 async function leadToRegistration({ registerMethod, askForTerms }: Ways) {
   try {
-    const { data } = await graphqlClient.query({ query: USER_LIST_SELLER_CERTIFICATION_AGREEMENTS_FOR_UPLOAD, fetchPolicy: "network-only" });
+    const { data } = await graphqlClient.query({
+      query: USER_LIST_SELLER_CERTIFICATION_AGREEMENTS_FOR_UPLOAD,
+      fetchPolicy: "network-only",
+    });
     if (data?.userListSellerCertificationAgreements?.length) askForTerms();
     else registerMethod();
   } catch (error) {
@@ -48,7 +54,10 @@ async function leadToRegistration({ registerMethod, askForTerms }: Ways) {
 /** Whether the seller may write: no penalty is owed, and one could be collected. If not, a popup says so. */
 export async function mayWrite(ways: Ways): Promise<boolean> {
   if (await owesPenalty(ways.penaltyPolicy)) {
-    explainRefusal("", "페널티 결제가 완료되지 않아\n판매글 작성이 불가한 상태입니다.\nVESK페이 결제수단을 확인해주세요.");
+    explainRefusal(
+      "",
+      "페널티 결제가 완료되지 않아\n판매글 작성이 불가한 상태입니다.\nVESK페이 결제수단을 확인해주세요.",
+    );
     return false;
   }
   if (!(await lacksPayMethod())) return true;

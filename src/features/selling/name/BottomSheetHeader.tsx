@@ -1,9 +1,18 @@
 import { Fragment } from "react";
 import { StyleSheet } from "react-native";
 import { IconArrowStep } from "@/assets/icons/arrows";
-import { type EarlierStep, type EnumItemDraftBottomSheetType, handleResetUploadItemModal } from "@/features/selling/name/pickerState";
+import {
+  type EarlierStep,
+  type EnumItemDraftBottomSheetType,
+  handleResetUploadItemModal,
+} from "@/features/selling/name/pickerState";
 import type { ItemNaming } from "@/state/selling/draft";
-import { BreadcrumbNavigationButton, BreadcrumbNavigationContainer, BreadcrumbNavigationText, IconArrow } from "@/ui/popup/sheet/header";
+import {
+  BreadcrumbNavigationButton,
+  BreadcrumbNavigationContainer,
+  BreadcrumbNavigationText,
+  IconArrow,
+} from "@/ui/popup/sheet/header";
 
 const headers: Record<EnumItemDraftBottomSheetType, { passed: EarlierStep[]; title: string }> = {
   BRAND: { passed: [], title: "판매 상품의 브랜드를 선택하세요." },
@@ -24,7 +33,11 @@ export function BottomSheetHeader({ step, picks }: { step: EnumItemDraftBottomSh
         .filter((earlier) => names[earlier])
         .map((earlier) => (
           <Fragment key={earlier}>
-            <BreadcrumbNavigationButton reach={reach} style={styles.crumb} onPress={() => handleResetUploadItemModal(earlier)}>
+            <BreadcrumbNavigationButton
+              reach={reach}
+              style={styles.crumb}
+              onPress={() => handleResetUploadItemModal(earlier)}
+            >
               <BreadcrumbNavigationText nextStep numberOfLines={1}>
                 {names[earlier]}
               </BreadcrumbNavigationText>
@@ -34,7 +47,9 @@ export function BottomSheetHeader({ step, picks }: { step: EnumItemDraftBottomSh
             </IconArrow>
           </Fragment>
         ))}
-      <BreadcrumbNavigationText role="heading" style={styles.title}>{title}</BreadcrumbNavigationText>
+      <BreadcrumbNavigationText role="heading" style={styles.title}>
+        {title}
+      </BreadcrumbNavigationText>
     </BreadcrumbNavigationContainer>
   );
 }

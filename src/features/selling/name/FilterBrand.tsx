@@ -62,8 +62,12 @@ export function FilterBrand() {
 function FilterBrandSelectableDesigner({ designer }: { designer: CatalogueEntry }) {
   return (
     <PressArea style={[stepStyles.row, styles.row]} onPress={() => onPressBrand(designer)}>
-      <Text numberOfLines={1} style={stepStyles.name}>{designer.name}</Text>
-      <Text numberOfLines={1} style={styles.localName}>{designer.localizedName}</Text>
+      <Text numberOfLines={1} style={stepStyles.name}>
+        {designer.name}
+      </Text>
+      <Text numberOfLines={1} style={styles.localName}>
+        {designer.localizedName}
+      </Text>
     </PressArea>
   );
 }

@@ -23,7 +23,10 @@ export async function listCategories() {
 export async function listLineups({ designers, category }: ItemNaming) {
   const input = { designerId: designers?.[0]?.id ?? "", categoryId: category?.id ?? "" };
   const { data } = await graphqlClient
-    .query({ query: USER_LIST_LINEUPS_BY_DESIGNER_AND_CATEGORY, variables: { userListLineupsByDesignerAndCategoryInput: input } })
+    .query({
+      query: USER_LIST_LINEUPS_BY_DESIGNER_AND_CATEGORY,
+      variables: { userListLineupsByDesignerAndCategoryInput: input },
+    })
     .catch(reportAs(EnumResolverName.userListLineupGroups));
   return data?.userListLineupsByDesignerAndCategory ?? [];
 }

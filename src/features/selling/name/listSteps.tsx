@@ -18,7 +18,11 @@ export function FilterCategory() {
 
 export function FilterModel({ picks }: { picks: ItemNaming }) {
   return (
-    <Choices of={["models", picks.designers?.[0]?.id, picks.category?.id]} list={() => listLineups(picks)} onPick={onPressModel}>
+    <Choices
+      of={["models", picks.designers?.[0]?.id, picks.category?.id]}
+      list={() => listLineups(picks)}
+      onPick={onPressModel}
+    >
       <SnackBarTextFiled />
     </Choices>
   );
@@ -47,7 +51,9 @@ function Choices<Entry extends CatalogueEntry>({ of, list, onPick, children }: P
       <ScrollView contentContainerStyle={styles.list}>
         {data?.map((entry) => (
           <PressArea key={entry.id} style={stepStyles.row} onPress={() => onPick(entry)}>
-            <Text numberOfLines={2} style={stepStyles.name}>{entry.name}</Text>
+            <Text numberOfLines={2} style={stepStyles.name}>
+              {entry.name}
+            </Text>
           </PressArea>
         ))}
       </ScrollView>

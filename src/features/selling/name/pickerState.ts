@@ -18,7 +18,11 @@ export const uploadItemModalVar = makeVar<NamePicker>({ ...closed, mainDesigner:
 /** Given picks are laid over the earlier ones. */
 export function handleUpdateUploadItemModal(fields: Partial<NamePicker>) {
   const picker = uploadItemModalVar();
-  uploadItemModalVar({ ...picker, ...fields, uploadItemModal: { ...picker.uploadItemModal, ...fields.uploadItemModal } });
+  uploadItemModalVar({
+    ...picker,
+    ...fields,
+    uploadItemModal: { ...picker.uploadItemModal, ...fields.uploadItemModal },
+  });
 }
 
 export function handleOpenUploadItemModal(fields?: Partial<NamePicker>) {

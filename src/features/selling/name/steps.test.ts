@@ -2,7 +2,12 @@
 import { beforeEach, expect, test } from "vitest";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { listCategories, listLineups, listProducts } from "@/features/selling/name/catalogue";
-import { handleClearUploadItemModal, handleCloseUploadItemModal, handleResetUploadItemModal, uploadItemModalVar } from "@/features/selling/name/pickerState";
+import {
+  handleClearUploadItemModal,
+  handleCloseUploadItemModal,
+  handleResetUploadItemModal,
+  uploadItemModalVar,
+} from "@/features/selling/name/pickerState";
 import {
   completeTypedName,
   onPressBrand,
@@ -45,7 +50,11 @@ test.each<[string, (() => unknown)[], string]>([
   ["a category with models", [category("숄더")], "MODEL"],
   ["a category without", [category("백팩")], "TEXT_FIELD"],
   ["a model with sizes", boy, "SIZE_TYPE"],
-  ["a model that is said to have a product, and has none", [category("숄더"), () => onPressModel({ id: "LU0", name: "없음", productCount: 1 })], "TEXT_FIELD"],
+  [
+    "a model that is said to have a product, and has none",
+    [category("숄더"), () => onPressModel({ id: "LU0", name: "없음", productCount: 1 })],
+    "TEXT_FIELD",
+  ],
   ["the crumb of the category", [...boy, () => handleResetUploadItemModal("CATEGORY")], "CATEGORY"],
   ["an empty name", [category("백팩"), typed("")], "TEXT_FIELD"],
   ["closing", [...boy, handleCloseUploadItemModal], "closed"],
@@ -58,8 +67,18 @@ test.each<[string, (() => unknown)[], string]>([
 test.each<[string, (() => unknown)[], object, string]>([
   ["a size", [...boy, size("라지")], { name: "보이백 라지", lineup: { name: "보이백" } }, "SIZE_TYPE"],
   ["a model of one size", [category("크로스"), model("WOC")], { name: "WOC", product: { name: "WOC" } }, "MODEL"],
-  ["a typed size", [...boy, onPressDirectInput, typed("맥시")], { name: "보이백 맥시", lineup: { name: "보이백" }, product: { id: "" } }, "TEXT_FIELD"],
-  ["a typed model", [...boy, () => handleResetUploadItemModal("MODEL"), onPressDirectInput, typed("19백")], { name: "19백", lineup: null }, "TEXT_FIELD"],
+  [
+    "a typed size",
+    [...boy, onPressDirectInput, typed("맥시")],
+    { name: "보이백 맥시", lineup: { name: "보이백" }, product: { id: "" } },
+    "TEXT_FIELD",
+  ],
+  [
+    "a typed model",
+    [...boy, () => handleResetUploadItemModal("MODEL"), onPressDirectInput, typed("19백")],
+    { name: "19백", lineup: null },
+    "TEXT_FIELD",
+  ],
 ])("%s names the draft, and is where the sheet opens again", async (_name, taps, naming, reopened) => {
   handleUpdateSellingItem({ price: 7 });
   for (const tap of taps) await tap();

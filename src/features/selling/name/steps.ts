@@ -97,7 +97,11 @@ export function onPressProduct(product: Product) {
 export function onPressDirectInput() {
   const { designers, category, lineup } = picks();
   log(EnumBrazeEventIds.tap_upload_direct_input, { designers, category });
-  goTo("TEXT_FIELD", { name: "", product: null, lineup: uploadItemModalVar().bottomSheetType === "MODEL" ? null : lineup });
+  goTo("TEXT_FIELD", {
+    name: "",
+    product: null,
+    lineup: uploadItemModalVar().bottomSheetType === "MODEL" ? null : lineup,
+  });
 }
 
 /** What stands in the field for a typed name at first. */

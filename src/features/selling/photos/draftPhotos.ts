@@ -4,7 +4,12 @@ import { hideImage, uploadItemImage } from "@/features/selling/photos/photoReque
 import { readDraft } from "@/features/selling/saving/draftRequests";
 import { createResender } from "@/features/selling/saving/resender";
 import { keepAliveFor } from "@/platform/backgroundTask";
-import { type DraftPhoto, handleUpdateSellingItem, type StoredDraft, uploadSellingItemLocalImagesVar } from "@/state/selling/draft";
+import {
+  type DraftPhoto,
+  handleUpdateSellingItem,
+  type StoredDraft,
+  uploadSellingItemLocalImagesVar,
+} from "@/state/selling/draft";
 import { createImageClientId } from "@/ui/format/clientId";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
@@ -115,7 +120,9 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
 
     /** They stand in the strip at once, and upload behind the page. */
     add(uris: readonly string[]) {
-      const picks = uris.slice(0, Math.max(0, PHOTO_LIMIT - strip.length)).map((url) => ({ id: createImageClientId(), url }));
+      const picks = uris
+        .slice(0, Math.max(0, PHOTO_LIMIT - strip.length))
+        .map((url) => ({ id: createImageClientId(), url }));
       show([...strip, ...picks]);
       return inBackground(uploadAll(picks));
     },

@@ -13,7 +13,11 @@ export const AFRESH = { fetchPolicy: "no-cache", context: { queryDeduplication: 
 /** A failure is reported, and thrown. */
 export async function readDraft(itemId: string): Promise<StoredDraft> {
   try {
-    const { data } = await graphqlClient.query({ query: SELLER_GET_SELLING_ITEM_UPLOAD, variables: { itemId }, ...AFRESH });
+    const { data } = await graphqlClient.query({
+      query: SELLER_GET_SELLING_ITEM_UPLOAD,
+      variables: { itemId },
+      ...AFRESH,
+    });
     if (!data?.userGetItem) throw new Error("The server knows no such item");
     return withColorsInOrder(data.userGetItem);
   } catch (error) {
@@ -52,7 +56,8 @@ export async function saveDraft(draft: Draft & { id: string }) {
     const variables = { updateSellingItemArgs: toUpsertArgs(draft) };
     await graphqlClient.mutate({ mutation: SELLER_UPDATE_SELLING_ITEM_UPLOAD, variables });
   } catch (error) {
-    if (!readServerError(error).message.includes(PLACE_MISSING)) sendError(EnumResolverName.sellerUpdateSellingItem, error);
+    if (!readServerError(error).message.includes(PLACE_MISSING))
+      sendError(EnumResolverName.sellerUpdateSellingItem, error);
     throw error;
   }
 }

@@ -5,18 +5,28 @@ import { keyOf } from "@/features/selling/photos/draftPhotos";
 import { toUpsertArgs } from "@/features/selling/saving/draftRequests";
 import { openDraft } from "@/features/selling/saving/draftSession";
 import { handleUserVarSignOut } from "@/session/signOut";
-import { type Draft, handleUpdateSellingItem, isLoaded, uploadSellingItemLocalImagesVar, uploadSellingItemVar } from "@/state/selling/draft";
+import {
+  type Draft,
+  handleUpdateSellingItem,
+  isLoaded,
+  uploadSellingItemLocalImagesVar,
+  uploadSellingItemVar,
+} from "@/state/selling/draft";
 import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
 import type { Item } from "../../../../operator/world/items";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
 /** Each upload waits here, by its address, until the test decides its fate. */
-const uploads = vi.hoisted(() => new Map<string, { clientId?: string; answer: (id: string) => void; fail: () => void }>());
+const uploads = vi.hoisted(
+  () => new Map<string, { clientId?: string; answer: (id: string) => void; fail: () => void }>(),
+);
 
 vi.mock("@/features/selling/photos/photoRequests", async (original) => ({
   ...(await original<object>()),
   uploadItemImage: ({ uri, clientId }: { uri: string; clientId?: string }) =>
-    new Promise((answer, reject) => uploads.set(uri, { clientId, answer, fail: () => reject(new Error("Broken off")) })),
+    new Promise((answer, reject) =>
+      uploads.set(uri, { clientId, answer, fail: () => reject(new Error("Broken off")) }),
+    ),
 }));
 
 const SAVE = "sellerUpdateSellingItem";
@@ -41,7 +51,9 @@ function breakOff(field: string) {
 }
 
 function itemIn(status: Item["status"]): Item {
-  const found = shop.world.items.all.find((each) => each.sellerId === SELLER_ID && each.status === status && !each.isConsignment);
+  const found = shop.world.items.all.find(
+    (each) => each.sellerId === SELLER_ID && each.status === status && !each.isConsignment,
+  );
   if (!found) throw new Error(`The seller has no ${status} item`);
   return found;
 }
@@ -88,7 +100,9 @@ test("keystrokes during a slow save go out together after it", async () => {
   release();
   await session.flush();
 
-  expect(shop.sent(SAVE).slice(1)).toMatchObject([1, 1234].map((priceAmount) => ({ updateSellingItemArgs: { priceAmount } })));
+  expect(shop.sent(SAVE).slice(1)).toMatchObject(
+    [1, 1234].map((priceAmount) => ({ updateSellingItemArgs: { priceAmount } })),
+  );
   expect(item.price).toBe(1234);
 });
 
@@ -131,9 +145,21 @@ test("an item on sale is not saved, and forgets what was not confirmed", async (
 });
 
 test.each<[string, Draft, object]>([
-  ["a direct trade without a place is not offered yet", { isAllowDirectTransaction: true }, { isAllowDirectTransaction: false }],
-  ["with a place it is", { isAllowDirectTransaction: true, locationDescription: "압구정역" }, { isAllowDirectTransaction: true }],
-  ["a picked month goes as text", { whenToGetIt: new Date(Date.UTC(2019, 2)) }, { whenToGetIt: "2019-03-01T00:00:00.000Z" }],
+  [
+    "a direct trade without a place is not offered yet",
+    { isAllowDirectTransaction: true },
+    { isAllowDirectTransaction: false },
+  ],
+  [
+    "with a place it is",
+    { isAllowDirectTransaction: true, locationDescription: "압구정역" },
+    { isAllowDirectTransaction: true },
+  ],
+  [
+    "a picked month goes as text",
+    { whenToGetIt: new Date(Date.UTC(2019, 2)) },
+    { whenToGetIt: "2019-03-01T00:00:00.000Z" },
+  ],
   ["colours that were all removed go as none", { representativeColors: [] }, { representativeColors: [] }],
 ])("%s", (_name, draft, args) => {
   expect(toUpsertArgs({ ...draft, id: "IT1" })).toMatchObject(args);
@@ -153,7 +179,11 @@ function arrive(uri: string, id = `IM${uri}`) {
 }
 
 const succeed = (uri: string) => uploadOf(uri).answer(arrive(uri));
-const stripKey = (uri: string) => uploadSellingItemLocalImagesVar().filter(({ url }) => url === uri).map(keyOf).join();
+const stripKey = (uri: string) =>
+  uploadSellingItemLocalImagesVar()
+    .filter(({ url }) => url === uri)
+    .map(keyOf)
+    .join();
 const ids = (photos: readonly { id: string }[] = []) => photos.map(({ id }) => id);
 
 async function openWithoutPhotos() {

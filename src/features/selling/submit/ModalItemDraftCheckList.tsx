@@ -22,7 +22,8 @@ export function ModalItemDraftCheckList({ close, closeAnimationStart }: BottomMo
   const checks = draft.condition === "SS" ? [itemUploadSSCondition, ...itemUploadCheckList] : itemUploadCheckList;
   const isComplete = tickedIds.length === checks.length;
 
-  const flip = (id: string) => setTickedIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+  const flip = (id: string) =>
+    setTickedIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
 
   function confirm() {
     if (!isComplete || closeAnimationStart) return;
@@ -34,7 +35,9 @@ export function ModalItemDraftCheckList({ close, closeAnimationStart }: BottomMo
   return (
     <>
       <View style={styles.header}>
-        <Text role="heading" style={styles.title}>{"등록 전\n내용을 확인해 주세요."}</Text>
+        <Text role="heading" style={styles.title}>
+          {"등록 전\n내용을 확인해 주세요."}
+        </Text>
         <PressArea label="닫기" reach={12} onPress={close()}>
           <BtnCloseBottomSheetBlack />
         </PressArea>
@@ -42,7 +45,12 @@ export function ModalItemDraftCheckList({ close, closeAnimationStart }: BottomMo
       <ScrollView contentContainerStyle={styles.body}>
         <Summary draft={draft} />
         {checks.map((check) => (
-          <CheckRow key={check.id} check={check} isTicked={tickedIds.includes(check.id)} onPress={() => flip(check.id)} />
+          <CheckRow
+            key={check.id}
+            check={check}
+            isTicked={tickedIds.includes(check.id)}
+            onPress={() => flip(check.id)}
+          />
         ))}
         <Caution />
       </ScrollView>
@@ -60,8 +68,12 @@ function Summary({ draft }: { draft: Draft }) {
         <ItemPicture url={draft.thumbnailImage?.url} isThumbnail />
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.brand}>{brandOf(draft)}</Text>
-        <Text numberOfLines={1} style={styles.name}>{fullNameOf(draft)}</Text>
+        <Text numberOfLines={1} style={styles.brand}>
+          {brandOf(draft)}
+        </Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {fullNameOf(draft)}
+        </Text>
         <View style={styles.offer}>
           <Conditions condition={draft.condition ?? null} />
           <Text style={styles.price}>{`${transCommaNumber(draft.price ?? 0)}원`}</Text>
@@ -87,7 +99,9 @@ function Caution() {
   return (
     <Text style={[styles.detail, styles.caution]}>
       {"위 사항을 어길 시 "}
-      <Text role="link" style={styles.link} onPress={openPolicy}>페널티 정책</Text>
+      <Text role="link" style={styles.link} onPress={openPolicy}>
+        페널티 정책
+      </Text>
       에 의거하여 불이익이 발생할 수 있으며, 페널티 금액은 상대방에게 포인트로 지급됩니다.
     </Text>
   );
@@ -96,7 +110,13 @@ function Caution() {
 const rule = { borderTopWidth: 1, borderTopColor: colors.gray.gray300 };
 
 const styles = StyleSheet.create({
-  header: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between", padding: 20, paddingTop: 24 },
+  header: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    justifyContent: "space-between",
+    padding: 20,
+    paddingTop: 24,
+  },
   title: { ...fonts.title.b22, color: colors.gray.gray900 },
   body: { paddingHorizontal: 20 },
   summary: { flexDirection: "row", alignItems: "center", gap: 14, paddingBottom: 20 },

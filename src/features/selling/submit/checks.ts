@@ -14,8 +14,11 @@ const isFilled: Record<EssentialField, (draft: Draft, needsSubName: boolean) => 
 
 const essentials: EssentialField[] = ["photos", "itemName", "subName", "condition", "price", "whenPurchasePrice"];
 
-export const filledFields = (draft: Draft, needsSubName: boolean) => essentials.filter((field) => isFilled[field](draft, needsSubName));
+export const filledFields = (draft: Draft, needsSubName: boolean) =>
+  essentials.filter((field) => isFilled[field](draft, needsSubName));
 
-export const missingFields = (draft: Draft, needsSubName: boolean) => essentials.filter((field) => !isFilled[field](draft, needsSubName));
+export const missingFields = (draft: Draft, needsSubName: boolean) =>
+  essentials.filter((field) => !isFilled[field](draft, needsSubName));
 
-export const lacksMeetingPlace = (draft: Draft) => Boolean(draft.isAllowDirectTransaction && !draft.locationDescription);
+export const lacksMeetingPlace = (draft: Draft) =>
+  Boolean(draft.isAllowDirectTransaction && !draft.locationDescription);

@@ -41,7 +41,16 @@ export const agreedToReviewEvent = (draft: Draft) => ({
 });
 
 /** For the attribution service. */
-export const publishedValues = ({ id, price, whenPurchasePrice, designers, category, product, lineup, condition }: Draft) => ({
+export const publishedValues = ({
+  id,
+  price,
+  whenPurchasePrice,
+  designers,
+  category,
+  product,
+  lineup,
+  condition,
+}: Draft) => ({
   item_id: id,
   price,
   whenPurchasePriceAmount: whenPurchasePrice?.amount ?? 0,

@@ -31,7 +31,9 @@ export function useItemRequest() {
     const isEdit = isFrozen(draft);
 
     loadingOn();
-    const isTaken = await (isEdit ? onCallUpdateSellingItem({ ...draft, id }) : onCallRequestSellingItem(id)).finally(loadingOff);
+    const isTaken = await (isEdit ? onCallUpdateSellingItem({ ...draft, id }) : onCallRequestSellingItem(id)).finally(
+      loadingOff,
+    );
     if (!isTaken) return;
 
     needUpdateMyPageCountVar(true);

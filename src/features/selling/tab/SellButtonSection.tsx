@@ -92,7 +92,13 @@ function ConsignmentButtonImage() {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 12, paddingVertical: 32, paddingHorizontal: 24, borderBottomWidth: 8, borderBottomColor: colors.Gray[20] },
+  section: {
+    gap: 12,
+    paddingVertical: 32,
+    paddingHorizontal: 24,
+    borderBottomWidth: 8,
+    borderBottomColor: colors.Gray[20],
+  },
   block: { overflow: "hidden", backgroundColor: colors.Gray[20] },
   content: { gap: 4, padding: 20 },
   overLink: { paddingBottom: 68 },

@@ -40,7 +40,10 @@ export function SellTab({ isShown, onPressDirect }: { isShown: boolean; onPressD
   return (
     <>
       <ScrollView ref={page} showsVerticalScrollIndicator={false}>
-        <SellButtonSection onPressConsignment={() => consignmentSheet.current?.present()} onPressDirect={onPressDirect} />
+        <SellButtonSection
+          onPressConsignment={() => consignmentSheet.current?.present()}
+          onPressDirect={onPressDirect}
+        />
         <View style={styles.reviews}>
           <BestSellReviewSection reviewImages={reviewImages} />
         </View>

@@ -42,7 +42,13 @@ export function TabBarComponent({ page, draftItemLength, onChange }: TabBarProps
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 48, flexDirection: "row", paddingHorizontal: 16, borderBottomWidth: 1, borderBottomColor: colors.Gray[40] },
+  bar: {
+    height: 48,
+    flexDirection: "row",
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.Gray[40],
+  },
   tab: { flex: 1, alignItems: "center", justifyContent: "center" },
   label: { ...appFontStyle.Body["15_Regular"], color: colors.Gray[70] },
   shownLabel: { ...appFontStyle.Body["15_SemiBold"], color: colors.Gray[90] },

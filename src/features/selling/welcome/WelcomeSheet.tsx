@@ -2,7 +2,11 @@ import { atom, useAtom, useAtomValue, useSetAtom } from "jotai";
 import { useEffect, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { onGetDiscoverySearchItems } from "@/api/gateway/client";
-import { SearchItemParams, SearchItemParams_ItemStatus, SearchItemParams_OrderType } from "@/api/protocol/records/itemSearch";
+import {
+  SearchItemParams,
+  SearchItemParams_ItemStatus,
+  SearchItemParams_OrderType,
+} from "@/api/protocol/records/itemSearch";
 import { Reasons } from "@/features/selling/welcome/Reasons";
 import { ALL_DONE, ALL_DONE_AND_CELEBRATED } from "@/features/session/certificationStep";
 import { CertificationAtom } from "@/state/person/certification";
@@ -60,8 +64,12 @@ function CertificationSuccessModalContents({ closeBottomSheet }: { closeBottomSh
   const soldCount = useAtomValue(TotalSoldItemCountAtom);
   return (
     <>
-      <Text role="heading" style={styles.title}>{"인증 판매자가 되신 것을\n환영합니다."}</Text>
-      <Text style={styles.text}>{`총 ${soldCount.toKR}개 누적 판매를 보유 중인 베스크에서\n빠르게 명품을 판매해보세요.`}</Text>
+      <Text role="heading" style={styles.title}>
+        {"인증 판매자가 되신 것을\n환영합니다."}
+      </Text>
+      <Text
+        style={styles.text}
+      >{`총 ${soldCount.toKR}개 누적 판매를 보유 중인 베스크에서\n빠르게 명품을 판매해보세요.`}</Text>
       <Text style={styles.heading}>베스크의 판매가 빠른 이유</Text>
       <Reasons />
       <View style={styles.foot}>

@@ -5,7 +5,10 @@ import { USER_LIST_COLORS } from "@/api/graphql/documents/color";
 import { CheckOptionBlack, CheckOptionWhite } from "@/assets/icons/checks";
 import { IconRefresh18 } from "@/assets/icons/search";
 import { ColorDisc } from "@/features/selling/fields/colors/ColorDisc";
-import { handleOpenIndependentToast, IndependentToastMessage } from "@/features/selling/fields/colors/IndependentToastMessage";
+import {
+  handleOpenIndependentToast,
+  IndependentToastMessage,
+} from "@/features/selling/fields/colors/IndependentToastMessage";
 import { visibleSelectBoxColorModalVar } from "@/features/selling/form/formState";
 import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
 import { type DraftColor, handleUpdateSellingItem, uploadSellingItemVar } from "@/state/selling/draft";
@@ -91,7 +94,13 @@ const styles = StyleSheet.create({
   cell: { width: "20%", alignItems: "center", gap: 6 },
   name: { ...fonts.body.l13, color: colors.gray.gray900 },
   buttons: { flexDirection: "row", gap: 8, padding: 20 },
-  reset: { flexDirection: "row", alignItems: "center", gap: 6, paddingHorizontal: 20, backgroundColor: colors.gray.gray200 },
+  reset: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 20,
+    backgroundColor: colors.gray.gray200,
+  },
   idle: { opacity: 0.3 },
   resetLabel: { ...fonts.label.semiBold15, color: colors.gray.gray900 },
 });

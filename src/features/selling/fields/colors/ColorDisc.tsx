@@ -17,7 +17,11 @@ export function ColorDisc({ color, diameter, children }: PropsWithChildren<{ col
       </View>
     );
   }
-  return <View style={[circle, styles.centred, { backgroundColor }, parts.every((part) => part === 255) && styles.ring]}>{children}</View>;
+  return (
+    <View style={[circle, styles.centred, { backgroundColor }, parts.every((part) => part === 255) && styles.ring]}>
+      {children}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -22,7 +22,11 @@ export const ItemImagesSelect = memo(function ItemImagesSelect() {
           label="대표 사진"
           isThumbnail
           onPress={strip.viewThumbnail}
-          action={strip.isLocked ? undefined : { Icon: BtnUploadPhotoEdit, label: "대표 사진 변경", onPress: strip.editThumbnail }}
+          action={
+            strip.isLocked
+              ? undefined
+              : { Icon: BtnUploadPhotoEdit, label: "대표 사진 변경", onPress: strip.editThumbnail }
+          }
         />
       ) : null}
     </>
@@ -45,7 +49,11 @@ export const ItemImagesSelect = memo(function ItemImagesSelect() {
             action={
               strip.isLocked
                 ? undefined
-                : { Icon: BtnUploadPhotoDelete, label: `상품 사진 ${place + 1} 삭제`, onPress: () => strip.remove(keyOf(photo)) }
+                : {
+                    Icon: BtnUploadPhotoDelete,
+                    label: `상품 사진 ${place + 1} 삭제`,
+                    onPress: () => strip.remove(keyOf(photo)),
+                  }
             }
           />
         )}

@@ -66,10 +66,18 @@ function Sortable({ id, place, drag, children }: PropsWithChildren<{ id: string;
 
   const placed = useAnimatedStyle(() => {
     if (held.value?.key === id) {
-      return { zIndex: 1, opacity: 0.85, transform: [{ translateX: held.value.origin + finger.value.moved + scrolled.value }] };
+      return {
+        zIndex: 1,
+        opacity: 0.85,
+        transform: [{ translateX: held.value.origin + finger.value.moved + scrolled.value }],
+      };
     }
     const shown = order.value.indexOf(id);
-    return { zIndex: 0, opacity: 1, transform: [{ translateX: withTiming((shown < 0 ? place : shown) * step, giveWay) }] };
+    return {
+      zIndex: 0,
+      opacity: 1,
+      transform: [{ translateX: withTiming((shown < 0 ? place : shown) * step, giveWay) }],
+    };
   });
 
   return (

@@ -47,7 +47,12 @@ interface PhotoTileProps extends PictureProps {
 export function PhotoTile({ label, isBusy = false, onPress, action, ...picture }: PhotoTileProps) {
   return (
     <View style={styles.tile}>
-      <PressArea label={label} aria-busy={isBusy} style={[StyleSheet.absoluteFill, isBusy && styles.busy]} onPress={onPress}>
+      <PressArea
+        label={label}
+        aria-busy={isBusy}
+        style={[StyleSheet.absoluteFill, isBusy && styles.busy]}
+        onPress={onPress}
+      >
         <ItemPicture {...picture} />
       </PressArea>
       {action && (

@@ -1,5 +1,11 @@
 import { useEffect, useRef, useState } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, useWindowDimensions, type View } from "react-native";
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  useWindowDimensions,
+  type View,
+} from "react-native";
 import { useAnimatedReaction, useSharedValue } from "react-native-reanimated";
 import { keepFinger } from "@/features/selling/photos/strip/keepFinger";
 import { playHaptic } from "@/platform/haptics";
