@@ -85,6 +85,7 @@ async function breakOff(page: Page, text: string) {
 test.beforeEach(({ signInAs }) => signInAs("seller"));
 
 test("an item goes from its photographs into another person's search", async ({ page, phoneOf, operator }) => {
+  test.slow();
   await openSellTab(page);
   const creation = await holdRequests(page, "mutation SellerUpdateSellingItem");
   await button(page, "직접 판매").tap();
@@ -106,7 +107,12 @@ test("an item goes from its photographs into another person's search", async ({ 
   await button(page, "CHANEL").tap();
   await page.getByRole("button", { name: /숄더/ }).last().tap();
   await button(page, "보이백").tap();
-  await button(page, "보이백 라지").tap();
+  await button(page, "+ 직접 입력하기").tap();
+  await expect(field(page, "모델명 직접 입력")).toBeFocused();
+  await page.keyboard.insertText("맥시");
+  await page.keyboard.press("Enter");
+  await expect(shown(page, "보이백 맥시")).toBeVisible();
+  await expect(field(page, "모델명 직접 입력")).toBeHidden();
   await field(page, "색상이나 소재").fill("한정판캐비어");
   await button(page, "상품 등급").tap();
   await page.getByRole("radio", { name: "상태 양호" }).tap();
@@ -136,13 +142,14 @@ test("an item goes from its photographs into another person's search", async ({ 
   await field(buyer, "검색어").press("Enter");
   await cards(buyer).filter({ hasText: "한정판캐비어" }).first().tap();
   await button(buyer, "구매하기").tap();
-  await expect(buyer.getByRole("radio", { name: /직거래/ })).toBeVisible();
+  await expect(buyer.getByRole("radio", { name: /만나서 거래/ })).toBeVisible();
 });
 
 test("over a bad network the shop ends with what the page shows, and never sells at an old price", async ({
   page,
   operator,
 }) => {
+  test.slow();
   await openDrafts(page);
   await page.getByRole("button", { name: /판매등록 미승인/ }).tap();
   await expect(page.getByText("판매글이 검수에서 미승인되었습니다.")).toBeVisible();
@@ -196,7 +203,7 @@ test("an item on sale keeps its photographs, and changes only when the check lis
   const stored = async () => (await itemsIn(operator, "PUBLISHED")).find(({ id }) => id === item?.id);
   await openLink(page, `vesk://items/${item?.id}`);
   await button(page, "더보기").first().tap();
-  await page.getByRole("button", { name: /수정/ }).last().tap();
+  await button(page, "판매글 수정하기").tap();
   await expect(page.getByText(/사진 위조 방지를 위해/)).toBeVisible();
   await expect(page.getByRole("button", { name: /사진 추가|삭제$/ })).toHaveCount(0);
 

@@ -17,20 +17,37 @@ const MODEL_HINT =
   "예시) 북토트, 조디백, 발레리나 슈즈, 탱크머스트 등\n정확한 모델명을 모르신다면 모델의 별명이나, 간단한 카테고리로 작성해주시면 됩니다.";
 const SIZE_HINT = "선택지에 적절한 사이즈나 종류가 없는 경우 직접 입력해주세요.";
 
+/** The keyboard takes Android's back key for itself. The one that the form has just put away does not count. */
+function closeWithKeyboard() {
+  let hasShown = false;
+  const stops = [
+    onKeyboard("didShow", () => {
+      hasShown = true;
+    }),
+    onKeyboard("didHide", () => hasShown && handleCloseUploadItemModal()),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
 /** A name that the catalogue does not know. */
 export function FilterTextField({ picks }: { picks: ItemNaming }) {
   const [text, setText] = useState(() => prefillOf(picks));
   const input = useRef<TextInput>(null);
   const complete = () => completeTypedName(text);
 
-  // A sheet that is still rising cannot give the focus everywhere.
+  useEffect(() => (Platform.OS === "android" ? closeWithKeyboard() : undefined), []);
+
+  // A sheet that is still rising cannot give the focus everywhere. From then on the caret is the seller's.
+  const [isRising, setIsRising] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), LAID_OUT_MS);
+    const timer = setTimeout(() => {
+      input.current?.focus();
+      setIsRising(false);
+    }, LAID_OUT_MS);
     return () => clearTimeout(timer);
   }, []);
-
-  // The keyboard takes Android's back key for itself.
-  useEffect(() => (Platform.OS === "android" ? onKeyboard("didHide", handleCloseUploadItemModal) : undefined), []);
 
   return (
     <View style={styles.step}>
@@ -43,6 +60,7 @@ export function FilterTextField({ picks }: { picks: ItemNaming }) {
         placeholder="모델명 직접 입력"
         maxLength={LONGEST}
         value={text}
+        selection={isRising ? { start: text.length, end: text.length } : undefined}
         style={styles.input}
         onChangeText={(typed) => setText(toPlainName(typed))}
         onSubmitEditing={complete}

@@ -39,7 +39,13 @@ function SelleMainHeader({ onPressMenu }: { onPressMenu?: () => void }) {
       title="내 명품 판매"
       backIconNone
       borderNone
-      rightIcon={onPressMenu && <BtnHeaderOptionBlack />}
+      rightIcon={
+        onPressMenu && (
+          <View style={styles.menu}>
+            <BtnHeaderOptionBlack />
+          </View>
+        )
+      }
       rightLabel="더보기"
       rightAction={onPressMenu}
     />
@@ -56,6 +62,7 @@ function Page({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
 }
 
 const styles = StyleSheet.create({
+  menu: { padding: 10 },
   pages: { flex: 1, overflow: "hidden" },
   page: { position: "absolute", top: 0, bottom: 0, left: 0, width: "100%" },
   aside: { left: "-100%" },

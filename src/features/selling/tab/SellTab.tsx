@@ -64,6 +64,6 @@ export function SellTab({ isShown, onPressDirect }: { isShown: boolean; onPressD
 }
 
 const styles = StyleSheet.create({
-  reviews: { paddingTop: 32, paddingBottom: 48 },
+  reviews: { paddingBottom: 48 },
   more: { flexDirection: "row", paddingTop: 24, paddingHorizontal: 24, paddingBottom: 80 },
 });
