@@ -1,9 +1,9 @@
 import { useRef } from "react";
-import { StyleSheet, type TextInput, View } from "react-native";
+import { StyleSheet, Text, type TextInput, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { IconInfo14Gray } from "@/assets/icons/notices";
-import { FormInput, ONE_PARAGRAPH, ValueText } from "@/features/selling/fields/blocks";
+import { FormInput, fieldTexts, ONE_PARAGRAPH } from "@/features/selling/fields/blocks";
 import { hasEverFocusedDirectInputVar } from "@/features/selling/form/formState";
 import { hideKeyboard } from "@/platform/keyboard";
 import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
@@ -37,7 +37,7 @@ export function ItemDirectTextField() {
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <ValueText>직거래</ValueText>
+        <Text style={fieldTexts.value}>직거래</Text>
         <PressArea label="직거래 안내" reach={20} onPress={explain}>
           <IconInfo14Gray />
         </PressArea>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { beforeSheet, ItemInputContainer, PlaceHolderText } from "@/features/selling/fields/blocks";
+import { beforeSheet, fieldTexts, ItemInputContainer } from "@/features/selling/fields/blocks";
 import { useIsMarked } from "@/features/selling/form/formState";
 import { namesOf, openPickerOnDraft } from "@/features/selling/name/steps";
 import { brandOf, fullNameOf, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
@@ -31,7 +31,7 @@ function Unnamed() {
   return (
     <ItemInputContainer error={useIsMarked("itemName")}>
       <PressArea style={styles.placeholder} onPress={open}>
-        <PlaceHolderText>상품명</PlaceHolderText>
+        <Text style={fieldTexts.placeholder}>상품명</Text>
       </PressArea>
     </ItemInputContainer>
   );

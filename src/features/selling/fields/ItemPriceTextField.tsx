@@ -1,6 +1,6 @@
 import { memo, useState } from "react";
 import { StyleSheet, Text } from "react-native";
-import { FormInput, ItemInputContainer, PlaceHolderText, ValueText } from "@/features/selling/fields/blocks";
+import { FormInput, fieldTexts, ItemInputContainer } from "@/features/selling/fields/blocks";
 import { PRICE_DIGITS, toAmount } from "@/features/selling/fields/typing";
 import { useIsMarked } from "@/features/selling/form/formState";
 import { playHaptic } from "@/platform/haptics";
@@ -33,7 +33,6 @@ interface ItemPriceTextFieldProps {
 export const ItemPriceTextField = memo(function ItemPriceTextField({ field, placeholder }: ItemPriceTextFieldProps) {
   const amount = useDraft(amounts[field].read);
   const [isFocused, setIsFocused] = useState(false);
-  const Currency = isFocused || amount > 0 ? ValueText : PlaceHolderText;
 
   function change(text: string) {
     const typed = toAmount(text);
@@ -44,7 +43,7 @@ export const ItemPriceTextField = memo(function ItemPriceTextField({ field, plac
 
   return (
     <ItemInputContainer error={useIsMarked(field)}>
-      <Currency>{"₩ "}</Currency>
+      <Text style={isFocused || amount > 0 ? fieldTexts.value : fieldTexts.placeholder}>{"₩ "}</Text>
       <FormInput
         placeholder={placeholder}
         value={amount ? transCommaNumber(amount) : ""}

@@ -1,7 +1,8 @@
 import { memo } from "react";
+import { Text } from "react-native";
 import { IconCondition } from "@/features/conditions/IconCondition";
 import { grades, ItemConditionLabels } from "@/features/conditions/labels";
-import { SelectBox, ValueText } from "@/features/selling/fields/blocks";
+import { fieldTexts, SelectBox } from "@/features/selling/fields/blocks";
 import { useIsMarked } from "@/features/selling/form/formState";
 import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
 import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
@@ -30,7 +31,7 @@ export const ItemSelectBoxCondition = memo(function ItemSelectBoxCondition() {
       {condition !== "UNKNOWN" && (
         <>
           <IconCondition condition={condition} />
-          <ValueText>{ItemConditionLabels[condition]}</ValueText>
+          <Text style={fieldTexts.value}>{ItemConditionLabels[condition]}</Text>
         </>
       )}
     </SelectBox>

@@ -1,4 +1,5 @@
-import { SelectBox, ValueText } from "@/features/selling/fields/blocks";
+import { Text } from "react-native";
+import { fieldTexts, SelectBox } from "@/features/selling/fields/blocks";
 import { convertDateToYearMonthString } from "@/features/selling/fields/purchaseMonth";
 import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
 import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
@@ -19,7 +20,7 @@ export function ItemSelectDatePicker() {
 
   return (
     <SelectBox placeholder="구입 시기" onPress={() => pushOntoModalStack({ category })}>
-      {month ? <ValueText>{month}</ValueText> : null}
+      {month ? <Text style={fieldTexts.value}>{month}</Text> : null}
     </SelectBox>
   );
 }

@@ -6,11 +6,12 @@ import { playHaptic } from "@/platform/haptics";
 import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { styledText } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
-export const ValueText = styledText({ ...fonts.bodyText.regular17, color: colors.gray.gray900 });
-export const PlaceHolderText = styledText({ ...fonts.bodyText.regular17, color: colors.gray.gray600 });
+export const fieldTexts = StyleSheet.create({
+  value: { ...fonts.bodyText.regular17, color: colors.gray.gray900 },
+  placeholder: { ...fonts.bodyText.regular17, color: colors.gray.gray600 },
+});
 
 export function ErrorText({ paddingBottom = 8 }: { paddingBottom?: number }) {
   return (
@@ -53,7 +54,7 @@ export function SelectBox({ placeholder, error, onPress, children }: PropsWithCh
   return (
     <ItemInputContainer error={error}>
       <PressArea style={styles.box} onPress={open}>
-        <View style={styles.value}>{children || <PlaceHolderText>{placeholder}</PlaceHolderText>}</View>
+        <View style={styles.value}>{children || <Text style={fieldTexts.placeholder}>{placeholder}</Text>}</View>
         <BtnArrowDropdownDownGray />
       </PressArea>
     </ItemInputContainer>

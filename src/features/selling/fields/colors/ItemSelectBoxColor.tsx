@@ -1,5 +1,5 @@
-import { StyleSheet, View } from "react-native";
-import { SelectBox, ValueText } from "@/features/selling/fields/blocks";
+import { StyleSheet, Text, View } from "react-native";
+import { fieldTexts, SelectBox } from "@/features/selling/fields/blocks";
 import { BottomSheetColorPicker } from "@/features/selling/fields/colors/BottomSheetColorPicker";
 import { ColorDisc } from "@/features/selling/fields/colors/ColorDisc";
 import { visibleSelectBoxColorModalVar } from "@/features/selling/form/formState";
@@ -15,7 +15,7 @@ export function ItemSelectBoxColor() {
           chosen.map((color) => (
             <View key={color.type} style={styles.color}>
               <ColorDisc color={color} diameter={20} />
-              <ValueText>{color.nameForKorean}</ValueText>
+              <Text style={fieldTexts.value}>{color.nameForKorean}</Text>
             </View>
           ))}
       </SelectBox>
