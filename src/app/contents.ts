@@ -27,7 +27,7 @@ const itemMenus = () => import("@/features/items/menus/ItemMenus");
  */
 export const contents: Contents = {
   bottomModals: {
-    MyProfile: { frame: FullSheetFixedCTALayout },
+    MyProfile: { frame: FullSheetFixedCTALayout, load: () => import("@/features/settings/profile/ModalMyProfile").then((module) => module.ModalMyProfile) },
     AddressAdd: {
       frame: FullSheetFixedCTALayout,
       load: () =>
@@ -140,7 +140,7 @@ export const contents: Contents = {
           (module) => module.BottomContentVeskLab,
         ),
     },
-    SellerLevel: { frame: BottomSheetGeneral },
+    SellerLevel: { frame: BottomSheetGeneral, load: () => import("@/features/settings/BottomSellerLevel").then((module) => module.BottomSellerLevel) },
     WebViewBottomCommon: {
       frame: FullSheetCustomStyle,
       load: () =>

@@ -34,6 +34,9 @@ export const screens: ScreenTable = {
   ),
   ScreenMyBuy: onDemand(() => import("@/features/orders/history/ScreenMyBuy").then((module) => module.ScreenMyBuy)),
   ScreenMySell: onDemand(() => import("@/features/orders/history/ScreenMySell").then((module) => module.ScreenMySell)),
+  ScreenMyLike: onDemand(() => import("@/features/liked/ScreenMyLike").then((module) => module.Dev_ScreenMyLikeItems)),
+  ScreenMy: onDemand(() => import("@/features/myPage/ScreenMy").then((module) => module.ScreenMy)),
+  ScreenMySetting: onDemand(() => import("@/features/settings/MySetting").then((module) => module.MySetting)),
   ScreenMyAddress: onDemand(() => import("@/features/addresses/MyAddress").then((module) => module.MyAddress)),
   MyAccount: onDemand(() => import("@/features/payoutAccounts/MyAccount").then((module) => module.MyAccount)),
   ScreenStandAlone: onDemand(() =>

@@ -22,12 +22,26 @@ export function onSignOut(listener: () => void) {
   };
 }
 
+/** Each provider's own library keeps a token too. */
+const providers = [
+  { key: VeskStorageIds.NaverUser, signOut: async () => (await import("@/platform/naver")).signOutOfNaver() },
+  { key: VeskStorageIds.KakaoUser, signOut: async () => (await import("@/platform/kakao")).signOutOfKakao() },
+];
+
+function leaveProviders() {
+  for (const { key, signOut } of providers) {
+    if (!VeskStorage.getString(key)) continue;
+    VeskStorage.delete(key);
+    signOut().catch(() => undefined);
+  }
+}
+
 export function handleUserVarSignOut() {
   const someoneLeaves = [VeskStorageIds.AccessToken, VeskStorageIds.UserInfo].some((key) => VeskStorage.getString(key));
   VeskStorage.delete(VeskStorageIds.AccessToken);
   VeskStorage.delete(VeskStorageIds.UserInfo);
-  // Naver's token stays for the sign-in feature, which ends the session at Naver as long as it finds one.
-  VeskStorage.delete(VeskStorageIds.KakaoUser);
+  // A visitor may be halfway through signing up with a provider.
+  if (someoneLeaves) leaveProviders();
   for (const reset of personalResets) reset();
   if (someoneLeaves) for (const listener of listeners) listener();
 }

@@ -49,3 +49,10 @@ export function printItemPageBanner(gallery: Gallery): DeckBanner {
   const image = gallery.hang("BANNER", "BNITEMPAGE", contents);
   return { id: image.id, image, deepLink: "vesk://decks/DK0000000102", titles: [contents.title] };
 }
+
+/** The strip under the points on the person's own page. */
+export function printMyPageBanner(gallery: Gallery): DeckBanner {
+  const contents: Poster = { type: "poster", title: "안 쓰는 명품, 맡기세요", kind: "SHOULDER", color: "BLACK", height: 20 };
+  const image = gallery.hang("BANNER", "BNMYPAGE", contents);
+  return { id: image.id, image, deepLink: "vesk://vesk-consignment", titles: [contents.title] };
+}

@@ -5,7 +5,7 @@ import { Shelf } from "../shelf";
 import type { Upload } from "../uploads";
 import { seedAccounts } from "./accounts";
 import { seedAttendance } from "./attendance";
-import { printItemPageBanner } from "./banners";
+import { printItemPageBanner, printMyPageBanner } from "./banners";
 import { seedCatalogue } from "./catalogue";
 import { seedChats } from "./chats";
 import { seedConsignments } from "./consignments";
@@ -58,6 +58,7 @@ export function seedShop(now: number, ordinaryItems = ORDINARY_ITEMS) {
     keywordAlarms: new Shelf("키워드", seedKeywordAlarms(now)),
     attendanceCampaigns: new Shelf("이벤트", seedAttendance(now)),
     cafePosts: new Shelf<CafeArticle>("글"),
+    myPageBanner: printMyPageBanner(gallery),
     itemPageBanner: printItemPageBanner(gallery),
     isGreeting: false,
     preparedPeople,

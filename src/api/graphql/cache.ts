@@ -12,6 +12,7 @@ export const cache = new InMemoryCache({
         sellerListSellingItems: replaced,
         userListShippingAddresses: replaced,
         userListSettlementMethods: replaced,
+        userGetPayablePointAmount: accumulated,
         userListRecentlyViewedItems: {},
       },
     },

@@ -1,4 +1,4 @@
-import { makeVar } from "@apollo/client/cache";
+import { makePersonalVar } from "@/session/signOut";
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_PAID_PURCHASE_DIRECT_TRANSACTION_DESCRIPTION } from "@/api/graphql/documents/order";
 import { sendError } from "@/api/graphql/errorReports";
@@ -7,7 +7,7 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 export const defaultDirectDescription = { title: "", description: "", purchaseId: "", isBuyer: false };
 
 /** What the server says of the person's paid direct trade. Without a title there is none. */
-export const directDescriptionVar = makeVar(defaultDirectDescription);
+export const directDescriptionVar = makePersonalVar(defaultDirectDescription);
 
 export async function loadDirectDescription() {
   try {

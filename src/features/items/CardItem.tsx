@@ -1,10 +1,9 @@
+import { isProductPageInFront } from "@/features/items/opening/entityTap";
+import { entityTapProperties } from "@/features/items/opening/entityTap";
+import { entityDesignerName } from "@/features/items/opening/entityTap";
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { memo } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
-import { EnumBrazeEventIds } from "@/analytics/events";
-import { homeEnterSpotVar } from "@/analytics/homeEnterSpot";
-import { ItemStatusToAmplitudeItemStatus } from "@/analytics/itemStatus";
-import { EnumScreenNames } from "@/config/screenNames";
 import { CardHeart } from "@/features/items/card/CardHeart";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { EntityPicture } from "@/features/items/card/EntityPicture";
@@ -45,7 +44,7 @@ export const CardItem = memo(function CardItem({ item, size, wish = false, ampli
     openItem({
       itemId: item.id,
       itemEntity: item,
-      amplitudeEvent: { ...tapProperties(item, isFollow), ...amplitudeEvent },
+      amplitudeEvent: { ...entityTapProperties(item, isFollow), ...amplitudeEvent },
       amplitudeReferral: amplitudeEvent?.screen,
     });
   }
@@ -56,7 +55,7 @@ export const CardItem = memo(function CardItem({ item, size, wish = false, ampli
         <Pressable role="button" onPress={open}>
           <EntityPicture item={item} width={size} />
           <Text numberOfLines={1} style={styles.designer}>
-            {designerName(item)}
+            {entityDesignerName(item)}
           </Text>
           <Text numberOfLines={2} style={styles.name}>
             {[item.name, item.subName].filter(Boolean).join(" ")}
@@ -95,40 +94,6 @@ export const CardItem = memo(function CardItem({ item, size, wish = false, ampli
 
 function pixels(length?: string) {
   return Number.parseFloat(length ?? "0");
-}
-
-function designerName({ product, designers }: ItemEntity): string {
-  return product?.designers[0]?.name ?? designers[0]?.name ?? "";
-}
-
-/** A page may be opening already, over this screen or over the tabs that hold it. */
-function isProductPageInFront(navigation: NavigationProp<ParamListBase>): boolean {
-  const holders = [navigation, navigation.getParent()?.getParent()];
-  return holders.some((holder) => holder?.getState().routes.at(-1)?.name === EnumScreenNames.ScreenProductDetail);
-}
-
-function tapProperties(item: ItemEntity, wish: boolean) {
-  const spot = homeEnterSpotVar();
-  return {
-    event_id: EnumBrazeEventIds.TapItemThumbnail,
-    peer_id: item.seller.id,
-    item_id: item.id,
-    designer: designerName(item),
-    category: item.product?.categories[0]?.nameTag,
-    condition: item.condition,
-    price: item.price,
-    item_status: ItemStatusToAmplitudeItemStatus[item.status],
-    item_view_count: item.viewCount,
-    item_follow_count: item.followCount,
-    item_chat_count: item.occuredChatCount,
-    home_enter_spot: spot.name,
-    campaign_id: spot.deepLinkTag,
-    item_color: item.representativeColors.map(({ nameForKorean }) => nameForKorean).join(","),
-    product_name: item.product?.name,
-    publish: item.status === "PUBLISHED",
-    product_group: item.lineup?.name,
-    wish,
-  };
 }
 
 const styles = StyleSheet.create({

@@ -10,12 +10,12 @@ interface ThreeColumnCardProps extends CompactCardProps {
 
 /** The item card of three-column lists; they pad themselves with 6 on each side. */
 export const ThreeColumnCard = memo(function ThreeColumnCard(props: ThreeColumnCardProps) {
-  return <CompactCard {...props} look={look} style={styles.card} knowsOldThumbnails />;
+  return <CompactCard {...props} look={threeColumnLook} style={styles.card} knowsOldThumbnails />;
 });
 
 const styles = StyleSheet.create({ card: { marginHorizontal: 2 } });
 
-const look = StyleSheet.create({
+export const threeColumnLook = StyleSheet.create({
   texts: { paddingHorizontal: 4 },
   designer: { fontSize: 12, lineHeight: 16 },
   name: { fontSize: 13, lineHeight: 16 },

@@ -1,17 +1,13 @@
+import { followCountVariables } from "@/features/items/follow/followCount";
 import { useLazyQuery } from "@apollo/client/react";
-import type { VariablesOf } from "gql.tada";
 import { useCallback } from "react";
 import { USER_LIST_FOLLOW_ITEMS_COUNT } from "@/api/graphql/documents/item";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
 import { myFollowCountVar } from "@/state/search/follow";
-import { GLOBAL_FROM_AT } from "@/ui/format/time";
 
 const key = VeskStorageIds.MyLikeFollow;
 
-export const followCountVariables: VariablesOf<typeof USER_LIST_FOLLOW_ITEMS_COUNT> = {
-  listFollowItems: { fromAt: GLOBAL_FROM_AT, statusIn: ["PUBLISHED", "PAID", "SOLD", "SOLD_EXTERNAL"] },
-};
 
 /** Gives the check for liked items that the liked page has not shown yet. */
 export function useFollowBadge() {

@@ -27,7 +27,7 @@ export function useNotificationIsNewQuery(
 /** Gives the check for new items of the person's keywords; it goes by the answer that is held. */
 export function useKeywordBadge() {
   const isSignedIn = Boolean(useReactiveVar(userVar)?.id);
-  useNotificationIsNewQuery(request, { enabled: isSignedIn });
+  const { data } = useNotificationIsNewQuery(request, { enabled: isSignedIn });
 
   const getIsNewKeyword = useCallback(() => {
     const answer = queryClient.getQueryData<NotificationIsNewResult>(
@@ -36,5 +36,5 @@ export function useKeywordBadge() {
     handleNotiVarChangeIsUnreadKeyword(answer?.isNew ?? false);
   }, []);
 
-  return { getIsNewKeyword };
+  return { getIsNewKeyword, isNew: data?.isNew };
 }

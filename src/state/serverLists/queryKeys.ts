@@ -18,6 +18,7 @@ const productQueryKeys = {
   all: () => ["products"] as const,
   searchProducts: <P>(params: P) => ["products", params] as const,
   recommended: <P>(params: P) => ["products", "recommended", params] as const,
+  liked: <P>(params: P) => ["products", "liked", params] as const,
   ranking: (designerId: string) => ["products", "ranking", designerId] as const,
   notificationItemList: <P>(params: P) => ["products", params] as const,
 };

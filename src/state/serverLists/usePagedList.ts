@@ -15,6 +15,7 @@ type CacheOptions<Page, Item, Cursor> = Pick<
   | "networkMode"
   | "staleTime"
   | "gcTime"
+  | "placeholderData"
   | "retry"
   | "refetchOnMount"
   | "refetchOnWindowFocus"

@@ -3,6 +3,7 @@ import { ActivityIndicator } from "react-native";
 import { colors } from "@/tokens/colors";
 
 interface RefreshControlProps {
+  enabled?: boolean;
   refreshing: boolean;
   onRefresh?: () => void;
   /** How far down the indicator shows, in a list whose top is covered. */
@@ -17,7 +18,7 @@ const MOST = 96;
 const RESISTANCE = 0.5;
 
 /** Browsers do not tell a list that it is pulled down at its top: this does. */
-export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, children }: RefreshControlProps) {
+export function RefreshControl({ enabled = true, refreshing, onRefresh, progressViewOffset = 0, children }: RefreshControlProps) {
   const [pull, setPull] = useState(0);
   const startY = useRef<number>(undefined);
   // The finger may be lifted before its last move has been drawn.
@@ -29,7 +30,7 @@ export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, 
   };
   const begin = ({ currentTarget, touches }: TouchEvent<HTMLDivElement>) => {
     const isAtTop = currentTarget.lastElementChild?.scrollTop === 0;
-    startY.current = isAtTop ? touches[0]?.clientY : undefined;
+    startY.current = enabled && isAtTop ? touches[0]?.clientY : undefined;
   };
   const follow = ({ touches }: TouchEvent) => {
     const touch = touches[0];

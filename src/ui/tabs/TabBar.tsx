@@ -1,3 +1,5 @@
+import type { StyleProp } from "react-native";
+import type { ViewStyle } from "react-native";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -7,24 +9,28 @@ export const TAB_BAR_HEIGHT = 44;
 
 interface TabBarProps {
   labels: readonly string[];
+  /** For each tab, whether it bears a dot. */
+  hasNews?: readonly boolean[];
   index: number;
+  style?: StyleProp<ViewStyle>;
   onPress: (index: number) => void;
 }
 
-export function TabBar({ labels, index, onPress }: TabBarProps) {
+export function TabBar({ labels, hasNews, index, style, onPress }: TabBarProps) {
   return (
-    <View role="tablist" style={styles.bar}>
+    <View role="tablist" style={[styles.bar, style]}>
       {labels.map((label, place) => (
         <PressArea
           key={label}
-          role="tab"
+          role="tab" label={hasNews?.[place] ? `${label}, 새 소식 있음` : undefined}
           aria-selected={place === index}
           reach={{ left: 12, right: 12 }}
           style={styles.tab}
           onPress={() => onPress(place)}
         >
           <Text style={[styles.label, place === index && styles.shownLabel]}>{label}</Text>
-          {place === index && <View style={styles.underline} />}
+          {hasNews?.[place] && <View style={styles.dot} />}
+{place === index && <View style={styles.underline} />}
         </PressArea>
       ))}
     </View>
@@ -44,5 +50,6 @@ const styles = StyleSheet.create({
   tab: { justifyContent: "center" },
   label: { ...fonts.label.bold17, color: colors.gray.gray500 },
   shownLabel: { color: colors.gray.gray900 },
+  dot: { position: "absolute", top: 10, right: -8, width: 6, height: 6, borderRadius: 3, backgroundColor: colors.red.red600 },
   underline: { position: "absolute", left: 0, right: 0, bottom: 0, height: 2, backgroundColor: colors.gray.gray900 },
 });

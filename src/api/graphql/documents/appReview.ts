@@ -23,6 +23,15 @@ export const BUYER_CHECK_APP_REVIEW = graphql(
   [APP_REVIEW_REQUEST_FIELDS],
 );
 
+export const SELLER_CHECK_APP_REVIEW = graphql(
+  `
+    query Query {
+      sellerGetAppReviewRequest { ...AppReviewRequestFields }
+    }
+  `,
+  [APP_REVIEW_REQUEST_FIELDS],
+);
+
 export const SELLER_UPDATE_APP_REVIEW = graphql(
   `
     mutation Mutation($updateAppReviewRequest: UserUpdateAppReviewRequestInput!) {

@@ -60,8 +60,6 @@ interface CompactCardDrawing extends CompactCardProps {
 /** A card for three in a row: prices in Korean units, short counts. */
 export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
   const width = compactCardWidth(useWindowDimensions().width);
-  const isPartners = isExternalItemSeller(item.sellerId);
-  const price = item.priceAmount?.amount;
 
   return (
     <View style={[{ width }, props.style]}>
@@ -73,11 +71,32 @@ export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
         campaign={props.campaign}
         additionalEventParams={props.additionalEventParams}
       >
+<CompactFace item={item} look={look} width={width} knowsOldThumbnails={props.knowsOldThumbnails} />
+      </CardPress>
+      <FollowHeart
+        item={item}
+        amplitudeReferral={props.amplitudeReferral}
+        blockId={props.blockId}
+        followCallback={props.followCallback}
+        isFollowdProps={props.isFollowdProps}
+      />
+    </View>
+  );
+}
+
+type CompactFaceProps = Pick<CompactCardDrawing, "item" | "look" | "knowsOldThumbnails"> & { width: number };
+
+/** What such a card shows, without its heart and its tap. */
+export function CompactFace({ item, look, width, knowsOldThumbnails }: CompactFaceProps) {
+  const isPartners = isExternalItemSeller(item.sellerId);
+  const price = item.priceAmount?.amount;
+
+return (<>
         <ItemPicture
           itemId={item.id}
           address={thumbnailWithFirstExtraImage(item)}
           width={width}
-          squareSide={props.knowsOldThumbnails && item.hasOldThumbnail ? width - 24 : undefined}
+          squareSide={knowsOldThumbnails && item.hasOldThumbnail ? width - 24 : undefined}
         >
           <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
           <PartnerTag sellerId={item.sellerId} />
@@ -113,16 +132,7 @@ export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
             isNoBuyerCommission={item.isNoBuyerCommission}
           />
         </View>
-      </CardPress>
-      <FollowHeart
-        item={item}
-        amplitudeReferral={props.amplitudeReferral}
-        blockId={props.blockId}
-        followCallback={props.followCallback}
-        isFollowdProps={props.isFollowdProps}
-      />
-    </View>
-  );
+</>);
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
 import { USER_FOLLOW_ITEM, USER_LIST_FOLLOW_ITEMS_COUNT, USER_UNFOLLOW_ITEM } from "@/api/graphql/documents/item";
-import { followCountVariables } from "@/features/liked/useFollowBadge";
+import { followCountVariables } from "@/features/items/follow/followCount";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
 import { userVar } from "@/state/person/session";

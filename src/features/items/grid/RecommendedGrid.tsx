@@ -22,10 +22,7 @@ export function RecommendedGrid({ items, isLoading, isApart = false, amplitudeRe
 
   return (
     <View style={isApart && styles.apart}>
-      <View style={styles.band} />
-      <Text role="heading" style={styles.title}>
-        이런 상품은 어떠신가요?
-      </Text>
+<RecommendedHeading />
       {items.length === 0 ? (
         <SmallCellsLoading rows={2} />
       ) : (
@@ -46,6 +43,15 @@ export function RecommendedGrid({ items, isLoading, isApart = false, amplitudeRe
       <View style={styles.foot} />
     </View>
   );
+}
+
+export function RecommendedHeading() {
+return (<>
+      <View style={styles.band} />
+      <Text role="heading" style={styles.title}>
+        이런 상품은 어떠신가요?
+      </Text>
+</>);
 }
 
 const styles = StyleSheet.create({

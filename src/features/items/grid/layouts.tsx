@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
@@ -25,13 +26,12 @@ function LargeCell({ index, ...card }: CellProps) {
   return <CardItemDto {...card} size={size} cardMargin={index % 2 === 0 ? "0px 0px 0px 8px;" : "0px 0px 0px 2px;"} />;
 }
 
+export function SmallCellPlace({ index, children }: PropsWithChildren<{ index: number }>) {
+  return <View style={[styles.smallCell, { left: 6 - 4 * (index % 3) }]}>{children}</View>;
+}
+
 function SmallCell({ index, previousScreen: _, ...card }: CellProps) {
-  const place = index % 3;
-  return (
-    <View style={[styles.smallCell, { left: 6 - 4 * place }]}>
-      <ThreeColumnCard {...card} secondItem={place === 1} />
-    </View>
-  );
+  return (<SmallCellPlace index={index}><ThreeColumnCard {...card} secondItem={index % 3 === 1} /></SmallCellPlace>);
 }
 
 function SpacedCell({ index, ...card }: CellProps) {

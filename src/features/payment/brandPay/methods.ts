@@ -13,7 +13,7 @@ export const isRegistered = (tile: BrandPayTile): tile is BrandPayMethod => !til
 
 let asked = 0;
 
-/** Fetches the buyer's cards and accounts with what they offer at that amount. A failure leaves the former ones. */
+/** Fetches the buyer's cards and accounts with what they offer at that amount. A failure leaves the former ones, and gives false. */
 export async function loadBrandPayMethods(payAmount: number) {
   asked += 1;
   const own = asked;
@@ -23,9 +23,10 @@ export async function loadBrandPayMethods(payAmount: number) {
     fetchPolicy: "network-only",
   });
   const data = await answerOf(EnumResolverName.userListBrandPayPaymentMethods, request).catch(() => undefined);
-  if (!data || own !== asked) return;
+  if (!data || own !== asked) return Boolean(data);
 
   const methods = data.userListBrandPayPaymentMethods ?? [];
   handleBrandPayMethods(methods);
   handleVeskPayPaymentMethods(methods, methods.find(({ promotions }) => promotions.length > 0)?.promotions ?? []);
+  return true;
 }

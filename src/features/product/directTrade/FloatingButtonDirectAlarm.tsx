@@ -1,3 +1,5 @@
+import type { ComponentType } from "react";
+import type { IconProps } from "@/assets/icons/createIcon";
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -9,6 +11,7 @@ import { screenWidth } from "@/tokens/screenSize";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface FloatingButtonDirectAlarmProps {
+  icon?: ComponentType<IconProps>;
   title: string;
   description: string;
   onClick: () => void;
@@ -16,17 +19,17 @@ interface FloatingButtonDirectAlarmProps {
   screenMy?: boolean;
 }
 
-/** Floats over the foot of a screen while a trade from hand to hand is under way. */
+/** Floats over the foot of a screen while an order needs the person, as a trade from hand to hand does. */
 export const FloatingButtonDirectAlarm = memo(function FloatingButtonDirectAlarm(
   props: FloatingButtonDirectAlarmProps,
 ) {
-  const { title, description, onClick, screenMy = false } = props;
+  const { icon: Icon = IconLocation, title, description, onClick, screenMy = false } = props;
   const { bottom } = useSafeAreaInsets();
   return (
     <View pointerEvents="box-none" style={[styles.place, { bottom: bottom + (screenMy ? 53 : 77) }]}>
       <PressArea style={styles.notice} onPress={onClick}>
         <View style={styles.icon}>
-          <IconLocation width={20} color={colors.white} />
+          <Icon width={20} color={colors.white} />
         </View>
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>

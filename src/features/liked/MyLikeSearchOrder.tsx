@@ -1,0 +1,30 @@
+import { memo } from "react";
+import { View } from "react-native";
+import { Text } from "react-native";
+import { fonts } from "@/tokens/fonts";
+import { transCommaNumber } from "@/ui/format/number";
+import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
+import { StyleSheet } from "react-native";
+import { colors } from "@/tokens/colors";
+
+interface MyLikeSearchOrderProps {
+  count: number;
+  showAll: boolean;
+  handleShowAll: () => void;
+}
+
+export const MyLikeSearchOrder = memo(function MyLikeSearchOrder({ count, showAll, handleShowAll }: MyLikeSearchOrderProps) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.word}>
+        상품 <Text style={fonts.body.b13}>{transCommaNumber(count)}</Text>
+      </Text>
+      <HideSoldCheck isShowAll={showAll} onPress={handleShowAll} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { height: 48, flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 20 },
+  word: { ...fonts.body.l13, color: colors.gray.gray900 },
+});

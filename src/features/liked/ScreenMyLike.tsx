@@ -1,0 +1,19 @@
+import { useAtom } from "jotai";
+import { MyLikeTab } from "@/features/liked/myLikeTab";
+import { PersonalPage } from "@/features/liked/PersonalPage";
+import { MyLikeSectionHeader } from "@/features/liked/MyLikeSectionHeader";
+import { EnumMyLikeTabType } from "@/features/liked/myLikeTab";
+import { MyLikeFollow } from "@/features/liked/items/MyLikeFollow";
+import { MyLikeKeyword } from "@/features/liked/keywords/MyLikeKeyword";
+
+/** The items that the person likes, and those that match their keywords. */
+export function Dev_ScreenMyLikeItems() {
+  const [tab, setTab] = useAtom(MyLikeTab);
+
+  return (
+    <PersonalPage title="관심">
+      <MyLikeSectionHeader tabType={tab} onChangeTab={setTab} />
+      {tab === EnumMyLikeTabType.MyFollow ? <MyLikeFollow /> : <MyLikeKeyword />}
+    </PersonalPage>
+  );
+}

@@ -1,0 +1,60 @@
+import type { ListRenderItemInfo } from "@shopify/flash-list";
+import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import { SmallCellPlace } from "@/features/items/grid/layouts";
+import { ThreeColumnCardItem } from "@/features/liked/items/ThreeColumnCardItem";
+import { useLikedTab } from "@/features/liked/useLikedTab";
+import { useLikedItems } from "@/features/liked/items/useLikedItems";
+import { useRefreshing } from "@/state/serverLists/useRefreshing";
+import { useFocusEffect } from "@react-navigation/native";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+import { MyLikeSearchOrder } from "@/features/liked/MyLikeSearchOrder";
+import { MyLikeFollowRecommend } from "@/features/liked/items/MyLikeFollowRecommend";
+import { EmptyNotice } from "@/features/liked/EmptyNotice";
+import { FlashList } from "@shopify/flash-list";
+import { pagedListProps } from "@/ui/list/pagedListProps";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { SmallCellsLoading } from "@/features/items/grid/layouts";
+
+const staysWhereItIs = { disabled: true };
+
+const drawItem = ({ item, index }: ListRenderItemInfo<ItemEntity>) => (
+  <SmallCellPlace index={index}>
+    <ThreeColumnCardItem originItem={item} />
+  </SmallCellPlace>
+);
+
+/** The liked items, loaded anew with every visit. Whoever has none is offered some. */
+export function MyLikeFollow() {
+  const sold = useLikedTab();
+  const list = useLikedItems(sold.showAll);
+  const [isReloading, reload] = useRefreshing(list.reload);
+  useFocusEffect(useStableCallback(() => void reload()));
+
+  const isLoading = list.isLoading || isReloading || list.refreshing;
+  const header = <MyLikeSearchOrder count={list.count} {...sold} />;
+
+  if (!isLoading && !list.hasFailed && !list.hasMore && list.items.length === 0) {
+    return (
+      <MyLikeFollowRecommend onRefresh={list.onRefresh}>
+        {header}
+        <EmptyNotice title="등록된 관심 상품이 없습니다." hint={"마음에 드는 상품에 하트를 눌러\n이곳에서 모두 모아보세요."} />
+      </MyLikeFollowRecommend>
+    );
+  }
+
+  return (
+    <FlashList
+      {...pagedListProps(list)}
+      data={isLoading ? [] : list.items}
+      numColumns={3}
+      keyExtractor={({ id }) => id}
+      renderItem={drawItem}
+      onEndReachedThreshold={2}
+      maintainVisibleContentPosition={staysWhereItIs}
+      ListHeaderComponent={header}
+      ListEmptyComponent={
+        list.hasFailed && !isLoading ? <FailureNotice message="관심 상품을 불러오지 못했습니다." onRetry={reload} /> : <SmallCellsLoading />
+      }
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { ItemDto_Status } from "@/api/protocol/records/item";
+import { NotificationItemListNotificationsRequest } from "@/api/protocol/notification";
+import { onGetApiDataSingle } from "@/api/gateway/client";
+import { requireAnswer } from "@/api/gateway/client";
+import { usePagedList } from "@/state/serverLists/usePagedList";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import type { CursorPageParam } from "@/state/serverLists/cursor";
+import { getNextCursorPageParam } from "@/state/serverLists/cursor";
+import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
+import { useReactiveVar } from "@apollo/client/react";
+import { keywordListVar } from "@/state/messages/notifications";
+import { selectedKeywordsVar } from "@/state/messages/notifications";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { EnumScreenNames } from "@/config/screenNames";
+
+const { PUBLISHED, PAID, SOLD, SOLD_EXTERNAL } = ItemDto_Status;
+
+export async function onGetNotificationItemList(request: NotificationItemListNotificationsRequest) {
+  const result = await onGetApiDataSingle({ notificationItemListNotifications: request });
+  return requireAnswer(result, "notificationItemListNotifications");
+}
+
+export function useNotificationItemListQuery(request: NotificationItemListNotificationsRequest) {
+  return usePagedList({
+    queryKey: queryKeys.products.notificationItemList(request),
+    fetchPage: (cursor?: CursorPageParam) => onGetNotificationItemList({ ...request, ...cursor }),
+    nextCursor: getNextCursorPageParam,
+    itemsOf: (page) => page.items,
+    idOf: (item) => item.id,
+  });
+}
+
+/** A chosen keyword that was deleted since has no chip to take the choice back, and so does not count. */
+export function keywordsToAsk(own: string[], chosen: string[]) {
+  const stillOwn = chosen.filter((keyword) => own.includes(keyword));
+  return stillOwn.length > 0 ? stillOwn : own;
+}
+
+/** The items of the keywords whose chips are chosen, else of all the person's keywords. */
+export function useKeywordFeed(showAll = false) {
+  return useNotificationItemListQuery({
+    viewType: NotificationDto_ViewType.KEYWORD,
+    keywords: keywordsToAsk(useReactiveVar(keywordListVar), useReactiveVar(selectedKeywordsVar)),
+    statuses: showAll ? [PUBLISHED, PAID, SOLD, SOLD_EXTERNAL] : [PUBLISHED],
+  });
+}
+
+export function useOpenKeywordSetting() {
+  const navigate = useTypeCastedNavigate();
+  return () => navigate(EnumScreenNames.ScreenKeywordSetting, { listTitle: "키워드 알림 설정" });
+}

@@ -1,0 +1,40 @@
+import { useUserPosts } from "@/features/community/sync/useUserPosts";
+import { useReactiveVar } from "@apollo/client/react";
+import { userVar } from "@/state/person/session";
+import { useReloadOnRequest } from "@/features/community/sync/useReloadOnRequest";
+import { needMyPostsRefresh } from "@/state/messages/community";
+import { StyleListLoading } from "@/features/community/card/StyleListLoading";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { View } from "react-native";
+import { PostGrid } from "@/features/community/card/PostGrid";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { Text } from "react-native";
+import { StyleSheet } from "react-native";
+import { fonts } from "@/tokens/fonts";
+import { colors } from "@/tokens/colors";
+
+/** What the person has posted in the community. */
+export function ContentMyMomentItemList() {
+  const list = useUserPosts(useReactiveVar(userVar)?.id);
+  useReloadOnRequest(needMyPostsRefresh, list.reload);
+
+  if (list.isLoading) return <StyleListLoading />;
+  if (list.hasFailed) return <FailureNotice message="스타일을 불러오지 못했습니다." onRetry={list.reload} />;
+  return (
+    <View style={styles.box}>
+      <PostGrid
+        list={list}
+        nestedScrollEnabled
+        previousScreenName={EnumAmplitudeReferral.MyMain}
+        contentContainerStyle={styles.posts}
+        ListEmptyComponent={<Text style={styles.none}>{"스타일이 없습니다.\n아래 버튼을 눌러 첫 스타일을 등록해보세요."}</Text>}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 1 },
+  posts: { paddingTop: 16, paddingBottom: 72 },
+  none: { ...fonts.body.l14, marginTop: 160, textAlign: "center", color: colors.gray.gray600 },
+});

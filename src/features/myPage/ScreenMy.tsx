@@ -1,0 +1,56 @@
+import { PersonalPage } from "@/features/liked/PersonalPage";
+import { useScreenMy } from "@/features/myPage/useScreenMy";
+import { useCheckInAppReveiw } from "@/features/myPage/useCheckInAppReveiw";
+import { EnumMyTabMenuType } from "@/state/person/myPage";
+import { ScrollView } from "react-native";
+import { RefreshControl } from "@/ui/refresh/RefreshControl";
+import { CardUserProfile } from "@/features/myPage/profile/CardUserProfile";
+import { TabMenuUser } from "@/features/myPage/TabMenuUser";
+import { ContentMyMomentItemList } from "@/features/myPage/ContentMyMomentItemList";
+import { ContentUser } from "@/features/myPage/shopping/ContentUser";
+import { Footer } from "@/features/home/footer/Footer";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { FloatingButtonWrite } from "@/features/community/feed/FloatingButtonWrite";
+import { EnumScreenNames } from "@/config/screenNames";
+import { FloatingNotices } from "@/features/myPage/deadline/FloatingNotices";
+import { PopUpStarReview } from "@/features/appReview/PopUpStarReview";
+import { StyleSheet } from "react-native";
+
+export function ScreenMy() {
+  return (
+    <PersonalPage title="나의 베스크">
+      <MyPage />
+    </PersonalPage>
+  );
+}
+
+function MyPage() {
+  const { myTabMenu, tabMenu, scrollRef, onScroll, refreshing, onRefresh, deadline } = useScreenMy();
+  const { openReportModal, setOpenReportModal } = useCheckInAppReveiw();
+  // The posts scroll by themselves, in what the card and the tabs leave of the page.
+  const isStyleTab = myTabMenu === EnumMyTabMenuType.MyMomentItem;
+
+  return (
+    <>
+      <ScrollView
+        ref={scrollRef}
+        stickyHeaderIndices={[1]}
+        scrollEnabled={!isStyleTab}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentContainerStyle={isStyleTab && styles.still}
+        refreshControl={<RefreshControl enabled={!isStyleTab} refreshing={refreshing} onRefresh={onRefresh} />}
+        onScroll={onScroll}
+      >
+        <CardUserProfile />
+        <TabMenuUser {...tabMenu} />
+        {isStyleTab ? <ContentMyMomentItemList /> : <ContentUser refreshing={refreshing} />}
+        {!isStyleTab && <Footer screen={EnumAmplitudeReferral.MyMain} />}
+      </ScrollView>
+      {isStyleTab ? <FloatingButtonWrite screen={EnumScreenNames.ScreenMy} /> : <FloatingNotices deadline={deadline} />}
+      <PopUpStarReview open={openReportModal} setter={setOpenReportModal} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ still: { flex: 1 } });

@@ -1,0 +1,27 @@
+import { IconTruck } from "@/assets/icons/things";
+import { IconClock } from "@/assets/icons/things";
+import { EnumFloatinButtonAlarm } from "@/features/myPage/deadline/deadlines";
+import { useTimeLeft } from "@/ui/timing/useTimeLeft";
+import { FloatingButtonDirectAlarm } from "@/features/product/directTrade/FloatingButtonDirectAlarm";
+import { countdownText } from "@/features/myPage/deadline/deadlines";
+
+const kinds = {
+  SELLER_DUE_INSERT_SHIPPING_INVOICE: { icon: IconTruck, title: "판매된 상품의 운송장 번호를 등록해 주세요.", tail: " 남음" },
+  BUYER_DUE_PURCHASE_CONFIRM: { icon: IconClock, title: "판매자 정산을 위해 구매확정을 해주세요.", tail: " 후 자동 구매확정" },
+} satisfies Record<EnumFloatinButtonAlarm, object>;
+
+interface FloatingButtonAlarmProps {
+  countEndAt: number;
+  buttonType: EnumFloatinButtonAlarm;
+  onClick: () => void;
+  /** Runs once when the time is up. */
+  endFn: () => void;
+}
+
+/** Counts down to a deadline. It alone is drawn again each second, not the page. */
+export function FloatingButtonAlarm({ countEndAt, buttonType, onClick, endFn }: FloatingButtonAlarmProps) {
+  const { icon, title, tail } = kinds[buttonType];
+  const timeLeft = useTimeLeft(countEndAt, endFn);
+
+  return <FloatingButtonDirectAlarm screenMy icon={icon} title={title} description={countdownText(timeLeft) + tail} onClick={onClick} />;
+}

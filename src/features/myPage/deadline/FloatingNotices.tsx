@@ -1,0 +1,22 @@
+import { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliveryAlram";
+import { useReactiveVar } from "@apollo/client/react";
+import { directDescriptionVar } from "@/features/directTrade/directDescription";
+import { useDirectTransactionDesc } from "@/features/directTrade/useDirectTransactionDesc";
+import { FAQButton } from "@/features/faq/FAQButton";
+import { FloatingButtonAlarm } from "@/features/myPage/deadline/FloatingButtonAlarm";
+import { FloatingButtonDirectAlarm } from "@/features/product/directTrade/FloatingButtonDirectAlarm";
+
+/** The way to the FAQ, above the one order that most needs the person: a deadline, else a meeting. */
+export function FloatingNotices({ deadline }: { deadline: ReturnType<typeof useGetDeliveryAlram> }) {
+  const { inCompleteAlarm: alarm, moveScreenByUserType, countDownRefetch } = deadline;
+  const { title, description } = useReactiveVar(directDescriptionVar);
+  const { onPressFloatingBtn } = useDirectTransactionDesc();
+
+  return (
+    <>
+      <FAQButton inCompleteAlarm={alarm !== null || title !== ""} />
+      {alarm && <FloatingButtonAlarm countEndAt={alarm.endAt} buttonType={alarm.type} onClick={moveScreenByUserType} endFn={countDownRefetch} />}
+      {!alarm && title !== "" && <FloatingButtonDirectAlarm screenMy title={title} description={description} onClick={onPressFloatingBtn} />}
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import type { ResultOf } from "gql.tada";
+import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
+import { splitTime } from "@/ui/timing/useTimeLeft";
+import { twoDigits } from "@/ui/timing/useTimeLeft";
+
+export const EnumFloatinButtonAlarm = {
+  BUYER_DUE_PURCHASE_CONFIRM: "BUYER_DUE_PURCHASE_CONFIRM",
+  SELLER_DUE_INSERT_SHIPPING_INVOICE: "SELLER_DUE_INSERT_SHIPPING_INVOICE",
+} as const;
+export type EnumFloatinButtonAlarm = keyof typeof EnumFloatinButtonAlarm;
+
+/** A parcel that waits to be sent is more urgent than a purchase that will confirm itself. */
+export function alarmOf(deadlines?: ResultOf<typeof USER_GET_COUNTDOWN_PURCHASE>) {
+  const invoice = deadlines?.sellerGetDueInsertShippingInvoiceNumberAt;
+  const due = invoice ?? deadlines?.buyerDuePurchaseConfirmAt;
+  if (!due) return null;
+  return {
+    type: invoice ? EnumFloatinButtonAlarm.SELLER_DUE_INSERT_SHIPPING_INVOICE : EnumFloatinButtonAlarm.BUYER_DUE_PURCHASE_CONFIRM,
+    endAt: new Date(due.endAt).getTime(),
+    purchaseId: due.purchase.id,
+  };
+}
+
+export function countdownText(timeLeft: number) {
+  if (timeLeft <= 0) return "0시간 0분 0초";
+  const { days, hours, minutes, seconds } = splitTime(timeLeft);
+  const part = (value: number) => (value > 0 ? twoDigits(value) : "0");
+  return `${days > 0 ? `${days}일 ` : ""}${part(hours)}시간 ${part(minutes)}분 ${twoDigits(seconds)}초`;
+}

@@ -1,0 +1,36 @@
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { useQuery } from "@apollo/client/react";
+import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
+import { alarmOf } from "@/features/myPage/deadline/deadlines";
+import { EnumFloatinButtonAlarm } from "@/features/myPage/deadline/deadlines";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { EnumAmplitudeFloatingType } from "@/analytics/values";
+import { EnumScreenNames } from "@/config/screenNames";
+
+/** The deadline by which the person must act on an order, and the way to that order. */
+export function useGetDeliveryAlram() {
+  const navigate = useTypeCastedNavigate();
+  const moveToSellInfoPage = useMoveToSellInfoPage();
+  const logEvent = useLogEvent();
+  const { data, previousData, refetch } = useQuery(USER_GET_COUNTDOWN_PURCHASE, { fetchPolicy: "cache-and-network" });
+  const inCompleteAlarm = alarmOf(data ?? previousData);
+
+  function moveScreenByUserType() {
+    if (!inCompleteAlarm) return;
+    const { type, purchaseId } = inCompleteAlarm;
+    const isSeller = type === EnumFloatinButtonAlarm.SELLER_DUE_INSERT_SHIPPING_INVOICE;
+    logEvent({
+      event_id: EnumBrazeEventIds.tap_floating_banner,
+      screen: EnumAmplitudeReferral.MyMain,
+      floating_typ: isSeller ? EnumAmplitudeFloatingType.TrackingNumber : EnumAmplitudeFloatingType.PurchaseConfirm,
+    });
+    if (isSeller) void moveToSellInfoPage(purchaseId);
+    else navigate(EnumScreenNames.ScreenBuyInfo, { purchaseId });
+  }
+
+  const countDownRefetch = () => void refetch().catch(() => undefined);
+  return { inCompleteAlarm, moveScreenByUserType, countDownRefetch };
+}

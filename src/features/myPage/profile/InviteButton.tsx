@@ -1,0 +1,58 @@
+import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { useAtomValue } from "jotai";
+import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { useReactiveVar } from "@apollo/client/react";
+import { inviteTooltipVar } from "@/state/person/myPage";
+import { useQuery } from "@apollo/client/react";
+import { IS_PARTICIPATED } from "@/api/graphql/documents/event";
+import { useEffect } from "react";
+import { inviteOffer } from "@/features/myPage/profile/inviteOffer";
+import { View } from "react-native";
+import { PressArea } from "@/ui/press/PressArea";
+import { Text } from "react-native";
+import { StyleSheet } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+
+/** Leads young accounts to the invitation campaign. */
+export function InviteButton({ createdAt }: { createdAt: number }) {
+  const { routeDeepLink } = useDeepLinkHandle();
+  const { inviteCodeController: switches } = useAtomValue(serverlessServiceControllerAtom);
+  const mayEnterCode = useReactiveVar(visibleVeskPointInsertButtonVar);
+  const isTooltipWanted = useReactiveVar(inviteTooltipVar);
+  const { data } = useQuery(IS_PARTICIPATED, { fetchPolicy: "network-only" });
+
+  useEffect(() => {
+    if (data) visibleVeskPointInsertButtonVar(!data.isParticipated);
+  }, [data]);
+
+  const offer = inviteOffer(switches ?? {}, Date.now() - createdAt, mayEnterCode);
+  if (offer === "nothing" || !switches?.veskTapButtonText) return null;
+  return (
+    <View style={styles.row}>
+      <PressArea reach={8} style={styles.button} onPress={() => routeDeepLink(switches.veskTapButtonDeepLink)}>
+        <Text style={styles.label}>{switches.veskTapButtonText}</Text>
+      </PressArea>
+      {offer === "buttonAndTooltip" && isTooltipWanted && <VeskTooltip text="받은 초대 코드 등록" />}
+    </View>
+  );
+}
+
+function VeskTooltip({ text }: { text: string }) {
+  return (
+    <View style={styles.tooltip}>
+      <View style={styles.arrow} />
+      <Text style={styles.bubble}>{text}</Text>
+    </View>
+  );
+}
+
+const shade = "rgba(0, 0, 0, 0.8)";
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 4, marginTop: 8 },
+  button: { paddingVertical: 5, paddingHorizontal: 8, borderWidth: 1, borderRadius: 2, borderColor: colors.gray.gray400 },
+  label: { ...fonts.body.m12, color: colors.gray.gray900 },
+  tooltip: { flexDirection: "row", alignItems: "center" },
+  arrow: { borderTopWidth: 5, borderBottomWidth: 5, borderRightWidth: 6, borderColor: "transparent", borderRightColor: shade },
+  bubble: { ...fonts.body.m11, paddingVertical: 5, paddingHorizontal: 8, borderRadius: 2, color: colors.white, backgroundColor: shade },
+});

@@ -1,0 +1,54 @@
+import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { useWindowDimensions } from "react-native";
+import { useState } from "react";
+import { useQuery } from "@apollo/client/react";
+import { USER_LIST_MYPAGE_BANNER_202211 } from "@/api/graphql/documents/myPage";
+import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { View } from "react-native";
+import { Shimmer } from "@/ui/loading/Shimmer";
+import { PressArea } from "@/ui/press/PressArea";
+import { Image } from "expo-image";
+import { StyleSheet } from "react-native";
+
+const USUAL_HEIGHT = 70;
+
+export function Banner({ refreshing }: { refreshing: boolean }) {
+  const { routeDeepLink } = useDeepLinkHandle();
+  const logEvent = useLogEvent();
+  const width = useWindowDimensions().width - 40;
+  const [ratio, setRatio] = useState<number>();
+  const { data, loading, refetch } = useQuery(USER_LIST_MYPAGE_BANNER_202211, { fetchPolicy: "cache-and-network" });
+  useOnRefresh(refreshing, refetch);
+  const banner = data?.userListMyPageBanners202211.banners[0];
+
+  function open() {
+    logEvent({ event_id: EnumBrazeEventIds.TapBanner, screen: EnumAmplitudeReferral.MyMain, banner: undefined });
+    if (banner?.deepLink) void routeDeepLink(banner.deepLink);
+  }
+
+  if (loading && !data) {
+    return (
+      <View style={styles.place}>
+        <Shimmer width={width} height={USUAL_HEIGHT} blocks={[{ x: 0, y: 0, width, height: USUAL_HEIGHT }]} />
+      </View>
+    );
+  }
+  if (!banner?.imageUrl) return <View style={styles.gap} />;
+  return (
+    <PressArea role="link" label="이벤트 배너" style={styles.place} onPress={open}>
+      <Image
+        source={banner.imageUrl}
+        style={{ width, height: ratio ? width * ratio : USUAL_HEIGHT }}
+        onLoad={({ source }) => setRatio(source.height / source.width)}
+      />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginTop: 12, marginBottom: 8, marginHorizontal: 20, borderRadius: 4, overflow: "hidden" },
+  gap: { height: 18 },
+});

@@ -1,0 +1,70 @@
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { ItemDto } from "@/api/protocol/records/item";
+import { memo } from "react";
+import { useItemFollow } from "@/features/items/follow/useItemFollow";
+import { useIsFollowed } from "@/features/items/follow/useIsFollowed";
+import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { useReactiveVar } from "@apollo/client/react";
+import { userVar } from "@/state/person/session";
+import { View } from "react-native";
+import { CardPress } from "@/features/items/card/CardPress";
+import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { thumbnailImageUrl } from "@/ui/format/image";
+import { PartnerTag } from "@/features/items/marks/PartnerTag";
+import { CornerMark } from "@/features/items/marks/CornerMark";
+import { Text } from "react-native";
+import { thumbnailDesignerName } from "@/ui/format/image";
+import { thumbnailItemName } from "@/ui/format/image";
+import { GradeBox } from "@/features/items/card/GradeBox";
+import { convertPriceNumberToKorean } from "@/ui/format/number";
+import { CardHeart } from "@/features/items/card/CardHeart";
+import { StyleSheet } from "react-native";
+import { fonts } from "@/tokens/fonts";
+import { colors } from "@/tokens/colors";
+
+const screen = EnumAmplitudeReferral.MyMain;
+
+function eventOf(item: ItemDto) {
+  return {
+    screen,
+    item_id: item.id,
+    designer: item.product?.designers[0]?.name ?? item.designer?.name,
+    category: item.product?.categories[0]?.nameTag,
+    condition: item.condition,
+  };
+}
+
+/** The small card of the page's rows. */
+export const CardUserItemJVM = memo(function CardUserItemJVM({ item, width }: { item: ItemDto; width: number }) {
+  const followItem = useItemFollow();
+  const isFollowed = useIsFollowed(item.id, item.isFollowed);
+  const isPartners = isExternalItemSeller(item.sellerId);
+  const isOwn = useReactiveVar(userVar)?.id === item.sellerId;
+
+  return (
+    <View style={{ width }}>
+      <CardPress item={item} amplitudeReferral={screen} additionalEventParams={{ ...eventOf(item), product_name: item.product?.name }}>
+        <ItemPicture itemId={item.id} address={thumbnailImageUrl(item)} width={width}>
+          <PartnerTag sellerId={item.sellerId} />
+          <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
+        </ItemPicture>
+        <Text numberOfLines={1} style={styles.designer}>{thumbnailDesignerName(item)}</Text>
+        <Text numberOfLines={1} style={styles.name}>{thumbnailItemName(item)}</Text>
+        <View style={styles.priceRow}>
+          {!isPartners && <GradeBox condition={item.condition} />}
+          <Text numberOfLines={1} style={styles.price}>{convertPriceNumberToKorean(item.priceAmount?.amount)}원</Text>
+        </View>
+      </CardPress>
+      {!isOwn && !isPartners && (
+        <CardHeart isFollowed={isFollowed} onPress={() => followItem({ itemId: item.id, follow: !isFollowed, amplitudeEvent: eventOf(item) })} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  designer: { ...fonts.card.b12, marginTop: 8, color: colors.black },
+  name: { ...fonts.card.l13, marginTop: 3, color: colors.gray.gray800 },
+  priceRow: { flexDirection: "row", alignItems: "center", gap: 4, marginTop: 5 },
+  price: { ...fonts.card.b13, flexShrink: 1, color: colors.gray.gray900 },
+});

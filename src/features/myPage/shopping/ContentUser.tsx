@@ -1,0 +1,20 @@
+import { memo } from "react";
+import { View } from "react-native";
+import { TabMenuUserCategory } from "@/features/myPage/shopping/TabMenuUserCategory";
+import { CardVeskPoint } from "@/features/myPage/shopping/CardVeskPoint";
+import { Banner } from "@/features/myPage/shopping/Banner";
+import { ContentUserItemList } from "@/features/myPage/shopping/ContentUserItemList";
+import { StyleSheet } from "react-native";
+
+export const ContentUser = memo(function ContentUser({ refreshing }: { refreshing: boolean }) {
+  return (
+    <View style={styles.tab}>
+      <TabMenuUserCategory refreshing={refreshing} />
+      <CardVeskPoint refreshing={refreshing} />
+      <Banner refreshing={refreshing} />
+      <ContentUserItemList refreshing={refreshing} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ tab: { paddingTop: 8, paddingBottom: 16 } });

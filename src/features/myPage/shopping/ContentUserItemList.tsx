@@ -1,0 +1,121 @@
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { View } from "react-native";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
+import { useSetAtom } from "jotai";
+import { MyLikeTab } from "@/features/liked/myLikeTab";
+import { useReactiveVar } from "@apollo/client/react";
+import { keywordListVar } from "@/state/messages/notifications";
+import { useKeywordFeed } from "@/features/liked/keywords/keywordFeed";
+import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { EnumMyLikeTabType } from "@/features/liked/myLikeTab";
+import { EnumScreenNames } from "@/config/screenNames";
+import { CardLinkText } from "@/features/myPage/shopping/CardLinkText";
+import { EmptyUserItem } from "@/features/myPage/shopping/EmptyUserItem";
+import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
+import { ItemRow } from "@/features/myPage/shopping/ItemRow";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { useAppDispatch } from "@/state/store";
+import { useAppSelector } from "@/state/store";
+import { selectSearchRecentlyViewItem } from "@/state/store";
+import { useEffect } from "react";
+import { onSetRecentlyViewItemList } from "@/state/slices/recentlyViewed";
+import { selectedSearchVar } from "@/state/search/searchSelection";
+import { defaultSearchSelected } from "@/state/search/searchSelection";
+import { StyleSheet } from "react-native";
+import { colors } from "@/tokens/colors";
+
+const screen = EnumAmplitudeReferral.MyMain;
+
+export function ContentUserItemList({ refreshing }: { refreshing: boolean }) {
+  return (
+    <>
+      <KeywordItems refreshing={refreshing} />
+      <View style={styles.divider} />
+      <RecentlyViewedItems refreshing={refreshing} />
+    </>
+  );
+}
+
+function KeywordItems({ refreshing }: { refreshing: boolean }) {
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+  const openSetting = useOpenKeywordSetting();
+  const setLikedTab = useSetAtom(MyLikeTab);
+  const hasKeywords = useReactiveVar(keywordListVar).length > 0;
+  const feed = useKeywordFeed();
+  useOnRefresh(refreshing, feed.reload);
+
+  function showAll() {
+    logEvent({ event_id: EnumBrazeEventIds.ViewKeywordItemList, screen });
+    setLikedTab(EnumMyLikeTabType.MyKeyword);
+    navigate(EnumScreenNames.StackMyLike);
+  }
+
+  function changeKeywords() {
+    logEvent({ event_id: EnumBrazeEventIds.TapMyWishSettings, screen });
+    openSetting();
+  }
+
+  if (!hasKeywords) {
+    return (
+      <>
+        <CardLinkText title="관심 키워드 상품" />
+        <EmptyUserItem
+          text="등록된 관심 키워드가 없습니다."
+          link={{ label: "관심 키워드 추가하기 >", open: openSetting }}
+          note="키워드 알림을 추가하면, 찾고 있는 상품이 올라오는 그 즉시 바로 알려드립니다!"
+        />
+      </>
+    );
+  }
+
+  return (
+    <>
+      <CardLinkText title="관심 키워드 상품" onPress={showAll} onSetting={changeKeywords} />
+      <MyLikeKeywordList />
+      <ItemRow items={feed.items} isLoading={feed.isLoading}>
+        {feed.hasFailed ? (
+          <FailureNotice message="상품을 불러오지 못했습니다." onRetry={feed.reload} />
+        ) : (
+          <EmptyUserItem text={"키워드가 포함된 상품이 올라오면\n빠르게 알려드리겠습니다."} />
+        )}
+      </ItemRow>
+    </>
+  );
+}
+
+const RECENT = "최근 본 상품";
+
+function RecentlyViewedItems({ refreshing }: { refreshing: boolean }) {
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+  const dispatch = useAppDispatch();
+  const { status, data } = useAppSelector(selectSearchRecentlyViewItem());
+  useEffect(() => void dispatch(onSetRecentlyViewItemList()), [dispatch]);
+  useOnRefresh(refreshing, () => dispatch(onSetRecentlyViewItemList()));
+
+  function showAll() {
+    logEvent({ event_id: EnumBrazeEventIds.TapShowAllItems, screen, campaign: RECENT });
+    navigate(EnumScreenNames.ScreenRecentlyItemList);
+  }
+
+  function browse() {
+    logEvent({ event_id: EnumBrazeEventIds.TapSearchHotItem });
+    selectedSearchVar(defaultSearchSelected);
+    navigate(EnumScreenNames.StackSearch, { screen: EnumScreenNames.SearchScreen });
+  }
+
+  return (
+    <>
+      <CardLinkText title={RECENT} onPress={data.items.length > 0 ? showAll : undefined} />
+      <ItemRow items={data.items} isLoading={status === "Pending"}>
+        <EmptyUserItem text={"최근 본 상품이 없습니다.\n다양한 럭셔리 아이템을 만나보세요."} link={{ label: "인기 아이템 보러가기 >", open: browse }} />
+      </ItemRow>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ divider: { height: 8, marginTop: 24, marginBottom: 8, backgroundColor: colors.gray.gray200 } });

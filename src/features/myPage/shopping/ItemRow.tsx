@@ -1,0 +1,43 @@
+import type { PropsWithChildren } from "react";
+import { ItemDto } from "@/api/protocol/records/item";
+import { useWindowDimensions } from "react-native";
+import { FlatList } from "react-native";
+import { CardUserItemJVM } from "@/features/myPage/shopping/CardUserItemJVM";
+import { Shimmer } from "@/ui/loading/Shimmer";
+import { StyleSheet } from "react-native";
+
+const SIDE = 20;
+const GAP = 6;
+
+const cardWidthIn = (windowWidth: number) => Math.floor(windowWidth > 540 ? (windowWidth - 72) / 5 : (windowWidth - 56) / 3);
+
+/** Items side by side. Its children stand in their place when there are none. */
+export function ItemRow({ items, isLoading, children }: PropsWithChildren<{ items: ItemDto[]; isLoading: boolean }>) {
+  const width = cardWidthIn(useWindowDimensions().width);
+
+  if (items.length === 0) return isLoading ? <RowLoading width={width} /> : children;
+  return (
+    <FlatList
+      horizontal
+      data={items}
+      initialNumToRender={6}
+      windowSize={5}
+      showsHorizontalScrollIndicator={false}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <CardUserItemJVM item={item} width={width} />}
+      contentContainerStyle={styles.cards}
+    />
+  );
+}
+
+function RowLoading({ width }: { width: number }) {
+  const height = width * 1.2;
+  const blocks = [0, 1, 2, 3, 4, 5].flatMap((place) => {
+    const x = SIDE + place * (width + GAP);
+    return [{ x, y: 0, width, height }, ...[8, 26, 44].map((below) => ({ x, y: height + below, width, height: 14 }))];
+  });
+
+  return <Shimmer width={useWindowDimensions().width} height={height + 62} blocks={blocks} />;
+}
+
+const styles = StyleSheet.create({ cards: { gap: GAP, paddingHorizontal: SIDE } });

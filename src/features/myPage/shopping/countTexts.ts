@@ -1,0 +1,9 @@
+import { transCommaNumber } from "@/ui/format/number";
+
+/** A dash while the number is not known. */
+export function countText(count: number | null) {
+  if (count === null) return "-";
+  return transCommaNumber(count > 1_000_000 ? 999_999 : count);
+}
+
+export const couponCountText = (count: number) => (count > 100 ? "99+" : String(count));

@@ -1,0 +1,59 @@
+import { userVar } from "@/state/person/session";
+import { USER_LIST_FOLLOW_ITEMS_COUNT } from "@/api/graphql/documents/item";
+import { followCountVariables } from "@/features/items/follow/followCount";
+import { myFollowCountVar } from "@/state/search/follow";
+import { useAppDispatch } from "@/state/store";
+import { useAppSelector } from "@/state/store";
+import { selectMyBuyingSellingCount } from "@/state/store";
+import { useReactiveVar } from "@apollo/client/react";
+import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { onSetMyBuyingSellingCount } from "@/state/slices/tradeHistories";
+import { useEffect } from "react";
+import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
+import { queryClient } from "@/state/serverLists/queryClient";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { countText } from "@/features/myPage/shopping/countTexts";
+import { couponCountText } from "@/features/myPage/shopping/countTexts";
+
+async function loadLikeCount() {
+  const person = userVar()?.id;
+  const answer = await graphqlClient
+    .query({ query: USER_LIST_FOLLOW_ITEMS_COUNT, variables: followCountVariables, fetchPolicy: "network-only" })
+    .catch(() => undefined);
+  if (answer?.data && userVar()?.id === person) myFollowCountVar(answer.data.userListFollowItems.count);
+}
+
+/** How many purchases, sales, likes and coupons the person has, as the page writes them. */
+export function useCounters(refreshing: boolean) {
+  const dispatch = useAppDispatch();
+  const trades = useAppSelector(selectMyBuyingSellingCount());
+  const likes = useReactiveVar(myFollowCountVar);
+  const areStale = useReactiveVar(needUpdateMyPageCountVar);
+  const coupons = useUserCouponQuery(ALL_COUPONS);
+  const newCoupon = useUserCouponIsNewQuery();
+
+  useFocusEffect(useCallback(() => void dispatch(onSetMyBuyingSellingCount()), [dispatch]));
+
+  useEffect(() => {
+    if (likes === null) void loadLikeCount();
+  }, [likes]);
+
+  useOnRefresh(refreshing || areStale, async () => {
+    void loadLikeCount();
+    await dispatch(onSetMyBuyingSellingCount());
+    needUpdateMyPageCountVar(false);
+    await queryClient.invalidateQueries({ queryKey: queryKeys.coupons.userCoupons() });
+  });
+
+  const tradeText = ({ totalCount }: { totalCount: string }) => countText(trades.status === "Pending" ? null : Number(totalCount));
+
+  return {
+    purchases: tradeText(trades.data.buyingCountBuyingItems),
+    sales: tradeText(trades.data.sellingCountSellingItems),
+    likes: countText(likes),
+    coupons: couponCountText(coupons.pages[0]?.totalCount ?? 0),
+    hasNewCoupon: newCoupon.data?.isNew ?? false,
+  };
+}

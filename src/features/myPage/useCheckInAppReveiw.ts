@@ -1,0 +1,47 @@
+import { canAskForReview } from "@/platform/appReview";
+import { SELLER_CHECK_APP_REVIEW } from "@/api/graphql/documents/appReview";
+import { useNavigation } from "@react-navigation/native";
+import { useAtomValue } from "jotai";
+import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
+import { useState } from "react";
+import { useRef } from "react";
+import { Platform } from "react-native";
+import { hasAnsweredLately } from "@/features/appReview/appReview";
+import { logEvent } from "@/analytics/logEvent";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { handleAppReviewVar } from "@/features/appReview/appReview";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
+import { useFocusEffect } from "@react-navigation/native";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+
+async function findRequest() {
+  if (!(await canAskForReview())) return undefined;
+  const { data } = await graphqlClient.query({ query: SELLER_CHECK_APP_REVIEW, fetchPolicy: "network-only" });
+  return data?.sellerGetAppReviewRequest;
+}
+
+/** Asks a seller how the app pleases, when the server wants to know; once at most while the page lives. */
+export function useCheckInAppReveiw() {
+  const navigation = useNavigation();
+  const { moduleController } = useAtomValue(serverlessAppControllerAtom);
+  const [openReportModal, setOpenReportModal] = useState(false);
+  const hasAsked = useRef(false);
+
+  async function check() {
+    // While the switch is on, it is buyers who are asked.
+    if (moduleController?.[Platform.OS === "android" ? "aos" : "ios"]?.inAppReview) return;
+    const request = await findRequest();
+    if (!request || hasAsked.current || hasAnsweredLately() || !navigation.isFocused()) return;
+    hasAsked.current = true;
+    void logEvent({ event_id: EnumBrazeEventIds.view_app_review_popup, screen: EnumAmplitudeReferral.MyMain });
+    handleAppReviewVar(request.id);
+    handleOpenBottomModal(EnumBottomModalCategory.StarReview, () => setOpenReportModal(true), "seller");
+  }
+
+  useFocusEffect(useStableCallback(() => void check().catch((error) => trackErrorBase({ error }))));
+
+  return { openReportModal, setOpenReportModal };
+}

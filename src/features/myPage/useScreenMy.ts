@@ -1,0 +1,59 @@
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { useState } from "react";
+import { EnumMyTabMenuType } from "@/state/person/myPage";
+import { useRef } from "react";
+import { ScrollView } from "react-native";
+import { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliveryAlram";
+import { useCallback } from "react";
+import { useEffect } from "react";
+import { stackScrollToTopVar } from "@/state/shell/tabStacks";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { inviteTooltipVar } from "@/state/person/myPage";
+import { loadDirectDescription } from "@/features/directTrade/directDescription";
+import { useRefreshing } from "@/state/serverLists/useRefreshing";
+import type { NativeSyntheticEvent } from "react-native";
+import type { NativeScrollEvent } from "react-native";
+import { myTapMenuColorVar } from "@/state/person/myPage";
+
+const TABS_STICK_AT = 125;
+const REFRESH_MS = 300;
+
+export function useScreenMy() {
+  const logEvent = useLogEvent();
+  const [myTabMenu, setMyTabMenu] = useState<EnumMyTabMenuType>(EnumMyTabMenuType.MyShoppingItem);
+  const scrollRef = useRef<ScrollView>(null);
+  const deadline = useGetDeliveryAlram();
+  const hasDeadline = deadline.inCompleteAlarm !== null;
+
+  const scrollToTop = useCallback(() => scrollRef.current?.scrollTo({ y: 0 }), []);
+  const scrollToTopWithoutAnimation = () => scrollRef.current?.scrollTo({ y: 0, animated: false });
+
+  useEffect(() => {
+    stackScrollToTopVar({ ...stackScrollToTopVar(), my: scrollToTop });
+    return () => void stackScrollToTopVar({ ...stackScrollToTopVar(), my: null });
+  }, [scrollToTop]);
+
+  useEffect(() => {
+    logEvent({ event_id: EnumBrazeEventIds.view_my_main, screen: EnumAmplitudeReferral.MyMain });
+    inviteTooltipVar(true);
+  }, [logEvent]);
+
+  useEffect(() => {
+    if (!hasDeadline) void loadDirectDescription();
+  }, [hasDeadline]);
+
+  // The pieces of the page load by themselves when they see it refreshing; none is waited for.
+  const [refreshing, onRefresh] = useRefreshing(async () => {
+    await new Promise((resolve) => setTimeout(resolve, REFRESH_MS));
+    deadline.countDownRefetch();
+    void loadDirectDescription();
+  });
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    myTapMenuColorVar(nativeEvent.contentOffset.y > TABS_STICK_AT);
+  }
+
+  const tabMenu = { myTabMenu, setMyTabMenu, scrollToTop, scrollToTopWithoutAnimation };
+  return { myTabMenu, tabMenu, scrollRef, onScroll, refreshing, onRefresh, deadline };
+}

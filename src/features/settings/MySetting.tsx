@@ -1,0 +1,84 @@
+import type { PropsWithChildren } from "react";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { useBrandPayManagement } from "@/features/settings/useBrandPayManagement";
+import { useLeaving } from "@/features/settings/leaving/useLeaving";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { WebView } from "@/platform/webView";
+import { Spinner } from "@/ui/loading/Spinner";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { ScrollView } from "react-native";
+import { Section } from "@/features/settings/rows";
+import { AccountLinks } from "@/features/settings/rows";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { SERVICE_GUIDELINE } from "@/navigation/links/webPages";
+import { SERVICE_USAGE_POLICY } from "@/navigation/links/webPages";
+import { PRIVACY_POLICY } from "@/navigation/links/webPages";
+import { VersionLine } from "@/features/settings/rows";
+import { View } from "react-native";
+import { PlainLink } from "@/features/settings/rows";
+import { Footer } from "@/features/home/footer/Footer";
+import { StyleSheet } from "react-native";
+
+/** The person's account, the service's rules, and the ways out. Its children follow the last row. */
+export function MySetting({ children }: PropsWithChildren) {
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+  const brandPay = useBrandPayManagement();
+  const { askToSignOut, askToDeleteAccount } = useLeaving();
+
+  function openTerms(event_id: EnumBrazeEventIds, address: string, title: string) {
+    logEvent({ event_id, screen: EnumAmplitudeReferral.MyMain });
+    handleOpenBottomWebview(address, title);
+  }
+
+  if (brandPay.isOpen) {
+    return (
+      <VeskRootView>
+        <WebView isUncached source={{ uri: brandPay.address }} style={styles.page} loading={<Spinner />} onMessage={brandPay.onMessage} />
+      </VeskRootView>
+    );
+  }
+
+  return (
+    <VeskRootView style={styles.root}>
+      <HeaderCommon title="사용자 설정" />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <Section title="프로필">
+          <AccountLinks existIcon text="회원 정보" onClick={() => handleOpenBottomModal("MyProfile")} />
+          <AccountLinks existIcon text="판매자 등급" onClick={() => handleOpenBottomModal("SellerLevel")} />
+        </Section>
+        <Section title="거래">
+          <AccountLinks existIcon text="정산 계좌" onClick={() => navigate("MyAccount")} />
+          <AccountLinks existIcon text="베스크페이 관리" onClick={brandPay.open} />
+          <AccountLinks existIcon text="배송/반송 주소" onClick={() => navigate("ScreenMyAddress")} />
+        </Section>
+        <Section title="설정">
+          <AccountLinks existIcon text="알림" onClick={() => navigate("MyNotiSetting")} />
+        </Section>
+        <Section title="정보">
+          <AccountLinks text="서비스 이용 방법" onClick={() => handleOpenBottomWebview(SERVICE_GUIDELINE, "서비스 이용 방법")} />
+          <AccountLinks text="페널티 정책" onClick={() => handleOpenBottomModal("PenaltyGuide")} />
+          <AccountLinks text="서비스 이용 약관" onClick={() => openTerms(EnumBrazeEventIds.LoginTapTermsUse, SERVICE_USAGE_POLICY, "이용 약관")} />
+          <AccountLinks text="개인정보처리방침" onClick={() => openTerms(EnumBrazeEventIds.LoginTapTermsPrivacy, PRIVACY_POLICY, "개인정보처리방침")} />
+          <VersionLine />
+        </Section>
+        <View style={styles.last}>
+          <PlainLink text="로그아웃" onClick={askToSignOut} />
+          <PlainLink text="회원탈퇴" onClick={askToDeleteAccount} />
+          {children}
+        </View>
+        <Footer screen={EnumAmplitudeReferral.MyMain} />
+      </ScrollView>
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { paddingBottom: 0 },
+  page: { flex: 1 },
+  last: { paddingVertical: 24, paddingHorizontal: 20 },
+});

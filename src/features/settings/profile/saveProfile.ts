@@ -1,0 +1,50 @@
+import type { UserRecord } from "@/state/person/userRecord";
+import { userVar } from "@/state/person/session";
+import type { Profile } from "@/features/settings/profile/profileRules";
+import { USER_UPDATE_ORADEL_CAFE_ID } from "@/api/graphql/documents/user";
+import { USER_UPDATE_NICKNAME } from "@/api/graphql/documents/user";
+import { USER_UPDATE_NICKNAME_AND_ORADEL_CAFE_ID } from "@/api/graphql/documents/user";
+import { USER_GET_MY_INFO } from "@/api/graphql/documents/user";
+import { cameraVar } from "@/state/person/myPage";
+import { USER_COMPLETE_IMAGE_UPLOAD } from "@/api/graphql/documents/image";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+
+function showInApp(fields: UserRecord) {
+  const user = userVar();
+  if (user) userVar({ ...user, ...fields });
+}
+
+function send({ nickname, oradelNaverCafeId }: Partial<Profile>) {
+  if (nickname === undefined) {
+    return graphqlClient.mutate({ mutation: USER_UPDATE_ORADEL_CAFE_ID, variables: { oradelNaverCafeId: oradelNaverCafeId ?? "" } });
+  }
+  const userUpdateNicknameInput = { nickname };
+  return oradelNaverCafeId === undefined
+    ? graphqlClient.mutate({ mutation: USER_UPDATE_NICKNAME, variables: { userUpdateNicknameInput } })
+    : graphqlClient.mutate({ mutation: USER_UPDATE_NICKNAME_AND_ORADEL_CAFE_ID, variables: { userUpdateNicknameInput, oradelNaverCafeId } });
+}
+
+/** Rejects when they were not saved. */
+export async function saveNames(changes: Partial<Profile>) {
+  await send(changes);
+  const answer = await graphqlClient.query({ query: USER_GET_MY_INFO, fetchPolicy: "network-only" }).catch(() => undefined);
+  showInApp(answer?.data?.userGetUser ?? changes);
+}
+
+export function dropNewPicture() {
+  cameraVar({ ...cameraVar(), temporaryProfileImage: null });
+}
+
+/** Makes an uploaded picture the person's, and tells whether that was done. */
+export async function confirmPicture(imageId: string) {
+  try {
+    const { data } = await graphqlClient.mutate({ mutation: USER_COMPLETE_IMAGE_UPLOAD, variables: { imageId } });
+    showInApp({ profileImageUrl: data?.userCompleteImageUpload.url });
+    dropNewPicture();
+    return true;
+  } catch (error) {
+    sendError(EnumResolverName.userCompleteImageUpload, error);
+    return false;
+  }
+}

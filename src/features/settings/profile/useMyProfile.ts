@@ -1,0 +1,91 @@
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useReactiveVar } from "@apollo/client/react";
+import { userVar } from "@/state/person/session";
+import { cameraVar } from "@/state/person/myPage";
+import { useState } from "react";
+import type { Profile } from "@/features/settings/profile/profileRules";
+import { useEffect } from "react";
+import { dropNewPicture } from "@/features/settings/profile/saveProfile";
+import { EnumScreenNames } from "@/config/screenNames";
+import { saveNames } from "@/features/settings/profile/saveProfile";
+import { readServerError } from "@/api/serverError";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { refusalHint } from "@/features/settings/profile/profileRules";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { confirmPicture } from "@/features/settings/profile/saveProfile";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { changesOf } from "@/features/settings/profile/profileRules";
+import { bottomModalVar } from "@/ui/popup/bottomModal";
+import { nicknameFault } from "@/features/settings/profile/profileRules";
+
+const NOT_SAVED = "저장하지 못했습니다. 잠시 후 다시 시도해 주세요.";
+
+export function useMyProfile() {
+  const navigate = useTypeCastedNavigate();
+  const user = useReactiveVar(userVar);
+  const newPicture = useReactiveVar(cameraVar).temporaryProfileImage;
+  const [typed, setTyped] = useState<Partial<Profile>>({});
+  const [refusal, setRefusal] = useState<string>();
+  const stored = { nickname: user?.nickname ?? "", oradelNaverCafeId: user?.oradelNaverCafeId ?? "" };
+  const form = { ...stored, ...typed };
+
+  useEffect(() => dropNewPicture, []);
+
+  function change(fields: Partial<Profile>) {
+    setTyped((before) => ({ ...before, ...fields }));
+    setRefusal(undefined);
+  }
+
+  function choosePicture() {
+    if (!user?.id) return;
+    const createImageSignedUrlInput = { imageType: "USER_PROFILE", mediaTargetId: user.id, mediaTargetType: "USER" } as const;
+    cameraVar({ ...cameraVar(), imageEntities: null, createImageSignedUrlInput, limit: 1, firstUpload: false });
+    navigate(EnumScreenNames.ScreenProfileImagePicker);
+  }
+
+  async function saveChanges(changes: Partial<Profile>) {
+    try {
+      await saveNames(changes);
+      return true;
+    } catch (error) {
+      if (!readServerError(error).message) trackErrorBase({ error });
+      const hint = refusalHint(error);
+      setRefusal(hint);
+      if (!hint) handleOpenToastMessage(NOT_SAVED);
+      return false;
+    }
+  }
+
+  async function savePicture(imageId: string) {
+    const isSaved = await confirmPicture(imageId);
+    if (!isSaved) handleOpenToastMessage(NOT_SAVED);
+    return isSaved;
+  }
+
+  const [save, isBusy] = useSendOnce(async () => {
+    const isUntouched = form.nickname === stored.nickname && form.oradelNaverCafeId === stored.oradelNaverCafeId;
+    if (isUntouched && !newPicture) return handleCloseBottomModal();
+    if (form.nickname === "") return;
+
+    const changes = changesOf(form, stored);
+    const saves = [
+      ...(Object.keys(changes).length > 0 ? [saveChanges(changes)] : []),
+      ...(newPicture ? [savePicture(newPicture.imageId)] : []),
+    ];
+    const isAllSaved = saves.length > 0 && (await Promise.all(saves)).every(Boolean);
+    // The sheet may have been left meanwhile, and another opened.
+    if (isAllSaved && bottomModalVar().categories.includes("MyProfile")) handleCloseBottomModal();
+  });
+
+  return {
+    form,
+    change,
+    hint: nicknameFault(form.nickname) ?? refusal,
+    phoneNumber: user?.phoneNumber ?? "",
+    picture: newPicture?.uri ?? user?.profileImageUrl,
+    choosePicture,
+    save,
+    isBusy,
+  };
+}

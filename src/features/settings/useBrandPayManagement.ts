@@ -1,0 +1,39 @@
+import { loadBrandPayMethods } from "@/features/payment/brandPay/methods";
+import { showAlert } from "@/platform/alert";
+import { useState } from "react";
+import { useQuery } from "@apollo/client/react";
+import { USER_GET_MY_INFO } from "@/api/graphql/documents/user";
+import { appConfig } from "@/config/appConfig";
+import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
+import { userVar } from "@/state/person/session";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
+import type { PageMessage } from "@/platform/webView/types";
+import { readPageMessage } from "@/features/payment/pageMessage";
+
+/** The server lists ways to pay for an amount only; any will do where nothing is paid. */
+const ANY_AMOUNT = 50_000;
+
+async function checkBrandPayMethods() {
+  if (!(await loadBrandPayMethods(ANY_AMOUNT))) showAlert("잠시 후 다시 시도해주시기 바랍니다.");
+}
+
+/** The page on which registered cards and accounts are managed. Its terms come first. */
+export function useBrandPayManagement() {
+  const [isOpen, setIsOpen] = useState(false);
+  const { data } = useQuery(USER_GET_MY_INFO, { fetchPolicy: "network-only" });
+  const address = appConfig.brandPayManage + (data?.userGetUser?.brandPayCustomerKey ?? "");
+
+  function open() {
+    if (isUserAgreedBrandPayTermsVar() || userVar()?.userAgreedBrandPayTermsAt) setIsOpen(true);
+    else handleOpenBottomModal(EnumBottomModalCategory.PaymentTerms);
+  }
+
+  function onMessage(message: PageMessage) {
+    if (typeof readPageMessage(message, address).success !== "boolean") return;
+    setIsOpen(false);
+    void checkBrandPayMethods();
+  }
+
+  return { isOpen, address, open, onMessage };
+}
