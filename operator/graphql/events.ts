@@ -91,7 +91,9 @@ export const eventOperations = {
   userGetShockDropCampaign: () => undefined,
   userListFrontPopUpBanners: (_args, { world }) => popUpBanners(world),
   userListBottomPopUpBanners: (_args, { world }) => popUpBanners(world),
-  userListMyPageBanners202211: (_args, { world }) => ({ banners: [{ ...world.myPageBanner, imageUrl: imageRecord(world, world.myPageBanner.image).url }] }),
+  userListMyPageBanners202211: (_args, { world }) => ({
+    banners: [{ ...world.myPageBanner, imageUrl: imageRecord(world, world.myPageBanner.image).url }],
+  }),
   userListMainBanners: () => [],
   userListShortCuts: () => [],
 

@@ -27,7 +27,10 @@ const itemMenus = () => import("@/features/items/menus/ItemMenus");
  */
 export const contents: Contents = {
   bottomModals: {
-    MyProfile: { frame: FullSheetFixedCTALayout, load: () => import("@/features/settings/profile/ModalMyProfile").then((module) => module.ModalMyProfile) },
+    MyProfile: {
+      frame: FullSheetFixedCTALayout,
+      load: () => import("@/features/settings/profile/ModalMyProfile").then((module) => module.ModalMyProfile),
+    },
     AddressAdd: {
       frame: FullSheetFixedCTALayout,
       load: () =>
@@ -140,7 +143,10 @@ export const contents: Contents = {
           (module) => module.BottomContentVeskLab,
         ),
     },
-    SellerLevel: { frame: BottomSheetGeneral, load: () => import("@/features/settings/BottomSellerLevel").then((module) => module.BottomSellerLevel) },
+    SellerLevel: {
+      frame: BottomSheetGeneral,
+      load: () => import("@/features/settings/BottomSellerLevel").then((module) => module.BottomSellerLevel),
+    },
     WebViewBottomCommon: {
       frame: FullSheetCustomStyle,
       load: () =>

@@ -52,7 +52,13 @@ export function printItemPageBanner(gallery: Gallery): DeckBanner {
 
 /** The strip under the points on the person's own page. */
 export function printMyPageBanner(gallery: Gallery): DeckBanner {
-  const contents: Poster = { type: "poster", title: "안 쓰는 명품, 맡기세요", kind: "SHOULDER", color: "BLACK", height: 20 };
+  const contents: Poster = {
+    type: "poster",
+    title: "안 쓰는 명품, 맡기세요",
+    kind: "SHOULDER",
+    color: "BLACK",
+    height: 20,
+  };
   const image = gallery.hang("BANNER", "BNMYPAGE", contents);
   return { id: image.id, image, deepLink: "vesk://vesk-consignment", titles: [contents.title] };
 }

@@ -22,7 +22,8 @@ export const IconProfileCertifiedseller12 = createIcon({
 const chevron = (y: number) => `M8.5 ${y}l3.5 2.4 3.5-2.4`;
 const crown = "M8 14.5l-.6-5.2 2.7 2L12 8l1.9 3.3 2.7-2-.6 5.2z";
 const gem = "M9.4 8.3h5.2l2 2.7-4.6 5.2L7.4 11zM7.4 11h9.2";
-const gradeBadge = (color: string, mark: string, markColor?: string) => createIcon({ solid: shield, mark, markColor, color, width: 48 });
+const gradeBadge = (color: string, mark: string, markColor?: string) =>
+  createIcon({ solid: shield, mark, markColor, color, width: 48 });
 
 export const IconGradeWhite = gradeBadge("#E2E2E4", chevron(10.6), colors.gray.gray600);
 export const IconGradeSilver = gradeBadge("#A9ADB5", chevron(9) + chevron(12.4));

@@ -1,8 +1,8 @@
-import { makePersonalVar } from "@/session/signOut";
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_PAID_PURCHASE_DIRECT_TRANSACTION_DESCRIPTION } from "@/api/graphql/documents/order";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { makePersonalVar } from "@/session/signOut";
 
 export const defaultDirectDescription = { title: "", description: "", purchaseId: "", isBuyer: false };
 

@@ -1,6 +1,3 @@
-import { isProductPageInFront } from "@/features/items/opening/entityTap";
-import { entityTapProperties } from "@/features/items/opening/entityTap";
-import { entityDesignerName } from "@/features/items/opening/entityTap";
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { memo } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
@@ -11,6 +8,7 @@ import { ItemCounters } from "@/features/items/card/ItemCounters";
 import { useFollow } from "@/features/items/follow/useFollow";
 import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { entityDesignerName, entityTapProperties, isProductPageInFront } from "@/features/items/opening/entityTap";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import type { TapEvent } from "@/features/items/opening/useMoveToScreenProductDetail";
 import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";

@@ -1,10 +1,7 @@
 import type { PropsWithChildren } from "react";
-import { useWindowDimensions } from "react-native";
-import { View } from "react-native";
-import { Text } from "react-native";
-import { StyleSheet } from "react-native";
-import { fonts } from "@/tokens/fonts";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 
 export function EmptyNotice({ title, hint, children }: PropsWithChildren<{ title?: string; hint: string }>) {
   const { height } = useWindowDimensions();

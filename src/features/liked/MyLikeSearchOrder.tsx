@@ -1,11 +1,9 @@
 import { memo } from "react";
-import { View } from "react-native";
-import { Text } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
-import { StyleSheet } from "react-native";
-import { colors } from "@/tokens/colors";
 
 interface MyLikeSearchOrderProps {
   count: number;
@@ -13,7 +11,11 @@ interface MyLikeSearchOrderProps {
   handleShowAll: () => void;
 }
 
-export const MyLikeSearchOrder = memo(function MyLikeSearchOrder({ count, showAll, handleShowAll }: MyLikeSearchOrderProps) {
+export const MyLikeSearchOrder = memo(function MyLikeSearchOrder({
+  count,
+  showAll,
+  handleShowAll,
+}: MyLikeSearchOrderProps) {
   return (
     <View style={styles.row}>
       <Text style={styles.word}>
@@ -25,6 +27,12 @@ export const MyLikeSearchOrder = memo(function MyLikeSearchOrder({ count, showAl
 });
 
 const styles = StyleSheet.create({
-  row: { height: 48, flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 20 },
+  row: {
+    height: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 20,
+  },
   word: { ...fonts.body.l13, color: colors.gray.gray900 },
 });

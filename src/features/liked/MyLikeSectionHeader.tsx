@@ -1,12 +1,11 @@
-import { EnumMyLikeTabType } from "@/features/liked/myLikeTab";
 import { useReactiveVar } from "@apollo/client/react";
-import { notiVar } from "@/state/messages/notifications";
-import { useAtomValue } from "jotai";
-import { notiAtom } from "@/state/messages/notifications";
-import { useKeywordBadge } from "@/features/liked/useKeywordBadge";
-import { useFollowBadge } from "@/features/liked/useFollowBadge";
 import { useIsFocused } from "@react-navigation/native";
+import { useAtomValue } from "jotai";
 import { useEffect } from "react";
+import { EnumMyLikeTabType } from "@/features/liked/myLikeTab";
+import { useFollowBadge } from "@/features/liked/useFollowBadge";
+import { useKeywordBadge } from "@/features/liked/useKeywordBadge";
+import { notiAtom, notiVar } from "@/state/messages/notifications";
 import { TabBar } from "@/ui/tabs/TabBar";
 
 const tabs = [EnumMyLikeTabType.MyFollow, EnumMyLikeTabType.MyKeyword];

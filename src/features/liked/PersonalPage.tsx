@@ -1,21 +1,16 @@
-import type { PropsWithChildren } from "react";
-import { useNavigation } from "@react-navigation/native";
 import { useReactiveVar } from "@apollo/client/react";
-import { userVar } from "@/state/person/session";
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
-import { onSignOut } from "@/session/signOut";
-import { goToHome } from "@/routes/linkNavigator";
-import { linkNavigator } from "@/routes/linkNavigator";
-import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { Fragment } from "react";
-import { View } from "react-native";
-import { Text } from "react-native";
-import { HeaderShortcuts } from "@/features/notifications/HeaderShortcuts";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import type { PropsWithChildren } from "react";
+import { Fragment, useCallback } from "react";
+import { StyleSheet, Text, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { StyleSheet } from "react-native";
-import { fonts } from "@/tokens/fonts";
+import { HeaderShortcuts } from "@/features/notifications/HeaderShortcuts";
+import { goToHome, linkNavigator } from "@/routes/linkNavigator";
+import { onSignOut } from "@/session/signOut";
+import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** The frame of a tab that belongs to whoever is signed in. What it holds goes with their session. */
 export function PersonalPage({ title, children }: PropsWithChildren<{ title: string }>) {
@@ -35,13 +30,21 @@ export function PersonalPage({ title, children }: PropsWithChildren<{ title: str
 function InputSearch({ title }: { title: string }) {
   return (
     <View style={styles.header}>
-      <Text role="heading" style={styles.title}>{title}</Text>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
       <HeaderShortcuts screen={EnumAmplitudeReferral.MyMain} lineupScreen={EnumAmplitudeReferral.LineUpMain} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { height: 56, flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 20 },
+  header: {
+    height: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 20,
+  },
   title: { ...fonts.title.b20, color: colors.gray.gray900 },
 });

@@ -1,10 +1,9 @@
 import { useAtom } from "jotai";
-import { MyLikeTab } from "@/features/liked/myLikeTab";
-import { PersonalPage } from "@/features/liked/PersonalPage";
-import { MyLikeSectionHeader } from "@/features/liked/MyLikeSectionHeader";
-import { EnumMyLikeTabType } from "@/features/liked/myLikeTab";
 import { MyLikeFollow } from "@/features/liked/items/MyLikeFollow";
 import { MyLikeKeyword } from "@/features/liked/keywords/MyLikeKeyword";
+import { MyLikeSectionHeader } from "@/features/liked/MyLikeSectionHeader";
+import { EnumMyLikeTabType, MyLikeTab } from "@/features/liked/myLikeTab";
+import { PersonalPage } from "@/features/liked/PersonalPage";
 
 /** The items that the person likes, and those that match their keywords. */
 export function Dev_ScreenMyLikeItems() {

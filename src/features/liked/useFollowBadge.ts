@@ -1,13 +1,12 @@
-import { followCountVariables } from "@/features/items/follow/followCount";
 import { useLazyQuery } from "@apollo/client/react";
 import { useCallback } from "react";
 import { USER_LIST_FOLLOW_ITEMS_COUNT } from "@/api/graphql/documents/item";
+import { followCountVariables } from "@/features/items/follow/followCount";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
 import { myFollowCountVar } from "@/state/search/follow";
 
 const key = VeskStorageIds.MyLikeFollow;
-
 
 /** Gives the check for liked items that the liked page has not shown yet. */
 export function useFollowBadge() {

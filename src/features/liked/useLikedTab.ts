@@ -1,8 +1,7 @@
-import { useLogEvent } from "@/analytics/useLogEvent";
-import { useState } from "react";
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useCallback, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 
 /** What the two tabs share: each tells when it is looked at, and begins with completed trades hidden. */
@@ -11,7 +10,10 @@ export function useLikedTab() {
   const [showAll, setShowAll] = useState(false);
 
   useFocusEffect(
-    useCallback(() => logEvent({ event_id: EnumBrazeEventIds.ViewMyWish, screen: EnumAmplitudeReferral.MyMain }), [logEvent]),
+    useCallback(
+      () => logEvent({ event_id: EnumBrazeEventIds.ViewMyWish, screen: EnumAmplitudeReferral.MyMain }),
+      [logEvent],
+    ),
   );
 
   const handleShowAll = useCallback(() => {

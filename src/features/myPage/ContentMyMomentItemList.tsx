@@ -1,17 +1,15 @@
-import { useUserPosts } from "@/features/community/sync/useUserPosts";
 import { useReactiveVar } from "@apollo/client/react";
-import { userVar } from "@/state/person/session";
-import { useReloadOnRequest } from "@/features/community/sync/useReloadOnRequest";
-import { needMyPostsRefresh } from "@/state/messages/community";
-import { StyleListLoading } from "@/features/community/card/StyleListLoading";
-import { FailureNotice } from "@/ui/failure/FailureNotice";
-import { View } from "react-native";
-import { PostGrid } from "@/features/community/card/PostGrid";
+import { StyleSheet, Text, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { Text } from "react-native";
-import { StyleSheet } from "react-native";
-import { fonts } from "@/tokens/fonts";
+import { PostGrid } from "@/features/community/card/PostGrid";
+import { StyleListLoading } from "@/features/community/card/StyleListLoading";
+import { useReloadOnRequest } from "@/features/community/sync/useReloadOnRequest";
+import { useUserPosts } from "@/features/community/sync/useUserPosts";
+import { needMyPostsRefresh } from "@/state/messages/community";
+import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 
 /** What the person has posted in the community. */
 export function ContentMyMomentItemList() {
@@ -27,7 +25,9 @@ export function ContentMyMomentItemList() {
         nestedScrollEnabled
         previousScreenName={EnumAmplitudeReferral.MyMain}
         contentContainerStyle={styles.posts}
-        ListEmptyComponent={<Text style={styles.none}>{"스타일이 없습니다.\n아래 버튼을 눌러 첫 스타일을 등록해보세요."}</Text>}
+        ListEmptyComponent={
+          <Text style={styles.none}>{"스타일이 없습니다.\n아래 버튼을 눌러 첫 스타일을 등록해보세요."}</Text>
+        }
       />
     </View>
   );

@@ -1,20 +1,19 @@
-import { PersonalPage } from "@/features/liked/PersonalPage";
-import { useScreenMy } from "@/features/myPage/useScreenMy";
-import { useCheckInAppReveiw } from "@/features/myPage/useCheckInAppReveiw";
-import { EnumMyTabMenuType } from "@/state/person/myPage";
-import { ScrollView } from "react-native";
-import { RefreshControl } from "@/ui/refresh/RefreshControl";
-import { CardUserProfile } from "@/features/myPage/profile/CardUserProfile";
-import { TabMenuUser } from "@/features/myPage/TabMenuUser";
-import { ContentMyMomentItemList } from "@/features/myPage/ContentMyMomentItemList";
-import { ContentUser } from "@/features/myPage/shopping/ContentUser";
-import { Footer } from "@/features/home/footer/Footer";
+import { ScrollView, StyleSheet } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { FloatingButtonWrite } from "@/features/community/feed/FloatingButtonWrite";
 import { EnumScreenNames } from "@/config/screenNames";
-import { FloatingNotices } from "@/features/myPage/deadline/FloatingNotices";
 import { PopUpStarReview } from "@/features/appReview/PopUpStarReview";
-import { StyleSheet } from "react-native";
+import { FloatingButtonWrite } from "@/features/community/feed/FloatingButtonWrite";
+import { Footer } from "@/features/home/footer/Footer";
+import { PersonalPage } from "@/features/liked/PersonalPage";
+import { ContentMyMomentItemList } from "@/features/myPage/ContentMyMomentItemList";
+import { FloatingNotices } from "@/features/myPage/deadline/FloatingNotices";
+import { CardUserProfile } from "@/features/myPage/profile/CardUserProfile";
+import { ContentUser } from "@/features/myPage/shopping/ContentUser";
+import { TabMenuUser } from "@/features/myPage/TabMenuUser";
+import { useCheckInAppReveiw } from "@/features/myPage/useCheckInAppReveiw";
+import { useScreenMy } from "@/features/myPage/useScreenMy";
+import { EnumMyTabMenuType } from "@/state/person/myPage";
+import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 export function ScreenMy() {
   return (

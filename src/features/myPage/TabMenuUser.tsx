@@ -1,10 +1,9 @@
-import { EnumMyTabMenuType } from "@/state/person/myPage";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useReactiveVar } from "@apollo/client/react";
-import { myTapMenuColorVar } from "@/state/person/myPage";
-import { EnumScreenNames } from "@/config/screenNames";
-import { TabBar } from "@/ui/tabs/TabBar";
 import { StyleSheet } from "react-native";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { EnumMyTabMenuType, myTapMenuColorVar } from "@/state/person/myPage";
+import { TabBar } from "@/ui/tabs/TabBar";
 
 interface TabMenuUserProps {
   myTabMenu: EnumMyTabMenuType;

@@ -1,21 +1,18 @@
-import { canAskForReview } from "@/platform/appReview";
-import { SELLER_CHECK_APP_REVIEW } from "@/api/graphql/documents/appReview";
-import { useNavigation } from "@react-navigation/native";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
-import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
-import { useState } from "react";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { Platform } from "react-native";
-import { hasAnsweredLately } from "@/features/appReview/appReview";
-import { logEvent } from "@/analytics/logEvent";
 import { EnumBrazeEventIds } from "@/analytics/events";
+import { logEvent } from "@/analytics/logEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { handleAppReviewVar } from "@/features/appReview/appReview";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
-import { useFocusEffect } from "@react-navigation/native";
-import { useStableCallback } from "@/ui/timing/useStableCallback";
+import graphqlClient from "@/api/graphql/client";
+import { SELLER_CHECK_APP_REVIEW } from "@/api/graphql/documents/appReview";
 import { trackErrorBase } from "@/api/graphql/errorReports";
+import { handleAppReviewVar, hasAnsweredLately } from "@/features/appReview/appReview";
+import { canAskForReview } from "@/platform/appReview";
+import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 async function findRequest() {
   if (!(await canAskForReview())) return undefined;

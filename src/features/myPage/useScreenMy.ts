@@ -1,20 +1,13 @@
-import { useLogEvent } from "@/analytics/useLogEvent";
-import { useState } from "react";
-import { EnumMyTabMenuType } from "@/state/person/myPage";
-import { useRef } from "react";
-import { ScrollView } from "react-native";
-import { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliveryAlram";
-import { useCallback } from "react";
-import { useEffect } from "react";
-import { stackScrollToTopVar } from "@/state/shell/tabStacks";
+import { useCallback, useEffect, useRef, useState } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { inviteTooltipVar } from "@/state/person/myPage";
 import { loadDirectDescription } from "@/features/directTrade/directDescription";
+import { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliveryAlram";
+import { EnumMyTabMenuType, inviteTooltipVar, myTapMenuColorVar } from "@/state/person/myPage";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
-import type { NativeSyntheticEvent } from "react-native";
-import type { NativeScrollEvent } from "react-native";
-import { myTapMenuColorVar } from "@/state/person/myPage";
+import { stackScrollToTopVar } from "@/state/shell/tabStacks";
 
 const TABS_STICK_AT = 125;
 const REFRESH_MS = 300;

@@ -1,28 +1,27 @@
-import type { ComponentType } from "react";
-import type { IconProps } from "@/assets/icons/createIcon";
-import { IconGradeWhite } from "@/assets/icons/seller";
-import { IconGradeSilver } from "@/assets/icons/seller";
-import { IconGradePlatinum } from "@/assets/icons/seller";
-import { IconGradePremium } from "@/assets/icons/seller";
-import { IconGradeGold } from "@/assets/icons/seller";
-import { IconGradeDiamond } from "@/assets/icons/seller";
+import { useReactiveVar } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
-import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { useReactiveVar } from "@apollo/client/react";
-import { userVar } from "@/state/person/session";
+import type { ComponentType } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { IconProps } from "@/assets/icons/createIcon";
+import {
+  IconGradeDiamond,
+  IconGradeGold,
+  IconGradePlatinum,
+  IconGradePremium,
+  IconGradeSilver,
+  IconGradeWhite,
+} from "@/assets/icons/seller";
 import { handleOpenStackWebview } from "@/navigation/links/linkVariables";
-import { NOTION_SELLER_GRADE } from "@/navigation/links/webPages";
-import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { NOTION_SELLER_GRADE, THE_FAQ } from "@/navigation/links/webPages";
 import { linkNavigator } from "@/routes/linkNavigator";
-import { THE_FAQ } from "@/navigation/links/webPages";
-import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
-import { View } from "react-native";
-import { Text } from "react-native";
-import { PressArea } from "@/ui/press/PressArea";
+import { userVar } from "@/state/person/session";
+import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { colors } from "@/tokens/colors";
-import { StyleSheet } from "react-native";
 import { fonts } from "@/tokens/fonts";
+import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { PressArea } from "@/ui/press/PressArea";
 
 const grades: Partial<Record<string, { name: string; Icon: ComponentType<IconProps> }>> = {
   WHITE: { name: "White", Icon: IconGradeWhite },
@@ -64,9 +63,25 @@ export function BottomSellerLevel() {
 
 const { gray } = colors;
 const styles = StyleSheet.create({
-  box: { alignItems: "center", gap: 8, marginHorizontal: 20, paddingVertical: 24, borderRadius: 4, backgroundColor: gray.gray100 },
+  box: {
+    alignItems: "center",
+    gap: 8,
+    marginHorizontal: 20,
+    paddingVertical: 24,
+    borderRadius: 4,
+    backgroundColor: gray.gray100,
+  },
   caption: { ...fonts.body.l14, color: gray.gray700 },
   name: { ...fonts.title.b20, color: gray.gray900 },
-  benefits: { height: 48, alignItems: "center", justifyContent: "center", marginVertical: 16, marginHorizontal: 20, borderWidth: 1, borderRadius: 4, borderColor: gray.gray400 },
+  benefits: {
+    height: 48,
+    alignItems: "center",
+    justifyContent: "center",
+    marginVertical: 16,
+    marginHorizontal: 20,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: gray.gray400,
+  },
   benefitsText: { ...fonts.body.m15, color: gray.gray900 },
 });

@@ -1,27 +1,20 @@
 import type { PropsWithChildren } from "react";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useLogEvent } from "@/analytics/useLogEvent";
-import { useBrandPayManagement } from "@/features/settings/useBrandPayManagement";
-import { useLeaving } from "@/features/settings/leaving/useLeaving";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
-import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { WebView } from "@/platform/webView";
-import { Spinner } from "@/ui/loading/Spinner";
-import { HeaderCommon } from "@/ui/header/HeaderCommon";
-import { ScrollView } from "react-native";
-import { Section } from "@/features/settings/rows";
-import { AccountLinks } from "@/features/settings/rows";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { SERVICE_GUIDELINE } from "@/navigation/links/webPages";
-import { SERVICE_USAGE_POLICY } from "@/navigation/links/webPages";
-import { PRIVACY_POLICY } from "@/navigation/links/webPages";
-import { VersionLine } from "@/features/settings/rows";
-import { View } from "react-native";
-import { PlainLink } from "@/features/settings/rows";
 import { Footer } from "@/features/home/footer/Footer";
-import { StyleSheet } from "react-native";
+import { useLeaving } from "@/features/settings/leaving/useLeaving";
+import { AccountLinks, PlainLink, Section, VersionLine } from "@/features/settings/rows";
+import { useBrandPayManagement } from "@/features/settings/useBrandPayManagement";
+import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
+import { PRIVACY_POLICY, SERVICE_GUIDELINE, SERVICE_USAGE_POLICY } from "@/navigation/links/webPages";
+import { WebView } from "@/platform/webView";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { Spinner } from "@/ui/loading/Spinner";
+import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 /** The person's account, the service's rules, and the ways out. Its children follow the last row. */
 export function MySetting({ children }: PropsWithChildren) {
@@ -38,7 +31,13 @@ export function MySetting({ children }: PropsWithChildren) {
   if (brandPay.isOpen) {
     return (
       <VeskRootView>
-        <WebView isUncached source={{ uri: brandPay.address }} style={styles.page} loading={<Spinner />} onMessage={brandPay.onMessage} />
+        <WebView
+          isUncached
+          source={{ uri: brandPay.address }}
+          style={styles.page}
+          loading={<Spinner />}
+          onMessage={brandPay.onMessage}
+        />
       </VeskRootView>
     );
   }
@@ -60,10 +59,19 @@ export function MySetting({ children }: PropsWithChildren) {
           <AccountLinks existIcon text="알림" onClick={() => navigate("MyNotiSetting")} />
         </Section>
         <Section title="정보">
-          <AccountLinks text="서비스 이용 방법" onClick={() => handleOpenBottomWebview(SERVICE_GUIDELINE, "서비스 이용 방법")} />
+          <AccountLinks
+            text="서비스 이용 방법"
+            onClick={() => handleOpenBottomWebview(SERVICE_GUIDELINE, "서비스 이용 방법")}
+          />
           <AccountLinks text="페널티 정책" onClick={() => handleOpenBottomModal("PenaltyGuide")} />
-          <AccountLinks text="서비스 이용 약관" onClick={() => openTerms(EnumBrazeEventIds.LoginTapTermsUse, SERVICE_USAGE_POLICY, "이용 약관")} />
-          <AccountLinks text="개인정보처리방침" onClick={() => openTerms(EnumBrazeEventIds.LoginTapTermsPrivacy, PRIVACY_POLICY, "개인정보처리방침")} />
+          <AccountLinks
+            text="서비스 이용 약관"
+            onClick={() => openTerms(EnumBrazeEventIds.LoginTapTermsUse, SERVICE_USAGE_POLICY, "이용 약관")}
+          />
+          <AccountLinks
+            text="개인정보처리방침"
+            onClick={() => openTerms(EnumBrazeEventIds.LoginTapTermsPrivacy, PRIVACY_POLICY, "개인정보처리방침")}
+          />
           <VersionLine />
         </Section>
         <View style={styles.last}>

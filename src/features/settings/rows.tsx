@@ -1,17 +1,17 @@
 import type { PropsWithChildren } from "react";
-import { View } from "react-native";
-import { Text } from "react-native";
-import { PressArea } from "@/ui/press/PressArea";
+import { StyleSheet, Text, View } from "react-native";
 import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
-import { colors } from "@/tokens/colors";
 import { appConfig } from "@/config/appConfig";
-import { StyleSheet } from "react-native";
+import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
 
 export function Section({ title, children }: PropsWithChildren<{ title: string }>) {
   return (
     <View style={styles.section}>
-      <Text role="heading" style={styles.title}>{title}</Text>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
       {children}
     </View>
   );
@@ -54,7 +54,14 @@ const { gray } = colors;
 const styles = StyleSheet.create({
   section: { paddingTop: 28, paddingHorizontal: 20 },
   title: { ...fonts.label.bold17, marginBottom: 4, color: gray.gray900 },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingVertical: 15, borderBottomWidth: 1, borderBottomColor: gray.gray200 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingVertical: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: gray.gray200,
+  },
   label: { ...fonts.body.l15, color: gray.gray900 },
   version: { ...fonts.body.l12, marginTop: 2, color: gray.gray500 },
   plain: { paddingVertical: 11 },

@@ -1,15 +1,14 @@
-import { loadBrandPayMethods } from "@/features/payment/brandPay/methods";
-import { showAlert } from "@/platform/alert";
-import { useState } from "react";
 import { useQuery } from "@apollo/client/react";
+import { useState } from "react";
 import { USER_GET_MY_INFO } from "@/api/graphql/documents/user";
 import { appConfig } from "@/config/appConfig";
+import { loadBrandPayMethods } from "@/features/payment/brandPay/methods";
+import { readPageMessage } from "@/features/payment/pageMessage";
+import { showAlert } from "@/platform/alert";
+import type { PageMessage } from "@/platform/webView/types";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { userVar } from "@/state/person/session";
-import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
-import type { PageMessage } from "@/platform/webView/types";
-import { readPageMessage } from "@/features/payment/pageMessage";
+import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 /** The server lists ways to pay for an amount only; any will do where nothing is paid. */
 const ANY_AMOUNT = 50_000;

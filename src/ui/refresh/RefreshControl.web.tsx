@@ -18,7 +18,13 @@ const MOST = 96;
 const RESISTANCE = 0.5;
 
 /** Browsers do not tell a list that it is pulled down at its top: this does. */
-export function RefreshControl({ enabled = true, refreshing, onRefresh, progressViewOffset = 0, children }: RefreshControlProps) {
+export function RefreshControl({
+  enabled = true,
+  refreshing,
+  onRefresh,
+  progressViewOffset = 0,
+  children,
+}: RefreshControlProps) {
   const [pull, setPull] = useState(0);
   const startY = useRef<number>(undefined);
   // The finger may be lifted before its last move has been drawn.

@@ -1,5 +1,4 @@
-import type { StyleProp } from "react-native";
-import type { ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -22,7 +21,8 @@ export function TabBar({ labels, hasNews, index, style, onPress }: TabBarProps) 
       {labels.map((label, place) => (
         <PressArea
           key={label}
-          role="tab" label={hasNews?.[place] ? `${label}, 새 소식 있음` : undefined}
+          role="tab"
+          label={hasNews?.[place] ? `${label}, 새 소식 있음` : undefined}
           aria-selected={place === index}
           reach={{ left: 12, right: 12 }}
           style={styles.tab}
@@ -30,7 +30,7 @@ export function TabBar({ labels, hasNews, index, style, onPress }: TabBarProps) 
         >
           <Text style={[styles.label, place === index && styles.shownLabel]}>{label}</Text>
           {hasNews?.[place] && <View style={styles.dot} />}
-{place === index && <View style={styles.underline} />}
+          {place === index && <View style={styles.underline} />}
         </PressArea>
       ))}
     </View>
@@ -50,6 +50,14 @@ const styles = StyleSheet.create({
   tab: { justifyContent: "center" },
   label: { ...fonts.label.bold17, color: colors.gray.gray500 },
   shownLabel: { color: colors.gray.gray900 },
-  dot: { position: "absolute", top: 10, right: -8, width: 6, height: 6, borderRadius: 3, backgroundColor: colors.red.red600 },
+  dot: {
+    position: "absolute",
+    top: 10,
+    right: -8,
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: colors.red.red600,
+  },
   underline: { position: "absolute", left: 0, right: 0, bottom: 0, height: 2, backgroundColor: colors.gray.gray900 },
 });

@@ -28,6 +28,9 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:e0a00b70fa9d004746f4d107ae242cca */
     "\n  mutation UserGetReturnedRequestedItem($userReturnedRequestedItemInput: UserReturnedRequestedItemInput!) {\n    userGetReturnedRequestedItem(userReturnedRequestedItemInput: $userReturnedRequestedItemInput) {\n      id\n    }\n  }\n":
       TadaDocumentNode<{ userGetReturnedRequestedItem: { id: string; }; }, { userReturnedRequestedItemInput: { returningAddress: { lng?: number | null | undefined; lat?: number | null | undefined; detail: string; englishAddress?: string | null | undefined; roadAddress: string; jibunAddress: string; phoneNumber: string; postalCode: string; name: string; }; isDefault?: boolean | null | undefined; inspectionId: string; requestedItemId: string; }; }, void>;
+    /** @gql.tada/hash sha256:f2c3ac4adbb5b6909feaeb8c9c42ee5e */
+    "\n  query Query {\n    userCheckAvailableRequestedItemList\n  }\n":
+      TadaDocumentNode<{ userCheckAvailableRequestedItemList: boolean; }, {}, void>;
     /** @gql.tada/hash sha256:4e46888c4ec8b2e90a4cbea3edfb7165 */
     "\n  query Query {\n    userGetVeskLabAddress { address { detail jibunAddress phoneNumber postalCode roadAddress } }\n  }\n":
       TadaDocumentNode<{ userGetVeskLabAddress: { address: { detail: string; jibunAddress: string; phoneNumber: string; postalCode: string; roadAddress: string; }; }; }, {}, void>;

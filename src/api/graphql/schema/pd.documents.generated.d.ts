@@ -118,6 +118,9 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:245928dfcae67592831df9124a665a29 */
     "\n    query CheckBannedUser($checkBannedUserInput: CheckBannedUserInput!) {\n      checkBannedUser(checkBannedUserInput: $checkBannedUserInput) { ...BanFields }\n    }\n  ":
       TadaDocumentNode<{ checkBannedUser: { isAvailableUserBan: boolean; isTargetBannedUser: boolean; isUserBannedTarget: boolean; } | null; }, { checkBannedUserInput: { isChattingRoom?: boolean | null | undefined; userId: string; }; }, void>;
+    /** @gql.tada/hash sha256:f0d62305de77ea69d65e7ca62de1846d */
+    "\n    query Query {\n      sellerGetAppReviewRequest { ...AppReviewRequestFields }\n    }\n  ":
+      TadaDocumentNode<{ sellerGetAppReviewRequest: { createdAt: number; id: string; remindedAt: number | null; responseContent: string | null; responseType: "BAD" | "GOOD" | "UNKNOWN" | null; updatedAt: number; userId: string; } | null; }, {}, void>;
     /** @gql.tada/hash sha256:ecb2bfc2b54ded075985cebbccc80786 */
     "\n    query Query {\n      userListBankAccountTypes { name type }\n      userListSettlementMethods { ...SettlementMethodFields }\n    }\n  ":
       TadaDocumentNode<{ userListBankAccountTypes: { name: string; type: "BUSANBANK" | "CITI" | "DAEGUBANK" | "GWANGJUBANK" | "HANA" | "IBK" | "JEJUBANK" | "JEONBUKBANK" | "KAKAOBANK" | "KBANK" | "KDB" | "KOOKMIN" | "KYONGNAMBANK" | "NONGHYEOP" | "POST" | "SANLIM" | "SAVINGBANK" | "SC" | "SHINHAN" | "SHINHYUP" | "SUHYEOP" | "TOSSBANK" | "WOORI"; }[]; userListSettlementMethods: { id: string; bankAccountType: "BUSANBANK" | "CITI" | "DAEGUBANK" | "GWANGJUBANK" | "HANA" | "IBK" | "JEJUBANK" | "JEONBUKBANK" | "KAKAOBANK" | "KBANK" | "KDB" | "KOOKMIN" | "KYONGNAMBANK" | "NONGHYEOP" | "POST" | "SANLIM" | "SAVINGBANK" | "SC" | "SHINHAN" | "SHINHYUP" | "SUHYEOP" | "TOSSBANK" | "WOORI"; bankAccountHolder: string; bankAccountNumber: string; isDefault: boolean; }[]; }, {}, void>;
@@ -496,6 +499,9 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:f1afb5a7e3ae2b09b0784a1becb370b8 */
     "\n  query Query {\n    userGetPayablePointAmount { expectedExpirationAmountIn30Days payableAmount }\n  }\n":
       TadaDocumentNode<{ userGetPayablePointAmount: { expectedExpirationAmountIn30Days: number; payableAmount: number; }; }, {}, void>;
+    /** @gql.tada/hash sha256:372404c2881beb257be422ece6c0e5e9 */
+    "\n  query Query {\n    userGetPayablePointAmount { payableAmount }\n  }\n":
+      TadaDocumentNode<{ userGetPayablePointAmount: { payableAmount: number; }; }, {}, void>;
     /** @gql.tada/hash sha256:1d29156048322f7b9dc60660bd0ab035 */
     "\n  query Query {\n    userGetPenaltyTerms {\n      penaltyTarget\n      termsContents {\n        contents { content status }\n        title\n      }\n    }\n  }\n":
       TadaDocumentNode<{ userGetPenaltyTerms: { penaltyTarget: "BUYER" | "COMMON" | "SELLER"; termsContents: { contents: { content: string; status: string; }[]; title: string; }[]; }[]; }, {}, void>;
@@ -517,6 +523,12 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:52a59d80fa8c6fa7fc5ef660cf907468 */
     "\n  query Query {\n    userListMainBanners {\n      createdAt\n      deepLink\n      fromAt\n      id\n      imageUrl\n      toAt\n      priority\n      nameTag\n      updatedAt\n    }\n  }\n":
       TadaDocumentNode<{ userListMainBanners: { createdAt: number; deepLink: string | null; fromAt: number | null; id: string; imageUrl: string; toAt: number | null; priority: number; nameTag: string; updatedAt: number; }[]; }, {}, void>;
+    /** @gql.tada/hash sha256:57a3402ed3a19b52b59d27efb8664ab5 */
+    "\n  query Query {\n    userListMyPageBanners202211 {\n      backOffUntilAt\n      banners { deepLink fromAt id imageUrl toAt }\n    }\n  }\n":
+      TadaDocumentNode<{ userListMyPageBanners202211: { backOffUntilAt: number | null; banners: { deepLink: string | null; fromAt: number | null; id: string; imageUrl: string; toAt: number | null; }[]; }; }, {}, void>;
+    /** @gql.tada/hash sha256:28ae43f5824b3034fdb5d7b2f4567f6c */
+    "\n  query Query {\n    userListPenaltiesInPendingStatus { id amount penaltyReason executedAt }\n  }\n":
+      TadaDocumentNode<{ userListPenaltiesInPendingStatus: { id: string; amount: number; penaltyReason: string; executedAt: number | null; }[]; }, {}, void>;
     /** @gql.tada/hash sha256:b70d0a4b36216674404af93763404a10 */
     "\n  query Query {\n    userListPenaltiesInPendingStatus { id }\n  }\n":
       TadaDocumentNode<{ userListPenaltiesInPendingStatus: { id: string; }[]; }, {}, void>;

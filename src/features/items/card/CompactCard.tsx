@@ -71,7 +71,7 @@ export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
         campaign={props.campaign}
         additionalEventParams={props.additionalEventParams}
       >
-<CompactFace item={item} look={look} width={width} knowsOldThumbnails={props.knowsOldThumbnails} />
+        <CompactFace item={item} look={look} width={width} knowsOldThumbnails={props.knowsOldThumbnails} />
       </CardPress>
       <FollowHeart
         item={item}
@@ -91,48 +91,50 @@ export function CompactFace({ item, look, width, knowsOldThumbnails }: CompactFa
   const isPartners = isExternalItemSeller(item.sellerId);
   const price = item.priceAmount?.amount;
 
-return (<>
-        <ItemPicture
-          itemId={item.id}
-          address={thumbnailWithFirstExtraImage(item)}
-          width={width}
-          squareSide={knowsOldThumbnails && item.hasOldThumbnail ? width - 24 : undefined}
-        >
-          <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
-          <PartnerTag sellerId={item.sellerId} />
-          {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
-        </ItemPicture>
-        <View style={look.texts}>
-          <Text numberOfLines={1} style={[styles.designer, look.designer]}>
-            {thumbnailDesignerName(item)}
-          </Text>
-          <Text numberOfLines={2} style={[styles.name, look.name]}>
-            {thumbnailItemName(item)}
-          </Text>
-          <View style={[styles.priceRow, look.priceRow]}>
-            {!isPartners && <GradeBox condition={item.condition} />}
-            {price ? (
-              <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.price, look.price]}>
-                {convertPriceNumberToKorean(price)}원
-              </Text>
-            ) : null}
-          </View>
-          {item.discountPercentage ? (
-            <DiscountRow
-              percentage={item.discountPercentage}
-              before={convertPriceNumberToKorean(item.originPriceAmount?.amount)}
-            />
+  return (
+    <>
+      <ItemPicture
+        itemId={item.id}
+        address={thumbnailWithFirstExtraImage(item)}
+        width={width}
+        squareSide={knowsOldThumbnails && item.hasOldThumbnail ? width - 24 : undefined}
+      >
+        <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
+        <PartnerTag sellerId={item.sellerId} />
+        {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
+      </ItemPicture>
+      <View style={look.texts}>
+        <Text numberOfLines={1} style={[styles.designer, look.designer]}>
+          {thumbnailDesignerName(item)}
+        </Text>
+        <Text numberOfLines={2} style={[styles.name, look.name]}>
+          {thumbnailItemName(item)}
+        </Text>
+        <View style={[styles.priceRow, look.priceRow]}>
+          {!isPartners && <GradeBox condition={item.condition} />}
+          {price ? (
+            <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.price, look.price]}>
+              {convertPriceNumberToKorean(price)}원
+            </Text>
           ) : null}
-          <CardCounters item={item} iconSize={14} write={transCompressionNumber} style={styles.counters} />
-          <ItemStatusBadgeSmall
-            marginTop={8}
-            isSeeAndBuy={item.isSeeAndBuy}
-            isDeliveryFromVesk={item.isDeliveryFromVesk}
-            isInspected={item.isInspected}
-            isNoBuyerCommission={item.isNoBuyerCommission}
-          />
         </View>
-</>);
+        {item.discountPercentage ? (
+          <DiscountRow
+            percentage={item.discountPercentage}
+            before={convertPriceNumberToKorean(item.originPriceAmount?.amount)}
+          />
+        ) : null}
+        <CardCounters item={item} iconSize={14} write={transCompressionNumber} style={styles.counters} />
+        <ItemStatusBadgeSmall
+          marginTop={8}
+          isSeeAndBuy={item.isSeeAndBuy}
+          isDeliveryFromVesk={item.isDeliveryFromVesk}
+          isInspected={item.isInspected}
+          isNoBuyerCommission={item.isNoBuyerCommission}
+        />
+      </View>
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -22,7 +22,7 @@ export function RecommendedGrid({ items, isLoading, isApart = false, amplitudeRe
 
   return (
     <View style={isApart && styles.apart}>
-<RecommendedHeading />
+      <RecommendedHeading />
       {items.length === 0 ? (
         <SmallCellsLoading rows={2} />
       ) : (
@@ -46,12 +46,14 @@ export function RecommendedGrid({ items, isLoading, isApart = false, amplitudeRe
 }
 
 export function RecommendedHeading() {
-return (<>
+  return (
+    <>
       <View style={styles.band} />
       <Text role="heading" style={styles.title}>
         이런 상품은 어떠신가요?
       </Text>
-</>);
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

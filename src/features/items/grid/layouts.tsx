@@ -31,7 +31,11 @@ export function SmallCellPlace({ index, children }: PropsWithChildren<{ index: n
 }
 
 function SmallCell({ index, previousScreen: _, ...card }: CellProps) {
-  return (<SmallCellPlace index={index}><ThreeColumnCard {...card} secondItem={index % 3 === 1} /></SmallCellPlace>);
+  return (
+    <SmallCellPlace index={index}>
+      <ThreeColumnCard {...card} secondItem={index % 3 === 1} />
+    </SmallCellPlace>
+  );
 }
 
 function SpacedCell({ index, ...card }: CellProps) {

@@ -1,10 +1,9 @@
-import type { ItemEntity } from "@/features/items/opening/itemEntity";
-import type { NavigationProp } from "@react-navigation/native";
-import type { ParamListBase } from "@react-navigation/native";
-import { EnumScreenNames } from "@/config/screenNames";
-import { homeEnterSpotVar } from "@/analytics/homeEnterSpot";
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { EnumBrazeEventIds } from "@/analytics/events";
+import { homeEnterSpotVar } from "@/analytics/homeEnterSpot";
 import { ItemStatusToAmplitudeItemStatus } from "@/analytics/itemStatus";
+import { EnumScreenNames } from "@/config/screenNames";
+import type { ItemEntity } from "@/features/items/opening/itemEntity";
 
 export function entityDesignerName({ product, designers }: ItemEntity): string {
   return product?.designers[0]?.name ?? designers[0]?.name ?? "";
@@ -39,4 +38,3 @@ export function entityTapProperties(item: ItemEntity, wish: boolean) {
     wish,
   };
 }
-

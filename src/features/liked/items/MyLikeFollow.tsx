@@ -1,19 +1,18 @@
-import type { ListRenderItemInfo } from "@shopify/flash-list";
-import type { ItemEntity } from "@/features/items/opening/itemEntity";
-import { SmallCellPlace } from "@/features/items/grid/layouts";
-import { ThreeColumnCardItem } from "@/features/liked/items/ThreeColumnCardItem";
-import { useLikedTab } from "@/features/liked/useLikedTab";
-import { useLikedItems } from "@/features/liked/items/useLikedItems";
-import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { useFocusEffect } from "@react-navigation/native";
-import { useStableCallback } from "@/ui/timing/useStableCallback";
-import { MyLikeSearchOrder } from "@/features/liked/MyLikeSearchOrder";
-import { MyLikeFollowRecommend } from "@/features/liked/items/MyLikeFollowRecommend";
-import { EmptyNotice } from "@/features/liked/EmptyNotice";
+import type { ListRenderItemInfo } from "@shopify/flash-list";
 import { FlashList } from "@shopify/flash-list";
-import { pagedListProps } from "@/ui/list/pagedListProps";
+import { SmallCellPlace, SmallCellsLoading } from "@/features/items/grid/layouts";
+import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import { EmptyNotice } from "@/features/liked/EmptyNotice";
+import { MyLikeFollowRecommend } from "@/features/liked/items/MyLikeFollowRecommend";
+import { ThreeColumnCardItem } from "@/features/liked/items/ThreeColumnCardItem";
+import { useLikedItems } from "@/features/liked/items/useLikedItems";
+import { MyLikeSearchOrder } from "@/features/liked/MyLikeSearchOrder";
+import { useLikedTab } from "@/features/liked/useLikedTab";
+import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
-import { SmallCellsLoading } from "@/features/items/grid/layouts";
+import { pagedListProps } from "@/ui/list/pagedListProps";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const staysWhereItIs = { disabled: true };
 
@@ -37,7 +36,10 @@ export function MyLikeFollow() {
     return (
       <MyLikeFollowRecommend onRefresh={list.onRefresh}>
         {header}
-        <EmptyNotice title="등록된 관심 상품이 없습니다." hint={"마음에 드는 상품에 하트를 눌러\n이곳에서 모두 모아보세요."} />
+        <EmptyNotice
+          title="등록된 관심 상품이 없습니다."
+          hint={"마음에 드는 상품에 하트를 눌러\n이곳에서 모두 모아보세요."}
+        />
       </MyLikeFollowRecommend>
     );
   }
@@ -53,7 +55,11 @@ export function MyLikeFollow() {
       maintainVisibleContentPosition={staysWhereItIs}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        list.hasFailed && !isLoading ? <FailureNotice message="관심 상품을 불러오지 못했습니다." onRetry={reload} /> : <SmallCellsLoading />
+        list.hasFailed && !isLoading ? (
+          <FailureNotice message="관심 상품을 불러오지 못했습니다." onRetry={reload} />
+        ) : (
+          <SmallCellsLoading />
+        )
       }
     />
   );

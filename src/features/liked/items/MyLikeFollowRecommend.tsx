@@ -1,23 +1,25 @@
-import { layouts } from "@/features/items/grid/layouts";
-import { SearchItemParams_SearchType } from "@/api/protocol/records/itemSearch";
-import { SearchItemParams_OrderType } from "@/api/protocol/records/itemSearch";
-import { PRODUCT_LIST_LIMIT } from "@/state/search/searchParams";
-import { useAppDispatch } from "@/state/store";
-import { useAppSelector } from "@/state/store";
-import { selectSearchMyLikeRecommendItemList } from "@/state/store";
-import { selectSearchMyLikeItemListRequest } from "@/state/store";
-import { useStableCallback } from "@/ui/timing/useStableCallback";
-import { onSetSearchMyLikeRecommendItemList } from "@/state/slices/recommendItemLists";
-import { useEffect } from "react";
-import { onGetMoreSearchMyLikeRecommendItemList } from "@/state/slices/recommendItemLists";
-import { useSearchRecommendItemList } from "@/features/search/recommended/useSearchRecommendItemList";
-import { EnumScreenNames } from "@/config/screenNames";
-import type { PropsWithChildren } from "react";
 import { FlashList } from "@shopify/flash-list";
-import { RefreshControl } from "@/ui/refresh/RefreshControl";
+import type { PropsWithChildren } from "react";
+import { useEffect } from "react";
+import { SearchItemParams_OrderType, SearchItemParams_SearchType } from "@/api/protocol/records/itemSearch";
+import { EnumScreenNames } from "@/config/screenNames";
+import { layouts, SmallCellsLoading } from "@/features/items/grid/layouts";
 import { RecommendedHeading } from "@/features/items/grid/RecommendedGrid";
-import { SmallCellsLoading } from "@/features/items/grid/layouts";
+import { useSearchRecommendItemList } from "@/features/search/recommended/useSearchRecommendItemList";
+import { PRODUCT_LIST_LIMIT } from "@/state/search/searchParams";
+import {
+  onGetMoreSearchMyLikeRecommendItemList,
+  onSetSearchMyLikeRecommendItemList,
+} from "@/state/slices/recommendItemLists";
+import {
+  selectSearchMyLikeItemListRequest,
+  selectSearchMyLikeRecommendItemList,
+  useAppDispatch,
+  useAppSelector,
+} from "@/state/store";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
+import { RefreshControl } from "@/ui/refresh/RefreshControl";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const { Cell } = layouts.Three;
 const staysWhereItIs = { disabled: true };
@@ -53,7 +55,13 @@ function useRecommendations() {
 
 /** Items that might please, below its children. */
 export function MyLikeFollowRecommend({ onRefresh, children }: PropsWithChildren<{ onRefresh: () => void }>) {
-  const { searchRecommendItems: items, searchRecommendItemListLoading: isLoading, moreLoading, amplitudeReferral, loadMore } = useRecommendations();
+  const {
+    searchRecommendItems: items,
+    searchRecommendItemListLoading: isLoading,
+    moreLoading,
+    amplitudeReferral,
+    loadMore,
+  } = useRecommendations();
 
   return (
     <FlashList

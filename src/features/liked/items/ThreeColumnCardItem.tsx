@@ -1,22 +1,16 @@
-import { EnumAmplitudeReferral } from "@/analytics/values";
-import { memo } from "react";
-import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useNavigation } from "@react-navigation/native";
-import type { NavigationProp } from "@react-navigation/native";
-import type { ParamListBase } from "@react-navigation/native";
-import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";
-import { useFollow } from "@/features/items/follow/useFollow";
-import { compactCardWidth } from "@/features/items/card/CompactCard";
-import { useWindowDimensions } from "react-native";
-import { isProductPageInFront } from "@/features/items/opening/entityTap";
-import { entityTapProperties } from "@/features/items/opening/entityTap";
-import { View } from "react-native";
-import { Pressable } from "react-native";
-import { CompactFace } from "@/features/items/card/CompactCard";
-import { toItemDto } from "@/features/items/opening/itemEntity";
-import { threeColumnLook } from "@/features/items/ThreeColumnCard";
+import { memo } from "react";
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
 import { CardHeart } from "@/features/items/card/CardHeart";
-import { StyleSheet } from "react-native";
+import { CompactFace, compactCardWidth } from "@/features/items/card/CompactCard";
+import { useFollow } from "@/features/items/follow/useFollow";
+import { entityTapProperties, isProductPageInFront } from "@/features/items/opening/entityTap";
+import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import { toItemDto } from "@/features/items/opening/itemEntity";
+import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";
+import { threeColumnLook } from "@/features/items/ThreeColumnCard";
 
 const screen = EnumAmplitudeReferral.MyLike;
 
@@ -36,7 +30,11 @@ export const ThreeColumnCardItem = memo(function ThreeColumnCardItem({ originIte
   return (
     <View style={[styles.card, { width }]}>
       <Pressable role="button" onPress={open}>
-        <CompactFace item={{ ...toItemDto(item), followCount, isConsignment: item.isConsignment }} look={threeColumnLook} width={width} />
+        <CompactFace
+          item={{ ...toItemDto(item), followCount, isConsignment: item.isConsignment }}
+          look={threeColumnLook}
+          width={width}
+        />
       </Pressable>
       <CardHeart isFollowed={isFollow} onPress={() => handleFollow({ screen })} />
     </View>

@@ -1,17 +1,14 @@
-import type { ItemEntity } from "@/features/items/opening/itemEntity";
-import { GLOBAL_FROM_AT } from "@/ui/format/time";
-import { USER_LIST_FOLLOW_ITEMS } from "@/api/graphql/documents/item";
-import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
-import { usePagedList } from "@/state/serverLists/usePagedList";
-import { queryKeys } from "@/state/serverLists/queryKeys";
-import { useId } from "react";
-import { keepPreviousData } from "@tanstack/react-query";
-import { useMemo } from "react";
 import { useReactiveVar } from "@apollo/client/react";
+import { keepPreviousData } from "@tanstack/react-query";
+import { useEffect, useId, useMemo, useRef, useState } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { USER_LIST_FOLLOW_ITEMS } from "@/api/graphql/documents/item";
+import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
 import { needUdpateFollowIdVar } from "@/state/search/follow";
-import { useRef } from "react";
-import { useState } from "react";
-import { useEffect } from "react";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { usePagedList } from "@/state/serverLists/usePagedList";
+import { GLOBAL_FROM_AT } from "@/ui/format/time";
 
 const none: ItemEntity[] = [];
 
@@ -19,7 +16,9 @@ async function fetchLikedItems(showAll: boolean, fromAt: number = GLOBAL_FROM_AT
   const askedAt = performance.now();
   const { data } = await graphqlClient.query({
     query: USER_LIST_FOLLOW_ITEMS,
-    variables: { listFollowItems: { fromAt, statusIn: showAll ? ["PUBLISHED", "PAID", "SOLD", "SOLD_EXTERNAL"] : ["PUBLISHED"] } },
+    variables: {
+      listFollowItems: { fromAt, statusIn: showAll ? ["PUBLISHED", "PAID", "SOLD", "SOLD_EXTERNAL"] : ["PUBLISHED"] },
+    },
     fetchPolicy: "no-cache",
   });
   handleNotiVarChangeIsUnreadFollow(false);
@@ -45,7 +44,10 @@ export function useLikedItems(showAll: boolean) {
   });
   const { count = 0, askedAt = 0 } = list.pages[0] ?? {};
   const unlikedAt = useUnlikeTimes();
-  const items = useMemo(() => list.items.filter(({ id }) => (unlikedAt[id] ?? 0) <= askedAt), [list.items, unlikedAt, askedAt]);
+  const items = useMemo(
+    () => list.items.filter(({ id }) => (unlikedAt[id] ?? 0) <= askedAt),
+    [list.items, unlikedAt, askedAt],
+  );
 
   return { ...list, items, count: Math.max(0, count - (list.items.length - items.length)) };
 }

@@ -1,28 +1,24 @@
-import { layouts } from "@/features/items/grid/layouts";
-import type { ListRenderItemInfo } from "@shopify/flash-list";
-import { ItemDto } from "@/api/protocol/records/item";
-import { EnumAmplitudeReferral } from "@/analytics/values";
 import { useReactiveVar } from "@apollo/client/react";
-import { keywordListVar } from "@/state/messages/notifications";
-import { useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
-import { useLikedTab } from "@/features/liked/useLikedTab";
-import { useKeywordFeed } from "@/features/liked/keywords/keywordFeed";
-import { EmptyNotice } from "@/features/liked/EmptyNotice";
-import { PressArea } from "@/ui/press/PressArea";
-import { Text } from "react-native";
-import { View } from "react-native";
-import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
+import type { ListRenderItemInfo } from "@shopify/flash-list";
 import { FlashList } from "@shopify/flash-list";
-import { pagedListProps } from "@/ui/list/pagedListProps";
-import { MyLikeSearchOrder } from "@/features/liked/MyLikeSearchOrder";
-import { SmallCellsLoading } from "@/features/items/grid/layouts";
-import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { useEffect } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { ItemDto } from "@/api/protocol/records/item";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
-import { handleNotiVarChangeIsUnreadKeyword } from "@/state/messages/notifications";
+import { layouts, SmallCellsLoading } from "@/features/items/grid/layouts";
+import { EmptyNotice } from "@/features/liked/EmptyNotice";
+import { useKeywordFeed, useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
+import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
+import { MyLikeSearchOrder } from "@/features/liked/MyLikeSearchOrder";
+import { useLikedTab } from "@/features/liked/useLikedTab";
+import { useReadAllNotificationsMutation } from "@/features/notifications/useReadAllNotificationsMutation";
+import { handleNotiVarChangeIsUnreadKeyword, keywordListVar } from "@/state/messages/notifications";
 import { colors } from "@/tokens/colors";
-import { StyleSheet } from "react-native";
 import { fonts } from "@/tokens/fonts";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { pagedListProps } from "@/ui/list/pagedListProps";
+import { PressArea } from "@/ui/press/PressArea";
 
 const { Cell } = layouts.Three;
 const staysWhereItIs = { disabled: true };
@@ -41,7 +37,10 @@ export function MyLikeKeyword() {
 
   if (keywordCount === 0) {
     return (
-      <EmptyNotice title="등록된 관심 키워드가 없습니다." hint={"관심있는 키워드를 포함한 상품을\n이곳에서 모두 모아보세요."}>
+      <EmptyNotice
+        title="등록된 관심 키워드가 없습니다."
+        hint={"관심있는 키워드를 포함한 상품을\n이곳에서 모두 모아보세요."}
+      >
         <PressArea style={styles.register} onPress={openSetting}>
           <Text style={styles.registerText}>키워드 등록하기</Text>
         </PressArea>
@@ -94,11 +93,24 @@ function useMarkAsRead({ isFetching, pages }: Feed) {
 
 const { gray } = colors;
 const styles = StyleSheet.create({
-  top: { height: 56, flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 20 },
+  top: {
+    height: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 20,
+  },
   count: { ...fonts.body.b15, maxWidth: "70%", color: gray.gray900 },
   setting: { paddingVertical: 5, paddingHorizontal: 10, borderRadius: 4, backgroundColor: gray.gray200 },
   settingText: { ...fonts.body.m13, color: gray.gray800 },
   rule: { height: 1, backgroundColor: gray.gray200 },
-  register: { height: 40, justifyContent: "center", marginTop: 12, paddingHorizontal: 20, borderRadius: 4, backgroundColor: colors.black },
+  register: {
+    height: 40,
+    justifyContent: "center",
+    marginTop: 12,
+    paddingHorizontal: 20,
+    borderRadius: 4,
+    backgroundColor: colors.black,
+  },
   registerText: { ...fonts.label.semiBold14, color: colors.white },
 });

@@ -1,16 +1,13 @@
-import { selectedKeywordsVar } from "@/state/messages/notifications";
-import { memo } from "react";
 import { useReactiveVar } from "@apollo/client/react";
-import { keywordListVar } from "@/state/messages/notifications";
-import { ScrollView } from "react-native";
-import { PressArea } from "@/ui/press/PressArea";
-import { Text } from "react-native";
+import { memo } from "react";
+import { ScrollView, StyleSheet, Text } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
-import { EnumBrazeEventIds } from "@/analytics/events";
+import { keywordListVar, selectedKeywordsVar } from "@/state/messages/notifications";
 import { colors } from "@/tokens/colors";
-import { StyleSheet } from "react-native";
 import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
 
 function toggle(keyword: string) {
   const chosen = selectedKeywordsVar();
@@ -23,12 +20,23 @@ export const MyLikeKeywordList = memo(function MyLikeKeywordList() {
   const chosen = useReactiveVar(selectedKeywordsVar);
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.chips}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.chips}
+    >
       <ContentUserKeywordInputPlanB />
       {keywords.map((keyword) => {
         const isChosen = chosen.includes(keyword);
         return (
-          <PressArea key={keyword} role="checkbox" aria-checked={isChosen} style={[styles.chip, isChosen && styles.chosen]} onPress={() => toggle(keyword)}>
+          <PressArea
+            key={keyword}
+            role="checkbox"
+            aria-checked={isChosen}
+            style={[styles.chip, isChosen && styles.chosen]}
+            onPress={() => toggle(keyword)}
+          >
             <Text style={[styles.word, isChosen && styles.chosenWord]}>{keyword}</Text>
           </PressArea>
         );
@@ -57,7 +65,14 @@ const { gray } = colors;
 const styles = StyleSheet.create({
   row: { flexGrow: 0, flexShrink: 0 },
   chips: { gap: 6, paddingHorizontal: 20, paddingBottom: 14 },
-  chip: { height: 34, justifyContent: "center", paddingHorizontal: 12, borderWidth: 1, borderRadius: 4, borderColor: gray.gray300 },
+  chip: {
+    height: 34,
+    justifyContent: "center",
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: gray.gray300,
+  },
   chosen: { borderColor: gray.gray900, backgroundColor: gray.gray900 },
   add: { borderStyle: "dashed", borderColor: gray.gray500 },
   word: { ...fonts.body.m14, color: gray.gray800 },

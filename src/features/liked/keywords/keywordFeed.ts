@@ -1,17 +1,15 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import type { NotificationItemListNotificationsRequest } from "@/api/protocol/notification";
 import { ItemDto_Status } from "@/api/protocol/records/item";
-import { NotificationItemListNotificationsRequest } from "@/api/protocol/notification";
-import { onGetApiDataSingle } from "@/api/gateway/client";
-import { requireAnswer } from "@/api/gateway/client";
-import { usePagedList } from "@/state/serverLists/usePagedList";
-import { queryKeys } from "@/state/serverLists/queryKeys";
+import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { keywordListVar, selectedKeywordsVar } from "@/state/messages/notifications";
 import type { CursorPageParam } from "@/state/serverLists/cursor";
 import { getNextCursorPageParam } from "@/state/serverLists/cursor";
-import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
-import { useReactiveVar } from "@apollo/client/react";
-import { keywordListVar } from "@/state/messages/notifications";
-import { selectedKeywordsVar } from "@/state/messages/notifications";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { EnumScreenNames } from "@/config/screenNames";
+import { queryKeys } from "@/state/serverLists/queryKeys";
+import { usePagedList } from "@/state/serverLists/usePagedList";
 
 const { PUBLISHED, PAID, SOLD, SOLD_EXTERNAL } = ItemDto_Status;
 

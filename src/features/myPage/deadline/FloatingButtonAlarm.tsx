@@ -1,13 +1,19 @@
-import { IconTruck } from "@/assets/icons/things";
-import { IconClock } from "@/assets/icons/things";
-import { EnumFloatinButtonAlarm } from "@/features/myPage/deadline/deadlines";
-import { useTimeLeft } from "@/ui/timing/useTimeLeft";
+import { IconClock, IconTruck } from "@/assets/icons/things";
+import { countdownText, type EnumFloatinButtonAlarm } from "@/features/myPage/deadline/deadlines";
 import { FloatingButtonDirectAlarm } from "@/features/product/directTrade/FloatingButtonDirectAlarm";
-import { countdownText } from "@/features/myPage/deadline/deadlines";
+import { useTimeLeft } from "@/ui/timing/useTimeLeft";
 
 const kinds = {
-  SELLER_DUE_INSERT_SHIPPING_INVOICE: { icon: IconTruck, title: "판매된 상품의 운송장 번호를 등록해 주세요.", tail: " 남음" },
-  BUYER_DUE_PURCHASE_CONFIRM: { icon: IconClock, title: "판매자 정산을 위해 구매확정을 해주세요.", tail: " 후 자동 구매확정" },
+  SELLER_DUE_INSERT_SHIPPING_INVOICE: {
+    icon: IconTruck,
+    title: "판매된 상품의 운송장 번호를 등록해 주세요.",
+    tail: " 남음",
+  },
+  BUYER_DUE_PURCHASE_CONFIRM: {
+    icon: IconClock,
+    title: "판매자 정산을 위해 구매확정을 해주세요.",
+    tail: " 후 자동 구매확정",
+  },
 } satisfies Record<EnumFloatinButtonAlarm, object>;
 
 interface FloatingButtonAlarmProps {
@@ -23,5 +29,13 @@ export function FloatingButtonAlarm({ countEndAt, buttonType, onClick, endFn }: 
   const { icon, title, tail } = kinds[buttonType];
   const timeLeft = useTimeLeft(countEndAt, endFn);
 
-  return <FloatingButtonDirectAlarm screenMy icon={icon} title={title} description={countdownText(timeLeft) + tail} onClick={onClick} />;
+  return (
+    <FloatingButtonDirectAlarm
+      screenMy
+      icon={icon}
+      title={title}
+      description={countdownText(timeLeft) + tail}
+      onClick={onClick}
+    />
+  );
 }

@@ -1,9 +1,9 @@
-import { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliveryAlram";
 import { useReactiveVar } from "@apollo/client/react";
 import { directDescriptionVar } from "@/features/directTrade/directDescription";
 import { useDirectTransactionDesc } from "@/features/directTrade/useDirectTransactionDesc";
 import { FAQButton } from "@/features/faq/FAQButton";
 import { FloatingButtonAlarm } from "@/features/myPage/deadline/FloatingButtonAlarm";
+import type { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliveryAlram";
 import { FloatingButtonDirectAlarm } from "@/features/product/directTrade/FloatingButtonDirectAlarm";
 
 /** The way to the FAQ, above the one order that most needs the person: a deadline, else a meeting. */
@@ -15,8 +15,17 @@ export function FloatingNotices({ deadline }: { deadline: ReturnType<typeof useG
   return (
     <>
       <FAQButton inCompleteAlarm={alarm !== null || title !== ""} />
-      {alarm && <FloatingButtonAlarm countEndAt={alarm.endAt} buttonType={alarm.type} onClick={moveScreenByUserType} endFn={countDownRefetch} />}
-      {!alarm && title !== "" && <FloatingButtonDirectAlarm screenMy title={title} description={description} onClick={onPressFloatingBtn} />}
+      {alarm && (
+        <FloatingButtonAlarm
+          countEndAt={alarm.endAt}
+          buttonType={alarm.type}
+          onClick={moveScreenByUserType}
+          endFn={countDownRefetch}
+        />
+      )}
+      {!alarm && title !== "" && (
+        <FloatingButtonDirectAlarm screenMy title={title} description={description} onClick={onPressFloatingBtn} />
+      )}
     </>
   );
 }

@@ -1,7 +1,6 @@
 import type { ResultOf } from "gql.tada";
-import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
-import { splitTime } from "@/ui/timing/useTimeLeft";
-import { twoDigits } from "@/ui/timing/useTimeLeft";
+import type { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
+import { splitTime, twoDigits } from "@/ui/timing/useTimeLeft";
 
 export const EnumFloatinButtonAlarm = {
   BUYER_DUE_PURCHASE_CONFIRM: "BUYER_DUE_PURCHASE_CONFIRM",
@@ -15,7 +14,9 @@ export function alarmOf(deadlines?: ResultOf<typeof USER_GET_COUNTDOWN_PURCHASE>
   const due = invoice ?? deadlines?.buyerDuePurchaseConfirmAt;
   if (!due) return null;
   return {
-    type: invoice ? EnumFloatinButtonAlarm.SELLER_DUE_INSERT_SHIPPING_INVOICE : EnumFloatinButtonAlarm.BUYER_DUE_PURCHASE_CONFIRM,
+    type: invoice
+      ? EnumFloatinButtonAlarm.SELLER_DUE_INSERT_SHIPPING_INVOICE
+      : EnumFloatinButtonAlarm.BUYER_DUE_PURCHASE_CONFIRM,
     endAt: new Date(due.endAt).getTime(),
     purchaseId: due.purchase.id,
   };

@@ -1,14 +1,12 @@
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
-import { useLogEvent } from "@/analytics/useLogEvent";
 import { useQuery } from "@apollo/client/react";
-import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
-import { alarmOf } from "@/features/myPage/deadline/deadlines";
-import { EnumFloatinButtonAlarm } from "@/features/myPage/deadline/deadlines";
 import { EnumBrazeEventIds } from "@/analytics/events";
-import { EnumAmplitudeReferral } from "@/analytics/values";
-import { EnumAmplitudeFloatingType } from "@/analytics/values";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeFloatingType, EnumAmplitudeReferral } from "@/analytics/values";
+import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
 import { EnumScreenNames } from "@/config/screenNames";
+import { alarmOf, EnumFloatinButtonAlarm } from "@/features/myPage/deadline/deadlines";
+import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
 /** The deadline by which the person must act on an order, and the way to that order. */
 export function useGetDeliveryAlram() {

@@ -1,24 +1,21 @@
-import { memo } from "react";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useLogEvent } from "@/analytics/useLogEvent";
 import { useReactiveVar } from "@apollo/client/react";
-import { userVar } from "@/state/person/session";
-import { profileGlobalTimeVar } from "@/state/person/myPage";
-import { Platform } from "react-native";
+import { memo } from "react";
+import { Platform, StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { EnumScreenNames } from "@/config/screenNames";
-import { View } from "react-native";
-import { ImageAvatar } from "@/ui/picture/ImageAvatar";
-import { getUserProfileImageUrl } from "@/features/photos/profile/getUserProfileImageUrl";
-import { Text } from "react-native";
-import { SellerMark } from "@/features/sellers/profile/SellerMark";
-import { InviteButton } from "@/features/myPage/profile/InviteButton";
-import { PressArea } from "@/ui/press/PressArea";
 import { IconSettings } from "@/assets/icons/things";
+import { EnumScreenNames } from "@/config/screenNames";
+import { InviteButton } from "@/features/myPage/profile/InviteButton";
+import { getUserProfileImageUrl } from "@/features/photos/profile/getUserProfileImageUrl";
+import { SellerMark } from "@/features/sellers/profile/SellerMark";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { profileGlobalTimeVar } from "@/state/person/myPage";
+import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
-import { StyleSheet } from "react-native";
 import { fonts } from "@/tokens/fonts";
+import { ImageAvatar } from "@/ui/picture/ImageAvatar";
+import { PressArea } from "@/ui/press/PressArea";
 
 export const CardUserProfile = memo(function CardUserProfile() {
   const navigate = useTypeCastedNavigate();
@@ -37,7 +34,9 @@ export const CardUserProfile = memo(function CardUserProfile() {
     <View style={styles.card}>
       <ImageAvatar size={72} imageUri={ownPicture || getUserProfileImageUrl(id)} noCache={!isAndroid} />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.nickname}>{nickname}</Text>
+        <Text numberOfLines={2} style={styles.nickname}>
+          {nickname}
+        </Text>
         {(sellerLevel === "BASIC" || sellerLevel === "POWER") && <SellerMark sellerLevel={sellerLevel} />}
         <InviteButton createdAt={createdAt ?? 0} />
       </View>
@@ -49,7 +48,14 @@ export const CardUserProfile = memo(function CardUserProfile() {
 });
 
 const styles = StyleSheet.create({
-  card: { flexDirection: "row", alignItems: "center", gap: 16, paddingTop: 16, paddingBottom: 20, paddingHorizontal: 20 },
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    paddingTop: 16,
+    paddingBottom: 20,
+    paddingHorizontal: 20,
+  },
   texts: { flex: 1 },
   nickname: { ...fonts.label.bold18, color: colors.gray.gray900 },
 });

@@ -1,18 +1,15 @@
-import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { useQuery, useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
-import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { useReactiveVar } from "@apollo/client/react";
-import { inviteTooltipVar } from "@/state/person/myPage";
-import { useQuery } from "@apollo/client/react";
-import { IS_PARTICIPATED } from "@/api/graphql/documents/event";
 import { useEffect } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { IS_PARTICIPATED } from "@/api/graphql/documents/event";
 import { inviteOffer } from "@/features/myPage/profile/inviteOffer";
-import { View } from "react-native";
-import { PressArea } from "@/ui/press/PressArea";
-import { Text } from "react-native";
-import { StyleSheet } from "react-native";
+import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { inviteTooltipVar, visibleVeskPointInsertButtonVar } from "@/state/person/myPage";
+import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
 
 /** Leads young accounts to the invitation campaign. */
 export function InviteButton({ createdAt }: { createdAt: number }) {
@@ -50,9 +47,28 @@ function VeskTooltip({ text }: { text: string }) {
 const shade = "rgba(0, 0, 0, 0.8)";
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 4, marginTop: 8 },
-  button: { paddingVertical: 5, paddingHorizontal: 8, borderWidth: 1, borderRadius: 2, borderColor: colors.gray.gray400 },
+  button: {
+    paddingVertical: 5,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: colors.gray.gray400,
+  },
   label: { ...fonts.body.m12, color: colors.gray.gray900 },
   tooltip: { flexDirection: "row", alignItems: "center" },
-  arrow: { borderTopWidth: 5, borderBottomWidth: 5, borderRightWidth: 6, borderColor: "transparent", borderRightColor: shade },
-  bubble: { ...fonts.body.m11, paddingVertical: 5, paddingHorizontal: 8, borderRadius: 2, color: colors.white, backgroundColor: shade },
+  arrow: {
+    borderTopWidth: 5,
+    borderBottomWidth: 5,
+    borderRightWidth: 6,
+    borderColor: "transparent",
+    borderRightColor: shade,
+  },
+  bubble: {
+    ...fonts.body.m11,
+    paddingVertical: 5,
+    paddingHorizontal: 8,
+    borderRadius: 2,
+    color: colors.white,
+    backgroundColor: shade,
+  },
 });

@@ -1,17 +1,15 @@
-import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
-import { useLogEvent } from "@/analytics/useLogEvent";
-import { useWindowDimensions } from "react-native";
-import { useState } from "react";
 import { useQuery } from "@apollo/client/react";
+import { Image } from "expo-image";
+import { useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
 import { USER_LIST_MYPAGE_BANNER_202211 } from "@/api/graphql/documents/myPage";
 import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
-import { EnumBrazeEventIds } from "@/analytics/events";
-import { EnumAmplitudeReferral } from "@/analytics/values";
-import { View } from "react-native";
+import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { Shimmer } from "@/ui/loading/Shimmer";
 import { PressArea } from "@/ui/press/PressArea";
-import { Image } from "expo-image";
-import { StyleSheet } from "react-native";
 
 const USUAL_HEIGHT = 70;
 

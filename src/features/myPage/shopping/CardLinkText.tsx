@@ -1,10 +1,8 @@
-import { View } from "react-native";
-import { PressArea } from "@/ui/press/PressArea";
-import { Text } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { BtnArrowMoreMyBlack } from "@/assets/icons/arrows";
-import { StyleSheet } from "react-native";
-import { fonts } from "@/tokens/fonts";
 import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
 
 interface CardLinkTextProps {
   title: string;
@@ -17,7 +15,13 @@ interface CardLinkTextProps {
 export function CardLinkText({ title, onPress, onSetting }: CardLinkTextProps) {
   return (
     <View style={styles.row}>
-      <PressArea role={onPress ? "button" : "heading"} disabled={!onPress} reach={10} style={styles.link} onPress={onPress}>
+      <PressArea
+        role={onPress ? "button" : "heading"}
+        disabled={!onPress}
+        reach={10}
+        style={styles.link}
+        onPress={onPress}
+      >
         <Text style={styles.title}>{title}</Text>
         {onPress && <BtnArrowMoreMyBlack />}
       </PressArea>
@@ -31,7 +35,13 @@ export function CardLinkText({ title, onPress, onSetting }: CardLinkTextProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 56, flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 20 },
+  row: {
+    height: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 20,
+  },
   link: { flexDirection: "row", alignItems: "center", gap: 2 },
   title: { ...fonts.label.bold17, color: colors.gray.gray900 },
   setting: { ...fonts.body.l14, color: colors.gray.gray600 },

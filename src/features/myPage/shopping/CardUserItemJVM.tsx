@@ -1,26 +1,22 @@
-import { EnumAmplitudeReferral } from "@/analytics/values";
-import { ItemDto } from "@/api/protocol/records/item";
-import { memo } from "react";
-import { useItemFollow } from "@/features/items/follow/useItemFollow";
-import { useIsFollowed } from "@/features/items/follow/useIsFollowed";
-import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { useReactiveVar } from "@apollo/client/react";
-import { userVar } from "@/state/person/session";
-import { View } from "react-native";
-import { CardPress } from "@/features/items/card/CardPress";
-import { ItemPicture } from "@/features/items/card/ItemPicture";
-import { thumbnailImageUrl } from "@/ui/format/image";
-import { PartnerTag } from "@/features/items/marks/PartnerTag";
-import { CornerMark } from "@/features/items/marks/CornerMark";
-import { Text } from "react-native";
-import { thumbnailDesignerName } from "@/ui/format/image";
-import { thumbnailItemName } from "@/ui/format/image";
-import { GradeBox } from "@/features/items/card/GradeBox";
-import { convertPriceNumberToKorean } from "@/ui/format/number";
+import { memo } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { EnumAmplitudeReferral } from "@/analytics/values";
+import type { ItemDto } from "@/api/protocol/records/item";
 import { CardHeart } from "@/features/items/card/CardHeart";
-import { StyleSheet } from "react-native";
-import { fonts } from "@/tokens/fonts";
+import { CardPress } from "@/features/items/card/CardPress";
+import { GradeBox } from "@/features/items/card/GradeBox";
+import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { useIsFollowed } from "@/features/items/follow/useIsFollowed";
+import { useItemFollow } from "@/features/items/follow/useItemFollow";
+import { CornerMark } from "@/features/items/marks/CornerMark";
+import { PartnerTag } from "@/features/items/marks/PartnerTag";
+import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
+import { convertPriceNumberToKorean } from "@/ui/format/number";
 
 const screen = EnumAmplitudeReferral.MyMain;
 
@@ -43,20 +39,33 @@ export const CardUserItemJVM = memo(function CardUserItemJVM({ item, width }: { 
 
   return (
     <View style={{ width }}>
-      <CardPress item={item} amplitudeReferral={screen} additionalEventParams={{ ...eventOf(item), product_name: item.product?.name }}>
+      <CardPress
+        item={item}
+        amplitudeReferral={screen}
+        additionalEventParams={{ ...eventOf(item), product_name: item.product?.name }}
+      >
         <ItemPicture itemId={item.id} address={thumbnailImageUrl(item)} width={width}>
           <PartnerTag sellerId={item.sellerId} />
           <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
         </ItemPicture>
-        <Text numberOfLines={1} style={styles.designer}>{thumbnailDesignerName(item)}</Text>
-        <Text numberOfLines={1} style={styles.name}>{thumbnailItemName(item)}</Text>
+        <Text numberOfLines={1} style={styles.designer}>
+          {thumbnailDesignerName(item)}
+        </Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {thumbnailItemName(item)}
+        </Text>
         <View style={styles.priceRow}>
           {!isPartners && <GradeBox condition={item.condition} />}
-          <Text numberOfLines={1} style={styles.price}>{convertPriceNumberToKorean(item.priceAmount?.amount)}원</Text>
+          <Text numberOfLines={1} style={styles.price}>
+            {convertPriceNumberToKorean(item.priceAmount?.amount)}원
+          </Text>
         </View>
       </CardPress>
       {!isOwn && !isPartners && (
-        <CardHeart isFollowed={isFollowed} onPress={() => followItem({ itemId: item.id, follow: !isFollowed, amplitudeEvent: eventOf(item) })} />
+        <CardHeart
+          isFollowed={isFollowed}
+          onPress={() => followItem({ itemId: item.id, follow: !isFollowed, amplitudeEvent: eventOf(item) })}
+        />
       )}
     </View>
   );

@@ -1,24 +1,24 @@
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useQuery } from "@apollo/client/react";
-import { USER_GET_PAYABLE_POINT_AMOUNT_FOR_PAY } from "@/api/graphql/documents/myPage";
-import { useReactiveVar } from "@apollo/client/react";
-import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
-import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
-import { transCommaNumber } from "@/ui/format/number";
-import { logEvent } from "@/analytics/logEvent";
+import { useQuery, useReactiveVar } from "@apollo/client/react";
+import { StyleSheet, Text } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
+import { logEvent } from "@/analytics/logEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { EnumScreenNames } from "@/config/screenNames";
-import { PressArea } from "@/ui/press/PressArea";
-import { Text } from "react-native";
+import { USER_GET_PAYABLE_POINT_AMOUNT_FOR_PAY } from "@/api/graphql/documents/myPage";
 import { IconArrowStep } from "@/assets/icons/arrows";
-import { StyleSheet } from "react-native";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { transCommaNumber } from "@/ui/format/number";
+import { PressArea } from "@/ui/press/PressArea";
 
 export function CardVeskPoint({ refreshing }: { refreshing: boolean }) {
   const navigate = useTypeCastedNavigate();
-  const { data, previousData, loading, refetch } = useQuery(USER_GET_PAYABLE_POINT_AMOUNT_FOR_PAY, { fetchPolicy: "cache-and-network" });
+  const { data, previousData, loading, refetch } = useQuery(USER_GET_PAYABLE_POINT_AMOUNT_FOR_PAY, {
+    fetchPolicy: "cache-and-network",
+  });
   const areStale = useReactiveVar(needUpdateMyPageCountVar);
   useOnRefresh(refreshing || areStale, refetch);
   const points = (data ?? previousData)?.userGetPayablePointAmount.payableAmount;
@@ -39,7 +39,16 @@ export function CardVeskPoint({ refreshing }: { refreshing: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: 52, flexDirection: "row", alignItems: "center", gap: 4, marginHorizontal: 20, paddingHorizontal: 16, borderRadius: 4, backgroundColor: colors.gray.gray200 },
+  card: {
+    height: 52,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    marginHorizontal: 20,
+    paddingHorizontal: 16,
+    borderRadius: 4,
+    backgroundColor: colors.gray.gray200,
+  },
   title: { ...fonts.body.m14, color: colors.gray.gray900 },
   amount: { ...fonts.label.bold16, flex: 1, textAlign: "right", color: colors.gray.gray900 },
 });

@@ -1,10 +1,9 @@
 import { memo } from "react";
-import { View } from "react-native";
-import { TabMenuUserCategory } from "@/features/myPage/shopping/TabMenuUserCategory";
-import { CardVeskPoint } from "@/features/myPage/shopping/CardVeskPoint";
+import { StyleSheet, View } from "react-native";
 import { Banner } from "@/features/myPage/shopping/Banner";
+import { CardVeskPoint } from "@/features/myPage/shopping/CardVeskPoint";
 import { ContentUserItemList } from "@/features/myPage/shopping/ContentUserItemList";
-import { StyleSheet } from "react-native";
+import { TabMenuUserCategory } from "@/features/myPage/shopping/TabMenuUserCategory";
 
 export const ContentUser = memo(function ContentUser({ refreshing }: { refreshing: boolean }) {
   return (

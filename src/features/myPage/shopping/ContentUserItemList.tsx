@@ -1,31 +1,25 @@
-import { EnumAmplitudeReferral } from "@/analytics/values";
-import { View } from "react-native";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useLogEvent } from "@/analytics/useLogEvent";
-import { useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
-import { useSetAtom } from "jotai";
-import { MyLikeTab } from "@/features/liked/myLikeTab";
 import { useReactiveVar } from "@apollo/client/react";
-import { keywordListVar } from "@/state/messages/notifications";
-import { useKeywordFeed } from "@/features/liked/keywords/keywordFeed";
-import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
+import { useSetAtom } from "jotai";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
-import { EnumMyLikeTabType } from "@/features/liked/myLikeTab";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { EnumAmplitudeReferral } from "@/analytics/values";
 import { EnumScreenNames } from "@/config/screenNames";
+import { useKeywordFeed, useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
+import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
+import { EnumMyLikeTabType, MyLikeTab } from "@/features/liked/myLikeTab";
 import { CardLinkText } from "@/features/myPage/shopping/CardLinkText";
 import { EmptyUserItem } from "@/features/myPage/shopping/EmptyUserItem";
-import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
 import { ItemRow } from "@/features/myPage/shopping/ItemRow";
-import { FailureNotice } from "@/ui/failure/FailureNotice";
-import { useAppDispatch } from "@/state/store";
-import { useAppSelector } from "@/state/store";
-import { selectSearchRecentlyViewItem } from "@/state/store";
-import { useEffect } from "react";
+import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { keywordListVar } from "@/state/messages/notifications";
+import { defaultSearchSelected, selectedSearchVar } from "@/state/search/searchSelection";
 import { onSetRecentlyViewItemList } from "@/state/slices/recentlyViewed";
-import { selectedSearchVar } from "@/state/search/searchSelection";
-import { defaultSearchSelected } from "@/state/search/searchSelection";
-import { StyleSheet } from "react-native";
+import { selectSearchRecentlyViewItem, useAppDispatch, useAppSelector } from "@/state/store";
 import { colors } from "@/tokens/colors";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 
 const screen = EnumAmplitudeReferral.MyMain;
 
@@ -112,10 +106,15 @@ function RecentlyViewedItems({ refreshing }: { refreshing: boolean }) {
     <>
       <CardLinkText title={RECENT} onPress={data.items.length > 0 ? showAll : undefined} />
       <ItemRow items={data.items} isLoading={status === "Pending"}>
-        <EmptyUserItem text={"최근 본 상품이 없습니다.\n다양한 럭셔리 아이템을 만나보세요."} link={{ label: "인기 아이템 보러가기 >", open: browse }} />
+        <EmptyUserItem
+          text={"최근 본 상품이 없습니다.\n다양한 럭셔리 아이템을 만나보세요."}
+          link={{ label: "인기 아이템 보러가기 >", open: browse }}
+        />
       </ItemRow>
     </>
   );
 }
 
-const styles = StyleSheet.create({ divider: { height: 8, marginTop: 24, marginBottom: 8, backgroundColor: colors.gray.gray200 } });
+const styles = StyleSheet.create({
+  divider: { height: 8, marginTop: 24, marginBottom: 8, backgroundColor: colors.gray.gray200 },
+});

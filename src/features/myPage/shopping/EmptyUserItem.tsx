@@ -1,10 +1,8 @@
-import { View } from "react-native";
-import { Text } from "react-native";
-import { PressArea } from "@/ui/press/PressArea";
+import { StyleSheet, Text, View } from "react-native";
 import { IconInfo14Gray } from "@/assets/icons/notices";
 import { colors } from "@/tokens/colors";
-import { StyleSheet } from "react-native";
 import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
 
 interface EmptyUserItemProps {
   text: string;
@@ -36,6 +34,15 @@ const styles = StyleSheet.create({
   text: { ...fonts.body.l14, textAlign: "center", color: colors.gray.gray600 },
   alone: { marginVertical: 24 },
   link: { ...fonts.body.m14, textDecorationLine: "underline", color: colors.gray.gray900 },
-  note: { alignSelf: "stretch", flexDirection: "row", alignItems: "center", gap: 8, marginTop: 16, padding: 12, borderRadius: 4, backgroundColor: colors.red.red100 },
+  note: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    marginTop: 16,
+    padding: 12,
+    borderRadius: 4,
+    backgroundColor: colors.red.red100,
+  },
   noteText: { ...fonts.bodyText.regular12, flex: 1, color: colors.red.red800 },
 });

@@ -1,15 +1,14 @@
 import type { PropsWithChildren } from "react";
-import { ItemDto } from "@/api/protocol/records/item";
-import { useWindowDimensions } from "react-native";
-import { FlatList } from "react-native";
+import { FlatList, StyleSheet, useWindowDimensions } from "react-native";
+import type { ItemDto } from "@/api/protocol/records/item";
 import { CardUserItemJVM } from "@/features/myPage/shopping/CardUserItemJVM";
 import { Shimmer } from "@/ui/loading/Shimmer";
-import { StyleSheet } from "react-native";
 
 const SIDE = 20;
 const GAP = 6;
 
-const cardWidthIn = (windowWidth: number) => Math.floor(windowWidth > 540 ? (windowWidth - 72) / 5 : (windowWidth - 56) / 3);
+const cardWidthIn = (windowWidth: number) =>
+  Math.floor(windowWidth > 540 ? (windowWidth - 72) / 5 : (windowWidth - 56) / 3);
 
 /** Items side by side. Its children stand in their place when there are none. */
 export function ItemRow({ items, isLoading, children }: PropsWithChildren<{ items: ItemDto[]; isLoading: boolean }>) {

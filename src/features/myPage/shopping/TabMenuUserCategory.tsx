@@ -1,24 +1,25 @@
-import { IconShoppingBag } from "@/assets/icons/things";
+import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
-import { IconPriceTag } from "@/assets/icons/things";
-import { IconHeartOutline } from "@/assets/icons/things";
-import { IconCoupon } from "@/assets/icons/things";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { useCounters } from "@/features/myPage/shopping/useCounters";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { View } from "react-native";
-import { PressArea } from "@/ui/press/PressArea";
+import { IconCoupon, IconHeartOutline, IconPriceTag, IconShoppingBag } from "@/assets/icons/things";
+import { useCounters } from "@/features/myPage/shopping/useCounters";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
-import { Text } from "react-native";
-import { StyleSheet } from "react-native";
 import { fonts } from "@/tokens/fonts";
+import { PressArea } from "@/ui/press/PressArea";
 
 const cells = [
   { count: "purchases", label: "구매", Icon: IconShoppingBag, event: EnumBrazeEventIds.TapMyBuy, route: "ScreenMyBuy" },
   { count: "sales", label: "판매", Icon: IconPriceTag, event: EnumBrazeEventIds.TapMySell, route: "ScreenMySell" },
   { count: "likes", label: "관심", Icon: IconHeartOutline, event: EnumBrazeEventIds.TapMyWish, route: "StackMyLike" },
-  { count: "coupons", label: "쿠폰", Icon: IconCoupon, event: EnumBrazeEventIds.TabMyCoupon, route: "ScreenMyCouponList" },
+  {
+    count: "coupons",
+    label: "쿠폰",
+    Icon: IconCoupon,
+    event: EnumBrazeEventIds.TabMyCoupon,
+    route: "ScreenMyCouponList",
+  },
 ] as const;
 
 export function TabMenuUserCategory({ refreshing }: { refreshing: boolean }) {
@@ -34,7 +35,12 @@ export function TabMenuUserCategory({ refreshing }: { refreshing: boolean }) {
   return (
     <View style={styles.row}>
       {cells.map((cell) => (
-        <PressArea key={cell.count} label={`${cell.label} ${counters[cell.count]}`} style={styles.cell} onPress={() => open(cell)}>
+        <PressArea
+          key={cell.count}
+          label={`${cell.label} ${counters[cell.count]}`}
+          style={styles.cell}
+          onPress={() => open(cell)}
+        >
           <View>
             <cell.Icon width={26} color={colors.gray.gray900} />
             {cell.count === "coupons" && counters.hasNewCoupon && <View style={styles.dot} />}
@@ -52,7 +58,15 @@ export function TabMenuUserCategory({ refreshing }: { refreshing: boolean }) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", paddingHorizontal: 8 },
   cell: { flex: 1, alignItems: "center", gap: 8, paddingVertical: 16 },
-  dot: { position: "absolute", top: 0, right: -6, width: 6, height: 6, borderRadius: 3, backgroundColor: colors.red.red600 },
+  dot: {
+    position: "absolute",
+    top: 0,
+    right: -6,
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: colors.red.red600,
+  },
   words: { flexDirection: "row", gap: 4 },
   label: { ...fonts.body.l13, color: colors.gray.gray800 },
   count: { ...fonts.body.b13, color: colors.gray.gray900 },

@@ -1,21 +1,19 @@
-import { userVar } from "@/state/person/session";
-import { USER_LIST_FOLLOW_ITEMS_COUNT } from "@/api/graphql/documents/item";
-import { followCountVariables } from "@/features/items/follow/followCount";
-import { myFollowCountVar } from "@/state/search/follow";
-import { useAppDispatch } from "@/state/store";
-import { useAppSelector } from "@/state/store";
-import { selectMyBuyingSellingCount } from "@/state/store";
 import { useReactiveVar } from "@apollo/client/react";
-import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
-import { onSetMyBuyingSellingCount } from "@/state/slices/tradeHistories";
-import { useEffect } from "react";
+import { useCallback, useEffect } from "react";
+import graphqlClient from "@/api/graphql/client";
+import { USER_LIST_FOLLOW_ITEMS_COUNT } from "@/api/graphql/documents/item";
+import { ALL_COUPONS, useUserCouponIsNewQuery, useUserCouponQuery } from "@/features/coupons/couponQueries";
+import { followCountVariables } from "@/features/items/follow/followCount";
+import { countText, couponCountText } from "@/features/myPage/shopping/countTexts";
 import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
+import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
+import { userVar } from "@/state/person/session";
+import { myFollowCountVar } from "@/state/search/follow";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { countText } from "@/features/myPage/shopping/countTexts";
-import { couponCountText } from "@/features/myPage/shopping/countTexts";
+import { onSetMyBuyingSellingCount } from "@/state/slices/tradeHistories";
+import { selectMyBuyingSellingCount, useAppDispatch, useAppSelector } from "@/state/store";
 
 async function loadLikeCount() {
   const person = userVar()?.id;
@@ -47,7 +45,8 @@ export function useCounters(refreshing: boolean) {
     await queryClient.invalidateQueries({ queryKey: queryKeys.coupons.userCoupons() });
   });
 
-  const tradeText = ({ totalCount }: { totalCount: string }) => countText(trades.status === "Pending" ? null : Number(totalCount));
+  const tradeText = ({ totalCount }: { totalCount: string }) =>
+    countText(trades.status === "Pending" ? null : Number(totalCount));
 
   return {
     purchases: tradeText(trades.data.buyingCountBuyingItems),

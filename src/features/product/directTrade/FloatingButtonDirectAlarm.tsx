@@ -1,9 +1,9 @@
 import type { ComponentType } from "react";
-import type { IconProps } from "@/assets/icons/createIcon";
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
+import type { IconProps } from "@/assets/icons/createIcon";
 import { IconLocation } from "@/assets/icons/things";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";

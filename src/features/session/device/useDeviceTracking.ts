@@ -53,7 +53,11 @@ export const deviceTracking = {
   /** Settles only when the server has answered or failed to. */
   async onUserUpdateDeviceWithSignOut() {
     try {
-      await graphqlClient.query({ query: USER_SIGN_OUT_2308, variables: await describeDevice(), fetchPolicy: "network-only" });
+      await graphqlClient.query({
+        query: USER_SIGN_OUT_2308,
+        variables: await describeDevice(),
+        fetchPolicy: "network-only",
+      });
     } catch (error) {
       sendError(EnumResolverName.userSignOut2308, error);
     }

@@ -1,3 +1,4 @@
+import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_PENALTIES_IN_PENDING_STATUS } from "@/api/graphql/documents/myPage";
 import { PB_USER_CHECK_AVAILABLE_REQUESTED_ITEM_LIST } from "@/api/graphql/documents/returnRequest";
 
@@ -11,16 +12,24 @@ async function owesPenalty() {
 /** Whoever cannot be asked about may have left goods with the shop. */
 async function mayHaveConsignment() {
   const answer = await graphqlClient
-    .query({ query: PB_USER_CHECK_AVAILABLE_REQUESTED_ITEM_LIST, context: { serviceName: "pb" }, fetchPolicy: "network-only" })
+    .query({
+      query: PB_USER_CHECK_AVAILABLE_REQUESTED_ITEM_LIST,
+      context: { serviceName: "pb" },
+      fetchPolicy: "network-only",
+    })
     .catch(() => undefined);
   return answer?.data?.userCheckAvailableRequestedItemList ?? true;
 }
 
 /** What must be settled before the account can be deleted, if anything. */
 export async function findObstacle() {
-  if (await owesPenalty()) return { title: "페널티 결제를 완료해주세요.", subtitle: "페널티 결제가 완료된 후\n 다시 시도해주세요." };
+  if (await owesPenalty())
+    return { title: "페널티 결제를 완료해주세요.", subtitle: "페널티 결제가 완료된 후\n 다시 시도해주세요." };
   if (await mayHaveConsignment()) {
-    return { title: "상담 또는 거래 진행중인\n 위탁건이 있습니다.", subtitle: "상담 또는 거래 진행중인 위탁건이\n 완료된 후 다시 시도해주세요" };
+    return {
+      title: "상담 또는 거래 진행중인\n 위탁건이 있습니다.",
+      subtitle: "상담 또는 거래 진행중인 위탁건이\n 완료된 후 다시 시도해주세요",
+    };
   }
   return undefined;
 }

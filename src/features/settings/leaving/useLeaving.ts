@@ -1,28 +1,20 @@
-import { useNavigation } from "@react-navigation/native";
+import { CommonActions, useNavigation } from "@react-navigation/native";
+import { useSetAtom } from "jotai";
+import { trackErrorBase } from "@/api/graphql/errorReports";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useDeviceTracking } from "@/features/session/device/useDeviceTracking";
+import { logout, retire } from "@/features/session/endSession";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useSignOut } from "@/features/session/useSignOut";
-import { useSetAtom } from "jotai";
-import { CertificationAtom } from "@/state/person/certification";
-import { useDeviceTracking } from "@/features/session/device/useDeviceTracking";
-import { trackErrorBase } from "@/api/graphql/errorReports";
-import { CommonActions } from "@react-navigation/native";
-import { EnumScreenNames } from "@/config/screenNames";
-import { useSendOnce } from "@/ui/timing/sendOnce";
-import { loadingOn } from "@/state/person/session";
-import { logout } from "@/features/session/endSession";
-import { closePopup } from "@/ui/popup/centrePopup";
-import { loadingOff } from "@/state/person/session";
-import { retire } from "@/features/session/endSession";
-import { VeskStorage } from "@/session/storage";
-import { VeskStorageIds } from "@/session/storage";
-import { handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
-import { explainRefusal } from "@/ui/popup/explainRefusal";
-import { openPopup } from "@/ui/popup/centrePopup";
-import { EnumPopupCategory } from "@/ui/popup/centrePopup";
-import { playHaptic } from "@/platform/haptics";
 import { findObstacle } from "@/features/settings/leaving/obstacles";
-import { handleModalVarPop } from "@/ui/popup/confirmPopup";
-import { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
+import { playHaptic } from "@/platform/haptics";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { CertificationAtom } from "@/state/person/certification";
+import { loadingOff, loadingOn } from "@/state/person/session";
+import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { explainRefusal } from "@/ui/popup/explainRefusal";
+import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Signing out, and deleting the account. Both end on Home, with every tab back at its start. */
 export function useLeaving() {
@@ -33,7 +25,8 @@ export function useLeaving() {
   const { onUserUpdateDeviceWithSignOut, onUserUpdateDeviceWithDeleteUser } = useDeviceTracking();
 
   const report = (error: unknown) => trackErrorBase({ error });
-  const startOver = () => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: EnumScreenNames.StackHome }] }));
+  const startOver = () =>
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: EnumScreenNames.StackHome }] }));
 
   const [signOut] = useSendOnce(async () => {
     loadingOn();
@@ -74,7 +67,13 @@ export function useLeaving() {
   }
 
   function askToSignOut() {
-    openPopup({ open: true, category: EnumPopupCategory.Cancel, title: "로그아웃 하시겠어요?", okText: "확인", action: signOut });
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.Cancel,
+      title: "로그아웃 하시겠어요?",
+      okText: "확인",
+      action: signOut,
+    });
   }
 
   const [askToDeleteAccount] = useSendOnce(async () => {

@@ -1,15 +1,13 @@
-import type { BottomModalProps } from "@/ui/popup/contents";
-import { useMyProfile } from "@/features/settings/profile/useMyProfile";
-import { FormSheet } from "@/ui/sheet/FormSheet";
-import { View } from "react-native";
-import { ImageAvatar } from "@/ui/picture/ImageAvatar";
+import { StyleSheet, Text, View } from "react-native";
 import { IconCamera } from "@/assets/icons/photo";
-import { colors } from "@/tokens/colors";
-import { FormLabelWithInput } from "@/ui/input/FormLabelWithInput";
-import { Text } from "react-native";
 import { CAFE_ID } from "@/features/settings/profile/profileRules";
-import { StyleSheet } from "react-native";
+import { useMyProfile } from "@/features/settings/profile/useMyProfile";
+import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { FormLabelWithInput } from "@/ui/input/FormLabelWithInput";
+import { ImageAvatar } from "@/ui/picture/ImageAvatar";
+import type { BottomModalProps } from "@/ui/popup/contents";
+import { FormSheet } from "@/ui/sheet/FormSheet";
 
 export function ModalMyProfile({ close }: BottomModalProps) {
   const { form, change, hint, phoneNumber, picture, choosePicture, save, isBusy } = useMyProfile();
@@ -21,7 +19,13 @@ export function ModalMyProfile({ close }: BottomModalProps) {
       button={{ btnName: isBusy ? "요청이 처리되고 있습니다..." : "저장하기", disabled: isBusy, onPress: save }}
     >
       <View style={styles.picture}>
-        <ImageAvatar noCache size={102} imageUri={picture} label="프로필 사진 변경" onClick={isBusy ? undefined : choosePicture} />
+        <ImageAvatar
+          noCache
+          size={102}
+          imageUri={picture}
+          label="프로필 사진 변경"
+          onClick={isBusy ? undefined : choosePicture}
+        />
         <View pointerEvents="none" style={styles.badge}>
           <IconCamera width={18} color={colors.gray.gray900} />
         </View>
@@ -35,7 +39,13 @@ export function ModalMyProfile({ close }: BottomModalProps) {
         referenceText={hint}
         onChangeText={(nickname) => change({ nickname })}
       />
-      <FormLabelWithInput labelText="휴대폰 번호" editable={false} value="" placeholder={phoneNumber} marginBottom={8} />
+      <FormLabelWithInput
+        labelText="휴대폰 번호"
+        editable={false}
+        value=""
+        placeholder={phoneNumber}
+        marginBottom={8}
+      />
       <Text style={styles.note}>구매/판매 관련 알림은 본인인증한 휴대전화 번호로 전송됩니다.</Text>
       <FormLabelWithInput
         labelText="오라델 카페 아이디"
@@ -54,6 +64,18 @@ export function ModalMyProfile({ close }: BottomModalProps) {
 
 const styles = StyleSheet.create({
   picture: { alignSelf: "center", marginBottom: 32 },
-  badge: { position: "absolute", right: 0, bottom: 0, width: 30, height: 30, alignItems: "center", justifyContent: "center", borderWidth: 1, borderRadius: 15, borderColor: colors.gray.gray300, backgroundColor: colors.white },
+  badge: {
+    position: "absolute",
+    right: 0,
+    bottom: 0,
+    width: 30,
+    height: 30,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: colors.gray.gray300,
+    backgroundColor: colors.white,
+  },
   note: { ...fonts.bodyText.regular12, marginBottom: 32, color: colors.gray.gray600 },
 });

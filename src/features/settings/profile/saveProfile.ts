@@ -1,14 +1,17 @@
-import type { UserRecord } from "@/state/person/userRecord";
-import { userVar } from "@/state/person/session";
-import type { Profile } from "@/features/settings/profile/profileRules";
-import { USER_UPDATE_ORADEL_CAFE_ID } from "@/api/graphql/documents/user";
-import { USER_UPDATE_NICKNAME } from "@/api/graphql/documents/user";
-import { USER_UPDATE_NICKNAME_AND_ORADEL_CAFE_ID } from "@/api/graphql/documents/user";
-import { USER_GET_MY_INFO } from "@/api/graphql/documents/user";
-import { cameraVar } from "@/state/person/myPage";
+import graphqlClient from "@/api/graphql/client";
 import { USER_COMPLETE_IMAGE_UPLOAD } from "@/api/graphql/documents/image";
+import {
+  USER_GET_MY_INFO,
+  USER_UPDATE_NICKNAME,
+  USER_UPDATE_NICKNAME_AND_ORADEL_CAFE_ID,
+  USER_UPDATE_ORADEL_CAFE_ID,
+} from "@/api/graphql/documents/user";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import type { Profile } from "@/features/settings/profile/profileRules";
+import { cameraVar } from "@/state/person/myPage";
+import { userVar } from "@/state/person/session";
+import type { UserRecord } from "@/state/person/userRecord";
 
 function showInApp(fields: UserRecord) {
   const user = userVar();
@@ -17,18 +20,26 @@ function showInApp(fields: UserRecord) {
 
 function send({ nickname, oradelNaverCafeId }: Partial<Profile>) {
   if (nickname === undefined) {
-    return graphqlClient.mutate({ mutation: USER_UPDATE_ORADEL_CAFE_ID, variables: { oradelNaverCafeId: oradelNaverCafeId ?? "" } });
+    return graphqlClient.mutate({
+      mutation: USER_UPDATE_ORADEL_CAFE_ID,
+      variables: { oradelNaverCafeId: oradelNaverCafeId ?? "" },
+    });
   }
   const userUpdateNicknameInput = { nickname };
   return oradelNaverCafeId === undefined
     ? graphqlClient.mutate({ mutation: USER_UPDATE_NICKNAME, variables: { userUpdateNicknameInput } })
-    : graphqlClient.mutate({ mutation: USER_UPDATE_NICKNAME_AND_ORADEL_CAFE_ID, variables: { userUpdateNicknameInput, oradelNaverCafeId } });
+    : graphqlClient.mutate({
+        mutation: USER_UPDATE_NICKNAME_AND_ORADEL_CAFE_ID,
+        variables: { userUpdateNicknameInput, oradelNaverCafeId },
+      });
 }
 
 /** Rejects when they were not saved. */
 export async function saveNames(changes: Partial<Profile>) {
   await send(changes);
-  const answer = await graphqlClient.query({ query: USER_GET_MY_INFO, fetchPolicy: "network-only" }).catch(() => undefined);
+  const answer = await graphqlClient
+    .query({ query: USER_GET_MY_INFO, fetchPolicy: "network-only" })
+    .catch(() => undefined);
   showInApp(answer?.data?.userGetUser ?? changes);
 }
 

@@ -1,23 +1,17 @@
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useReactiveVar } from "@apollo/client/react";
-import { userVar } from "@/state/person/session";
-import { cameraVar } from "@/state/person/myPage";
-import { useState } from "react";
-import type { Profile } from "@/features/settings/profile/profileRules";
-import { useEffect } from "react";
-import { dropNewPicture } from "@/features/settings/profile/saveProfile";
-import { EnumScreenNames } from "@/config/screenNames";
-import { saveNames } from "@/features/settings/profile/saveProfile";
-import { readServerError } from "@/api/serverError";
+import { useEffect, useState } from "react";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { refusalHint } from "@/features/settings/profile/profileRules";
+import { readServerError } from "@/api/serverError";
+import { EnumScreenNames } from "@/config/screenNames";
+import type { Profile } from "@/features/settings/profile/profileRules";
+import { changesOf, nicknameFault, refusalHint } from "@/features/settings/profile/profileRules";
+import { confirmPicture, dropNewPicture, saveNames } from "@/features/settings/profile/saveProfile";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { cameraVar } from "@/state/person/myPage";
+import { userVar } from "@/state/person/session";
+import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
-import { confirmPicture } from "@/features/settings/profile/saveProfile";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
-import { changesOf } from "@/features/settings/profile/profileRules";
-import { bottomModalVar } from "@/ui/popup/bottomModal";
-import { nicknameFault } from "@/features/settings/profile/profileRules";
 
 const NOT_SAVED = "저장하지 못했습니다. 잠시 후 다시 시도해 주세요.";
 
@@ -39,7 +33,11 @@ export function useMyProfile() {
 
   function choosePicture() {
     if (!user?.id) return;
-    const createImageSignedUrlInput = { imageType: "USER_PROFILE", mediaTargetId: user.id, mediaTargetType: "USER" } as const;
+    const createImageSignedUrlInput = {
+      imageType: "USER_PROFILE",
+      mediaTargetId: user.id,
+      mediaTargetType: "USER",
+    } as const;
     cameraVar({ ...cameraVar(), imageEntities: null, createImageSignedUrlInput, limit: 1, firstUpload: false });
     navigate(EnumScreenNames.ScreenProfileImagePicker);
   }
