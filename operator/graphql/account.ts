@@ -1,3 +1,4 @@
+import type { LocalWorld } from "../localWorld";
 import { addChoice } from "../world/accounts";
 import { newId } from "../world/ids";
 import { isTrading } from "../world/purchases";
@@ -10,13 +11,20 @@ import { userRecord } from "./records/users";
 
 const MONTH = 30 * 86_400_000;
 
-function certificationRecord({ id, createdAt, sellerCertification }: User) {
+/** Absent until the person has been looked up. A record that was withdrawn since counts no more. */
+function cheaterCheckOf({ fraudCheckedAt, phoneNumber, sellerCertification }: User, { outside }: LocalWorld) {
+  const isCheater = !sellerCertification.isCheaterChecked && outside.fraudRecords.has(phoneNumber);
+  return fraudCheckedAt && { isCheater, checkedBy: "THE_CHEAT_PHONE_NUMBER", lastCheckedAt: fraudCheckedAt };
+}
+
+function certificationRecord(user: User, world: LocalWorld) {
+  const { id, createdAt, sellerCertification } = user;
   const isConfirmed = Object.values(sellerCertification).every(Boolean);
   return {
     ...sellerCertification,
     id,
     status: isConfirmed ? "CONFIRMED" : "PENDING",
-    cheaterCheck: { isCheater: false, checkedBy: "THE_CHEAT_PHONE_NUMBER", lastCheckedAt: Date.now() },
+    cheaterCheck: cheaterCheckOf(user, world),
     createdAt,
     updatedAt: createdAt,
   };
@@ -39,11 +47,12 @@ export const accountOperations = {
     return userRecord(user, context);
   },
 
-  userGetSellerCertification: (_args, { visitor }) => visitor && certificationRecord(visitor),
+  userGetSellerCertification: (_args, { visitor, world }) => visitor && certificationRecord(visitor, world),
 
-  userCheckCheater(_args, { user }) {
-    user.sellerCertification.isCheaterChecked = true;
-    return certificationRecord(user);
+  userCheckCheater(_args, { user, world }) {
+    user.fraudCheckedAt = Date.now();
+    user.sellerCertification.isCheaterChecked = !world.outside.fraudRecords.has(user.phoneNumber);
+    return certificationRecord(user, world);
   },
 
   userCheckCheaterUrl: () => false,
@@ -70,13 +79,13 @@ export const accountOperations = {
     return oradelNaverCafeId;
   },
 
-  userCheckAddressRegistration({ setSellerCertificationAddressInput: input }, { user, account }) {
+  userCheckAddressRegistration({ setSellerCertificationAddressInput: input }, { user, account, world }) {
     const now = Date.now();
     const address = addressOf({ ...input, phoneNumber: user.phoneNumber });
     const saved = { id: newId("SA"), name: user.name, address, isDefault: false, createdAt: now, updatedAt: now };
     addChoice(account.addresses, saved);
     user.sellerCertification.isAddressRegistered = true;
-    return certificationRecord(user);
+    return certificationRecord(user, world);
   },
 
   userCreateDeviceWithFirstConnect: registerDevice,

@@ -4,6 +4,7 @@ import { openAccount } from "../world/accounts";
 import { newId } from "../world/ids";
 import { titledRefusal } from "../world/refusal";
 import type { User } from "../world/users";
+import { giveWelcomeCoupons } from "../world/welcomeCoupons";
 import type { GraphqlContext, Operations } from "./context";
 import { userRecord } from "./records/users";
 
@@ -70,6 +71,7 @@ export const signInOperations = {
     marketing.email = consent(accepted?.isEmailEnabled);
     marketing.sms = consent(accepted?.isSmsEnabled);
     world.accounts.need(user.id).personalInfoUse = personal ? consent(personal.isAgreement) : undefined;
+    giveWelcomeCoupons(world, user.id);
     return world.sessions.open(user.id);
   },
 

@@ -29,6 +29,8 @@ export function createOutside() {
     signIns: new SignIns(),
     payments: new Map<string, PaymentAttempt>(),
     certifications: new Map<string, Certification>(),
+    /** The phone numbers that the fraud-history service knows. */
+    fraudRecords: new Set<string>(),
     customerChat: new CustomerChat(),
     /** Devices on which the app has been started before. */
     installations: new Set<string>(),

@@ -5,6 +5,7 @@ import type { AttributionLink } from "./outside";
 import { certificationRoutes } from "./pages/certification";
 import { consignmentStaffRoutes } from "./pages/consignments";
 import { customerChatRoutes } from "./pages/customerChat";
+import { fraudRecordRoutes } from "./pages/fraudRecords";
 import { orderRoutes } from "./pages/orders";
 import { paymentRoutes } from "./pages/payment";
 import { postcodeRoutes } from "./pages/postcode";
@@ -102,6 +103,7 @@ export const outsideRoutes: Routes = {
   ...orderRoutes,
   ...paymentRoutes,
   ...certificationRoutes,
+  ...fraudRecordRoutes,
   ...consignmentStaffRoutes,
   ...customerChatRoutes,
   ...postcodeRoutes,

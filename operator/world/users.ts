@@ -20,6 +20,8 @@ export interface User {
     isBrandPayCardRegistered: boolean;
     isAddressRegistered: boolean;
   };
+  /** When the person was last looked up in the records of fraud. */
+  fraudCheckedAt?: number;
   inviteCode: string;
   followedItemIds: Set<string>;
   followedDesignerIds: Set<string>;

@@ -96,6 +96,20 @@ export const screens: ScreenTable = {
   ScreenLineUpSearch: onDemand(() =>
     import("@/features/search/lineups/ScreenLineUpSearch").then((module) => module.ScreenLineUpSearch),
   ),
+  ScreenSignUpFront: onDemand(() =>
+    import("@/features/signUp/ScreenSignUpFront").then((module) => module.ScreenSignUpFront),
+  ),
+  ScreenCertification: onDemand(() =>
+    import("@/features/certification/ScreenCertification").then((module) => module.ScreenCertification),
+  ),
+  ScreenSellTossPage: onDemand(() =>
+    import("@/features/certification/brandPay/ScreenSellTossPage").then((module) => module.ScreenSellTossPage),
+  ),
+  ScreenSellerCertifiedAddress: onDemand(() =>
+    import("@/features/certification/address/ScreenSellerCertifiedAddress").then(
+      (module) => module.ScreenSellerCertifiedAddress,
+    ),
+  ),
   ScreenPurchase: onDemand(() => import("@/features/checkout/ScreenPurchase").then((module) => module.ScreenPurchase)),
   ScreenPurchaseIamport: onDemand(() =>
     import("@/features/payment/agency/ScreenPurchaseIamport").then((module) => module.ScreenPurchaseIamport),

@@ -1,4 +1,5 @@
 import type { Routes } from "../../http/router";
+import { newNumber } from "../../world/ids";
 import { attemptId } from "../../world/payments";
 import { markup } from "./markup";
 import { closingPage, page, readForm } from "./page";
@@ -13,7 +14,7 @@ function merchantUid(url: URL): string {
 }
 
 export const certificationRoutes: Routes = {
-  "GET /outside/certification": () =>
+  "GET /outside/certification": ({ world }) =>
     page({
       title: "본인인증",
       accent: "#17306b",
@@ -25,10 +26,15 @@ export const certificationRoutes: Routes = {
 <label>통신사<select name="carrier">${CARRIERS.map((carrier) => markup`<option>${carrier}</option>`)}</select></label>
 <label>이름<input name="name" required value="홍길동"></label>
 <label>생년월일<input name="birthDate" type="date" required value="1992-05-17"></label>
-<label>휴대폰 번호<input name="phoneNumber" type="tel" required pattern="01[0-9]{8,9}" value="01012345678"></label>
+<label>휴대폰 번호<input name="phoneNumber" type="tel" required pattern="01[0-9]{8,9}" value="010${newNumber(8)}"></label>
 </section>
 <button class="main" name="outcome" value="certified">인증하기</button>
 <button name="outcome" value="refused" formnovalidate>정보가 맞지 않아 실패</button>
+<h2 style="margin-top: 28px">이미 가입한 번호로 인증</h2>
+${world.preparedPeople.map(({ userId }) => {
+  const { name, nickname } = world.users.need(userId);
+  return markup`<button class="choice" name="memberId" value="${userId}" formnovalidate><strong>${name}</strong><span class="hint">${nickname}</span></button>`;
+})}
 </main>
 </form>`,
     }),
@@ -37,7 +43,8 @@ export const certificationRoutes: Routes = {
     const form = await readForm(request);
     const field = (name: string) => form.get(name) ?? "";
     const answer = { imp_uid: attemptId(), merchant_uid: merchantUid(url) };
-    if (field("outcome") !== "certified") {
+    const member = world.users.get(field("memberId"));
+    if (!member && field("outcome") !== "certified") {
       return closingPage({
         ...answer,
         success: false,
@@ -46,8 +53,8 @@ export const certificationRoutes: Routes = {
     }
     world.outside.certifications.set(answer.imp_uid, {
       id: answer.imp_uid,
-      name: field("name"),
-      phoneNumber: field("phoneNumber"),
+      name: member?.name ?? field("name"),
+      phoneNumber: member?.phoneNumber ?? field("phoneNumber"),
       birthDate: field("birthDate"),
     });
     return closingPage({ ...answer, success: true });

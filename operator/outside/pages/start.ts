@@ -26,6 +26,10 @@ ${preparedPeople.map(({ userId, description }) => {
 <form data-send="DELETE /operator/sessions"><button>모두 로그아웃</button><output></output></form></section>`;
 }
 
+const fraudRecords = markup`<section><h2>판매자 인증</h2>
+<p><a href="/operator/fraud-records">사기 이력 보기</a></p>
+<p class="hint">회원의 번호에 사기 이력을 남기거나 지웁니다.</p></section>`;
+
 const orders = markup`<section><h2>거래</h2>
 <p><a href="/operator/orders">진행 중인 거래 보기</a></p>
 <p class="hint">입금, 택배, 검수, 기한 경과와 정산을 대신합니다.</p></section>`;
@@ -105,7 +109,7 @@ export const startRoutes: Routes = {
       content: markup`<main class="wide">
 <h1>로컬 운영자</h1>
 <p class="hint">앱이 만나는 서버와 외부 서비스를 이 컴퓨터에서 대신합니다. <a href="/">앱 열기</a></p>
-<div class="columns">${[people(world), orders, consignments, push, marketingPush, attributionLink, documents, network, reset, customerChat(world)]}</div>
+<div class="columns">${[people(world), fraudRecords, orders, consignments, push, marketingPush, attributionLink, documents, network, reset, customerChat(world)]}</div>
 ${reports}
 </main>
 <script>${startScript}</script>`,

@@ -12,35 +12,52 @@ export const EnumSellerCertificationStep = {
   AfterCertificationProcess: "AfterCertificationProcess",
 } as const;
 
-interface Check {
+const titles = {
+  isCheaterChecked: "사기 이력 조회",
+  isBrandPayBankRegistered: "계좌 인증",
+  isBrandPayCardRegistered: "카드 인증",
+  isAddressRegistered: "주소 인증",
+};
+
+export type CheckKey = keyof typeof titles;
+export type HintedCheckKey = Exclude<CheckKey, "isCheaterChecked">;
+
+export interface Check {
   title: string;
   done: boolean;
+  /** An attempt has failed, or was left half way. */
   error: boolean;
-}
-type CheaterCheck = Check & { checking: boolean; cheaterUrl: string };
-type HintedCheck = Check & { toolTipShown: boolean };
-
-interface SellerCertification {
-  isCheaterChecked: CheaterCheck;
-  isBrandPayBankRegistered: HintedCheck;
-  isBrandPayCardRegistered: HintedCheck;
-  isAddressRegistered: HintedCheck;
+  /** Of the fraud check alone. */
+  checking?: boolean;
+  cheaterUrl?: string;
+  networkError?: boolean;
+  /** Of the three others. */
+  toolTipShown?: boolean;
 }
 
-const hinted = (title: string): HintedCheck => ({ done: false, title, error: false, toolTipShown: false });
+export type SellerCertification = Record<CheckKey, Check>;
+
+export const checkOf = (key: CheckKey, state: Omit<Check, "title">): Check => ({ title: titles[key], ...state });
+
+const notBegun = { done: false, error: false };
 
 /** The four checks as the certification screens show them. */
 const noChecks: SellerCertification = {
-  isCheaterChecked: { done: false, checking: false, title: "사기 이력 조회", error: false, cheaterUrl: "" },
-  isBrandPayBankRegistered: hinted("계좌 인증"),
-  isBrandPayCardRegistered: hinted("카드 인증"),
-  isAddressRegistered: hinted("주소 인증"),
+  isCheaterChecked: checkOf("isCheaterChecked", { ...notBegun, checking: false, cheaterUrl: "" }),
+  isBrandPayBankRegistered: checkOf("isBrandPayBankRegistered", { ...notBegun, toolTipShown: false }),
+  isBrandPayCardRegistered: checkOf("isBrandPayCardRegistered", { ...notBegun, toolTipShown: false }),
+  isAddressRegistered: checkOf("isAddressRegistered", { ...notBegun, toolTipShown: false }),
 };
 
 export const sellerCertificationVar = makePersonalVar<SellerCertification>(noChecks);
 
 export function handleUpdateSellerCertification(checks: Partial<SellerCertification>) {
   sellerCertificationVar({ ...sellerCertificationVar(), ...checks });
+}
+
+/** Replaces one check whole. */
+export function setCheck(key: CheckKey, state: Omit<Check, "title">) {
+  handleUpdateSellerCertification({ [key]: checkOf(key, state) });
 }
 
 export function handleClearSellerCertificaiton() {

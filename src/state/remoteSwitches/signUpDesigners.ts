@@ -1,8 +1,15 @@
-import { EnumFirebaseCollection, remoteDocument, useLoadDocument } from "@/state/remoteSwitches/remoteDocument";
+import {
+  EnumFirebaseCollection,
+  type Incomplete,
+  remoteDocument,
+  useLoadDocument,
+} from "@/state/remoteSwitches/remoteDocument";
 
 interface SignUpDesigners {
   signUpDesignerList: { id: string; iconImages: { url: string }[] }[];
 }
+
+export type SignUpDesigner = Incomplete<SignUpDesigners["signUpDesignerList"][number]>;
 
 /** The brands among which a new person chooses. Read whenever the sign-up opens. */
 export const [serverlessSignUpDesignerListAtom, writeOnlyServerlessSignUpDesignerListAtom] =

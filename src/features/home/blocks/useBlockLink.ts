@@ -3,7 +3,7 @@ import type { LinkDto } from "@/api/protocol/records/banner";
 import { toRoutableDeepLink } from "@/features/home/blocks/toRoutableDeepLink";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { readConnection } from "@/platform/network";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { sayOffline } from "@/ui/popup/sayOffline";
 
 interface BlockLink {
   link?: LinkDto;
@@ -28,15 +28,4 @@ export function useBlockLink() {
     },
     [routeDeepLink],
   );
-}
-
-function sayOffline() {
-  handleModalVarPop({
-    open: true,
-    title: "",
-    subtitle: "네트워크 문제로 서버에 연결할 수 없습니\n다. 잠시 후 다시 시도해주세요.",
-    confirmButtonText: "확인",
-    category: EnumPopUpModalCategory.Confirm,
-    onClick: handleModalVarDismissPop,
-  });
 }

@@ -1,9 +1,9 @@
 import { useRef } from "react";
 import { appConfig } from "@/config/appConfig";
-import { isRecord, readPageMessage } from "@/features/payment/pageMessage";
 import { reopenPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useSingleEnding } from "@/features/payment/useSingleEnding";
+import { isRecord, readPageMessage } from "@/features/webView/page/pageMessage";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
 import { useRouteParams } from "@/routes/useRouteParams";
 import { userVar } from "@/state/person/session";

@@ -5,12 +5,17 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null;
 
 /** The record that a payment page has sent. Pages of banks and card companies pass through the same view, and are not believed. */
-export function readPageMessage({ text, pageAddress }: PageMessage, ownPage: string): Record<string, unknown> {
-  if (!isSameOrigin(pageAddress, ownPage)) return {};
+export function believedRecord({ text, pageAddress }: PageMessage, ownPage: string) {
+  if (!isSameOrigin(pageAddress, ownPage)) return undefined;
   try {
     const message: unknown = JSON.parse(text);
-    return isRecord(message) ? message : {};
+    return isRecord(message) ? message : undefined;
   } catch {
-    return {};
+    return undefined;
   }
+}
+
+/** For readers to whom a message without members means nothing. */
+export function readPageMessage(message: PageMessage, ownPage: string): Record<string, unknown> {
+  return believedRecord(message, ownPage) ?? {};
 }

@@ -1,0 +1,97 @@
+import { useSetAtom } from "jotai";
+import { useEffect } from "react";
+import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import graphqlClient from "@/api/graphql/client";
+import { USER_CHECK_ADDRESS_REGISTRATION } from "@/api/graphql/documents/certification";
+import { sendError } from "@/api/graphql/errorReports";
+import type { AddressValues } from "@/features/addresses/form/addressValues";
+import { type PickRules, useAddressForm } from "@/features/addresses/form/useAddressForm";
+import { requireNetwork } from "@/features/certification/offline";
+import { ALL_DONE } from "@/features/session/certificationStep";
+import { useGetUser } from "@/features/session/useGetUser";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import {
+  CertificationAtom,
+  EnumSellerCertificationStep,
+  sellerCertificationVar,
+  setCheck,
+} from "@/state/person/certification";
+import { sellMainTabAtom } from "@/state/shell/sellTab";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+const ADDRESS_STEP = 4;
+
+const homeRules: PickRules = {
+  textOf: ({ userSelectedType, roadAddress, jibunAddress }) =>
+    (userSelectedType === "J" ? jibunAddress : roadAddress) || "",
+  untilFound: ({ zonecode, roadAddress, jibunAddress, addressEnglish }) => ({
+    postalCode: String(zonecode || ""),
+    roadAddress: roadAddress || "",
+    jibunAddress: jibunAddress || "",
+    englishAddress: addressEnglish || "",
+    lat: 0,
+    lng: 0,
+  }),
+  onceFound: ({ coordinate }) => ({ lat: coordinate?.lat ?? 0, lng: coordinate?.lng ?? 0 }),
+};
+
+async function register({ name, phoneNumber, ...place }: AddressValues): Promise<boolean> {
+  try {
+    await graphqlClient.mutate({
+      mutation: USER_CHECK_ADDRESS_REGISTRATION,
+      variables: { setSellerCertificationAddressInput: place },
+    });
+    return true;
+  } catch (error) {
+    setCheck("isAddressRegistered", { done: false, error: true, toolTipShown: true });
+    sendError("userCheckAddressRegistration", error);
+    return false;
+  }
+}
+
+function markIfUnfinished() {
+  const { done, toolTipShown } = sellerCertificationVar().isAddressRegistered;
+  if (!done) setCheck("isAddressRegistered", { done, error: true, toolTipShown });
+}
+
+export function useSellerCertifiedAddress() {
+  const form = useAddressForm(undefined, homeRules);
+  const logEvent = useLogEvent();
+  const finishCertification = useFinishCertification();
+  useEffect(() => markIfUnfinished, []);
+
+  const [onSave, isSaving] = useSendOnce(async () => {
+    if (!(await requireNetwork())) return;
+    logEvent({ event_id: EnumBrazeEventIds.TapAddressCheckConfrim });
+    if (await register(form.values)) finishCertification();
+  });
+
+  const { detail, roadAddress, jibunAddress } = form.values;
+  const isFilledIn = detail !== "" && (roadAddress !== "" || jibunAddress !== "");
+  return { form, ButtonProps: { btnName: "인증하기", disabled: !isFilledIn || isSaving }, onSave };
+}
+
+/** The sell tab greets the new seller when it finds the step at `ALL_DONE`. */
+function useFinishCertification() {
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+  const logAttribution = useAppsFlyerLogEvent();
+  const setStep = useSetAtom(CertificationAtom);
+  const setSellTab = useSetAtom(sellMainTabAtom);
+  const { getUser } = useGetUser();
+
+  return () => {
+    VeskStorage.set(VeskStorageIds.SellerCertifiedDone, EnumSellerCertificationStep.FirstDoneCertificationProcess);
+    void getUser();
+    logEvent({ event_id: EnumBrazeEventIds.AuthenticationComplete5, authentication_complete_date: new Date() });
+    logAttribution(EnumAppsFlyerEventIds.CompleteSellerRegistration, {});
+    setCheck("isAddressRegistered", { done: true, error: false });
+    setStep((step) => (step === ADDRESS_STEP ? ALL_DONE : step));
+    setSellTab("sell");
+    navigate("StackSell", { screen: "ScreenSellMain", pop: true });
+  };
+}

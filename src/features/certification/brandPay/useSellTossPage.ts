@@ -1,0 +1,74 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { useAtomValue } from "jotai";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { appConfig } from "@/config/appConfig";
+import { readEnding } from "@/features/certification/brandPay/pageResult";
+import { useSellerCertification } from "@/features/certification/useSellerCertification";
+import { useConnection } from "@/platform/network";
+import type { PageMessage } from "@/platform/webView/types";
+import type { ScreenParams } from "@/routes/screenParams";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { CertificationAtom, sellerCertificationVar, setCheck } from "@/state/person/certification";
+import { userVar } from "@/state/person/session";
+import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
+
+const account = { key: "isBrandPayBankRegistered", step: 2, event: EnumBrazeEventIds.AuthenticationComplete3 } as const;
+const card = { key: "isBrandPayCardRegistered", step: 3, event: EnumBrazeEventIds.AuthenticationComplete4 } as const;
+
+/** Marks the first of the two steps that is not done as begun, and tells whether there was one. */
+function markOpenStep({ toolTipShown }: { toolTipShown: boolean }): boolean {
+  const open = [account, card].find(({ key }) => !sellerCertificationVar()[key].done);
+  if (open) setCheck(open.key, { done: false, error: true, toolTipShown });
+  return open !== undefined;
+}
+
+function usePageAddress(isChoosing: boolean): string {
+  const customerKey = useReactiveVar(userVar)?.brandPayCustomerKey;
+  const hasAccount = useReactiveVar(sellerCertificationVar)[account.key].done;
+  if (!customerKey) return "";
+  if (isChoosing) return appConfig.brandPayAccountOrCard + customerKey;
+  return (hasAccount ? appConfig.brandPayCard : appConfig.brandPayAccount) + customerKey;
+}
+
+export function useSellTossPage(params: ScreenParams["ScreenSellTossPage"]) {
+  const navigation = useNavigation();
+  const navigate = useTypeCastedNavigate();
+  const logEvent = useLogEvent();
+  const currentStep = useAtomValue(CertificationAtom);
+  const { onUserGetSellerCertification } = useSellerCertification();
+  const tossPageUrl = usePageAddress(params?.choosingMethods ?? false);
+
+  const leave = () => (navigation.canGoBack() ? navigation.goBack() : navigate("ScreenCertification"));
+
+  function markDone({ key, step, event }: typeof account | typeof card) {
+    logEvent({ event_id: event, authentication_complete_date: new Date() });
+    setCheck(key, { done: true, error: false, toolTipShown: false });
+    if (currentStep === step) void onUserGetSellerCertification();
+  }
+
+  function tossPageWebViewEvent(message: PageMessage) {
+    const ending = readEnding(message, tossPageUrl);
+    // A page that ends twice must not take the screen beneath with it.
+    if (!ending || !navigation.isFocused()) return;
+    if (ending.kind === "registered") {
+      if (ending.hasAccount) markDone(account);
+      if (ending.hasCard) markDone(card);
+      return leave();
+    }
+    const wasOpen = markOpenStep({ toolTipShown: ending.kind === "failed" });
+    if (wasOpen || ending.kind === "cancelled") leave();
+  }
+
+  useAndroidBackHandler(
+    useStableCallback(() => {
+      const wasOpen = markOpenStep({ toolTipShown: false });
+      if (wasOpen) leave();
+      return wasOpen;
+    }),
+  );
+
+  return { netInfo: useConnection(), tossPageWebViewEvent, tossPageUrl };
+}

@@ -1,0 +1,27 @@
+import { StyleSheet, Text, View } from "react-native";
+import { IconicCheck2_5 } from "@/assets/icons/checks";
+import { IconReject16 } from "@/assets/icons/notices";
+import type { StepStatus } from "@/features/certification/steps/steps";
+import { colors } from "@/tokens/designColors";
+import { appFontStyle } from "@/tokens/designFonts";
+
+const badges = {
+  authSuccess: { Icon: IconicCheck2_5, text: "인증완료", color: colors.Gray[90], ground: colors.Neutral.Beige },
+  authFailed: { Icon: IconReject16, text: "인증실패", color: colors.Red[50], ground: colors.Red[10] },
+};
+
+export function StepBadge({ status }: { status: StepStatus }) {
+  if (status !== "authSuccess" && status !== "authFailed") return null;
+  const { Icon, text, color, ground } = badges[status];
+  return (
+    <View style={[styles.badge, { backgroundColor: ground }]}>
+      <Icon width={14} height={14} />
+      <Text style={[styles.text, { color }]}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { height: 26, flexDirection: "row", alignItems: "center", gap: 4, marginLeft: "auto", paddingHorizontal: 8 },
+  text: appFontStyle.Caption["12_SemiBold"],
+});

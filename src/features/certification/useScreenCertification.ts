@@ -1,0 +1,24 @@
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useSellerCertification } from "@/features/certification/useSellerCertification";
+import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
+import { SERVICE_GUIDELINE, THE_FAQ } from "@/navigation/links/webPages";
+import { linkNavigator } from "@/routes/linkNavigator";
+import { handleServiceGuideScrollVar } from "@/state/shell/sheets";
+
+const SELLING_SECTION = 1;
+
+export function useScreenCertification() {
+  const { navigate, push } = linkNavigator(useNavigation());
+  const { onUserGetSellerCertification } = useSellerCertification();
+  useFocusEffect(useCallback(() => void onUserGetSellerCertification(), [onUserGetSellerCertification]));
+
+  return {
+    explainWhy() {
+      handleServiceGuideScrollVar(SELLING_SECTION);
+      handleOpenBottomWebview(SERVICE_GUIDELINE, "서비스 이용 방법");
+    },
+    openFaq: () => push("ScreenCommonWebView", { path: THE_FAQ }),
+    openBrandPay: () => navigate("ScreenSellTossPage"),
+  };
+}

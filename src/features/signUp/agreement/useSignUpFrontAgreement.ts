@@ -1,0 +1,38 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { confirmMarketingConsent, confirmMarketingRefusal } from "@/features/signUp/agreement/marketingPopups";
+import { useViewEvent } from "@/features/signUp/useViewEvent";
+import { allConsents, type SignUpData, type SignUpStepProps } from "@/features/signUp/wizard";
+
+type Agreement = SignUpData["agreement"];
+
+export function useSignUpFrontAgreement({ signUpData: { agreement }, setSignUpData, setStep }: SignUpStepProps) {
+  const logEvent = useLogEvent();
+  useViewEvent(EnumBrazeEventIds.ViewAgreementPage);
+  const isAllAgreed = Object.values(agreement).every(Boolean);
+
+  function change(changed: Partial<Agreement>) {
+    setSignUpData((data) => ({ ...data, agreement: { ...data.agreement, ...changed } }));
+  }
+
+  function goOn() {
+    setStep("certification");
+    logEvent({ event_id: EnumBrazeEventIds.TapAgreementPage });
+  }
+
+  function agreeAndGoOn() {
+    change({ marketing: true, marketingData: true });
+    goOn();
+  }
+
+  return {
+    isAllAgreed,
+    mayGoOn: agreement.age && agreement.service && agreement.personal,
+    changeAgreeState: (key: keyof Agreement) => change({ [key]: !agreement[key] }),
+    changeAllAgreeState: () => change(allConsents(!isAllAgreed)),
+    onPressSignupBtn() {
+      if (agreement.marketing && agreement.marketingData) confirmMarketingConsent(goOn);
+      else confirmMarketingRefusal({ onLater: goOn, onAgree: agreeAndGoOn });
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import { Image } from "expo-image";
+import { StyleSheet, useWindowDimensions } from "react-native";
+import { type BrandChoiceProps, useBrandChoice } from "@/features/signUp/brands/useBrandChoice";
+import { colors } from "@/tokens/colors";
+import { PressArea } from "@/ui/press/PressArea";
+
+/** The page's margins and the gaps between three circles. */
+const FREE_WIDTH = 100;
+
+export function SignUpFrontBrandButton({ logo, ...choice }: BrandChoiceProps & { logo?: string }) {
+  const { name, selected, flip } = useBrandChoice(choice);
+  const size = Math.floor((useWindowDimensions().width - FREE_WIDTH) / 3);
+
+  return (
+    <PressArea
+      role="checkbox"
+      label={name}
+      aria-checked={selected}
+      style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, selected && styles.selected]}
+      onPress={flip}
+    >
+      <Image source={logo} contentFit="contain" style={styles.logo} />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 2,
+    borderColor: colors.gray.gray200,
+    backgroundColor: colors.gray.gray200,
+  },
+  selected: { borderColor: colors.gray.gray900 },
+  logo: { width: 60, height: 60 },
+});

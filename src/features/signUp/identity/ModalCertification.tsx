@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BtnHeaderCloseBlack } from "@/assets/icons/header";
+import { appConfig } from "@/config/appConfig";
+import { LogoWrap } from "@/features/signIn/ModalLogin.styles";
+import { type CertificationStepProps, useModalCertification } from "@/features/signUp/identity/useModalCertification";
+import { IdentityCertification } from "@/platform/payment";
+import type { CertificationRequest, CertificationResult } from "@/platform/payment/types";
+import { colors } from "@/tokens/colors";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { Spinner } from "@/ui/loading/Spinner";
+import { SheetLayer } from "@/ui/sheet/SheetLayer";
+
+/** The certification of a person's identity by their phone, which creates the account. */
+export function ModalCertification(props: CertificationStepProps) {
+  const { onResult, isCreatingAccount, close } = useModalCertification(props);
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+
+  return (
+    <SheetLayer isVisible={props.isVisible} onPress={close}>
+      <View style={[styles.sheet, { height: height - top, paddingBottom: bottom }]}>
+        <HeaderCommon
+          backIconNone
+          borderNone
+          rightIcon={<BtnHeaderCloseBlack />}
+          rightLabel="닫기"
+          rightAction={close}
+        />
+        <ServicePage onResult={onResult} />
+        {isCreatingAccount && <Spinner />}
+      </View>
+    </SheetLayer>
+  );
+}
+
+/** What is left empty, the service asks of the person. */
+const newRequest = (): CertificationRequest => ({
+  merchant_uid: `mid_${Date.now()}`,
+  company: "",
+  carrier: "",
+  name: "",
+  phone: "",
+  min_age: "",
+  app_scheme: "vesk",
+});
+
+function ServicePage({ onResult }: { onResult: (result: CertificationResult) => void }) {
+  const [request] = useState(newRequest);
+  return (
+    <IdentityCertification
+      userCode={appConfig.IAMPORT_CERT_ID}
+      data={request}
+      callback={onResult}
+      loading={
+        <LogoWrap>
+          <Spinner button />
+        </LogoWrap>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: "hidden", backgroundColor: colors.white },
+});

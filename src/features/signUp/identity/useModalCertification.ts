@@ -1,0 +1,88 @@
+import { EnumAppsflyerEvent } from "@/analytics/attributionEvents";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { logEvent } from "@/analytics/logEvent";
+import graphqlClient from "@/api/graphql/client";
+import { USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION } from "@/api/graphql/documents/signIn";
+import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
+import { deviceTracking } from "@/features/session/device/useDeviceTracking";
+import { useGetUser } from "@/features/session/useGetUser";
+import { useSetCertificationStep } from "@/features/session/useGetUserSellerCertification";
+import { useCheckBrandFollowState } from "@/features/signUp/identity/useCheckBrandFollowState";
+import type { SignUpStep } from "@/features/signUp/wizard";
+import { logAttributionEvent } from "@/platform/attribution";
+import type { CertificationResult } from "@/platform/payment/types";
+import type { LoginType } from "@/routes/screenParams";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+/** The service tells a cancellation from a failure by nothing but these words. */
+const CANCELLED = "사용자가 인증을 취소하였습니다.";
+
+export interface CertificationStepProps {
+  isVisible: boolean;
+  setStep: (step: SignUpStep) => void;
+  loginType: LoginType | "";
+  isMarketingAgreed: boolean;
+  isMarketingDataAgreed: boolean;
+}
+
+/** Gives the member's token, or nothing when the server refuses. */
+async function signUp(iamportCertificationToken: string, props: CertificationStepProps) {
+  const { isMarketingAgreed: isAccepted, isMarketingDataAgreed } = props;
+  const signUpInput = {
+    iamportCertificationToken,
+    userMarketingAcceptance: {
+      isNotificationEnabled: isAccepted,
+      isEmailEnabled: isAccepted,
+      isSmsEnabled: isAccepted,
+    },
+    userMarketingConsentPersonalInfo: { isAgreement: isMarketingDataAgreed },
+  };
+  try {
+    const mutation = USER_GET_ACCESS_TOKEN_BY_ACCOUNT_WITH_IDENTITY_CERTIFICATION;
+    const { data } = await graphqlClient.mutate({ mutation, variables: { signUpInput }, fetchPolicy: "no-cache" });
+    return data?.userGetAccessTokenByAccountWithIdentityCertification;
+  } catch (error) {
+    sendError("userGetAccessTokenByAccountWithIdentityCertification", error);
+    return undefined;
+  }
+}
+
+export function useModalCertification(props: CertificationStepProps) {
+  const { setStep, loginType } = props;
+  const { onRefetchBrandFollowCampaignStatus } = useCheckBrandFollowState();
+  const setCertificationStep = useSetCertificationStep();
+  const { getUser } = useGetUser(async () => {
+    setStep((await onRefetchBrandFollowCampaignStatus()) ? "brand" : "infoSkipBrand");
+  }, true);
+
+  async function beginMembership(accessToken: string) {
+    void logEvent({ event_id: EnumBrazeEventIds.AuthenticationComplete });
+    VeskStorage.set(VeskStorageIds.AccessToken, accessToken);
+    await deviceTracking.onUserCreateDeviceWithSignUp();
+    const { data } = await getUser();
+    // The phone may still hold the step of whoever used it before.
+    await setCertificationStep(data?.userGetSellerCertification);
+    await logAttributionEvent(EnumAppsflyerEvent.AF_COMPLETE_REGISTRATION, {
+      af_registration_method: loginType,
+      af_revenue: "1",
+    });
+  }
+
+  const [createAccount, isCreatingAccount] = useSendOnce(async (certificationId: string) => {
+    const accessToken = await signUp(certificationId, props);
+    if (accessToken) await beginMembership(accessToken).catch((error) => trackErrorBase({ error }));
+  });
+
+  /** An account that is being created cannot be called off. */
+  function close() {
+    if (!isCreatingAccount) setStep("agreement");
+  }
+
+  function onResult({ success, imp_uid = "", error_msg }: CertificationResult) {
+    if (success) void createAccount(imp_uid);
+    else if (error_msg === CANCELLED) close();
+  }
+
+  return { onResult, isCreatingAccount, close };
+}

@@ -1,0 +1,45 @@
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
+import { useSignUpFront } from "@/features/signUp/useSignUpFront";
+import { useViewEvent } from "@/features/signUp/useViewEvent";
+import type { SignUpData, SignUpDataProps } from "@/features/signUp/wizard";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+
+type Field = keyof SignUpData["additionalInfo"];
+
+const accepted: Record<Field, RegExp> = { veskId: /^[\w-]*$/, friendCode: /^[A-Za-z0-9]*$/ };
+
+export interface AdditionalInfoProps extends SignUpDataProps {
+  /** Closes the wizard and welcomes the member. */
+  onComplete: () => void;
+}
+
+export function useAdditionalInfo({ signUpData, setSignUpData, onComplete }: AdditionalInfoProps) {
+  const logEvent = useLogEvent();
+  const { onInsertOradelNaverCafeId, onParticipateInvitationCampaign, errorMsg, setErrorMsg } = useSignUpFront();
+  useViewEvent(EnumBrazeEventIds.ViewMoreInfoSignupPage);
+
+  function store(field: Field, text: string) {
+    setSignUpData((data) => ({ ...data, additionalInfo: { ...data.additionalInfo, [field]: text } }));
+  }
+
+  function inputTextInTextInput(field: Field, text: string) {
+    if (!accepted[field].test(text)) return;
+    store(field, text);
+    setErrorMsg(undefined);
+  }
+
+  function clear(field: Field) {
+    store(field, "");
+    if (field === "friendCode") setErrorMsg(undefined);
+  }
+
+  const [sendAdditionalDataToServer] = useSendOnce(async () => {
+    const { veskId, friendCode } = signUpData.additionalInfo;
+    logEvent({ event_id: EnumBrazeEventIds.TapMoreInfoSignUpPage });
+    if (veskId) await onInsertOradelNaverCafeId(veskId);
+    if (!friendCode || (await onParticipateInvitationCampaign(friendCode))) onComplete();
+  });
+
+  return { errorMsg, inputTextInTextInput, clear, sendAdditionalDataToServer };
+}

@@ -1,0 +1,28 @@
+import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
+import { requestNotifications } from "@/features/notifications/permission/requestNotifications";
+import { useLoginPath } from "@/features/session/useLoginPath";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
+import { closeOneTimePopup, openOneTimePopup } from "@/ui/popup/oneTimePopup";
+
+/** Gives the function that greets a new member. What they wanted to do before signing up follows the greeting. */
+export function useWelcomePopup() {
+  const continueLoginPath = useLoginPath();
+
+  async function close() {
+    VeskStorage.set(VeskStorageIds.CompletedSignUp, Date.now());
+    closeOneTimePopup();
+    await requestNotifications().catch(sendErrorExceptApollo);
+    await continueLoginPath().catch(sendErrorExceptApollo);
+  }
+
+  return () =>
+    openOneTimePopup({
+      open: true,
+      category: EnumPopUpModalCategory.PopupCompletedSignUp,
+      buttonState: "welcome",
+      buttonText: "",
+      action: close,
+      onClose: close,
+    });
+}

@@ -1,0 +1,61 @@
+import { useReactiveVar } from "@apollo/client/react";
+import type { PropsWithChildren } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { PressArea } from "@/ui/press/PressArea";
+
+interface StepButtonProps {
+  btnName: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+interface StepPageProps {
+  title: string;
+  button: StepButtonProps;
+}
+
+/** One step of a longer way, under its screen's header: a large title, what it asks, and its button above the keyboard. */
+export function StepPage({ title, button, children }: PropsWithChildren<StepPageProps>) {
+  const keyboardHeight = useReactiveVar(keyboardHeightVar) ?? 0;
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.page, { paddingBottom: Math.max(0, keyboardHeight - bottom) }]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {children}
+      </ScrollView>
+      <StepButton {...button} />
+    </View>
+  );
+}
+
+function StepButton({ btnName, disabled = false, onPress }: StepButtonProps) {
+  return (
+    <PressArea disabled={disabled} style={[styles.button, disabled && styles.disabled]} onPress={() => onPress()}>
+      <Text style={styles.label}>{btnName}</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 12 },
+  title: { ...fonts.title.m22, marginBottom: 10, color: colors.gray.gray900 },
+  button: {
+    height: 52,
+    alignItems: "center",
+    justifyContent: "center",
+    marginHorizontal: 20,
+    marginVertical: 12,
+    backgroundColor: colors.gray.gray900,
+  },
+  disabled: { backgroundColor: colors.gray.gray60 },
+  label: { ...fonts.label.semiBold16, color: colors.white },
+});
