@@ -27,3 +27,12 @@ export async function refuseRequests(page: Page, text: string) {
       : route.fallback(),
   );
 }
+
+/** From now on, gives the variables of each GraphQL request that contains a text, oldest first. */
+export function sentVariables(page: Page) {
+  const requests: { query: string; variables: unknown }[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("/graphql") && request.method() === "POST") requests.push(request.postDataJSON());
+  });
+  return (text: string) => requests.filter(({ query }) => query.includes(text)).map(({ variables }) => variables);
+}

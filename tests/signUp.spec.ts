@@ -1,0 +1,133 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { button, tab } from "./locators";
+import { refuseRequests, sentVariables } from "./requests";
+
+const service = (page: Page) => page.frameLocator("iframe[title=본인인증]");
+const consent = (page: Page, name: string) => page.getByRole("checkbox", { name });
+const field = (page: Page, name: string) => page.getByRole("textbox", { name });
+const stored = (page: Page) => page.evaluate(() => Object.keys(localStorage).join());
+const welcome = (page: Page) => page.getByRole("img", { name: /가입/ });
+
+async function signInAsStranger(page: Page) {
+  await button(page, "네이버로 시작하기").tap();
+  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "처음 온 사람" }).tap();
+}
+
+async function agreeToAll(page: Page) {
+  await consent(page, "전체동의").tap();
+  await button(page, "동의하고 가입하기").tap();
+  await button(page, "확인").tap();
+}
+
+async function closeWelcome(page: Page) {
+  await expect(welcome(page)).toBeVisible();
+  await button(page, "닫기").last().tap();
+}
+
+test("a stranger's heart is followed once they have signed up", async ({ page, operator }) => {
+  const heart = page.getByRole("switch", { name: "관심 아이템" }).first();
+  const sent = sentVariables(page);
+  await page.goto("/");
+  await heart.tap();
+  await signInAsStranger(page);
+
+  await consent(page, "만 14세").tap();
+  await consent(page, "서비스 이용약관").tap();
+  await expect(button(page, "동의하고 가입하기")).toBeDisabled();
+  await consent(page, "개인정보 수집 및 이용 동의").first().tap();
+  await button(page, "동의하고 가입하기").tap();
+  await button(page, "나중에").tap();
+  await service(page).getByRole("button", { name: "취소" }).tap();
+  await expect(page.locator("iframe")).toHaveCount(0);
+  expect(await stored(page)).toContain("@veskAccessToken");
+
+  await button(page, "동의하고 가입하기").tap();
+  await button(page, "동의 후 가입").tap();
+  await service(page).getByRole("button", { name: "인증하기" }).tap();
+
+  // Chosen, thought better of, and chosen in the last moment.
+  await consent(page, "샤넬").tap();
+  await expect.poll(() => sent("userFollowDesigner")).toHaveLength(1);
+  await consent(page, "샤넬").tap();
+  await consent(page, "에르메스").tap();
+  await button(page, "다음").tap();
+  await expect.poll(() => sent("userFollowDesigner")).toHaveLength(2);
+  await expect.poll(() => sent("userUnfollowDesigner")).toHaveLength(1);
+  await expect
+    .poll(() => sent("userParticipateBrandFollowCampaign"))
+    .toEqual([
+      {
+        userParticipateBrandFollowCampaignInput: {
+          designerIds: [Object(sent("userFollowDesigner")[1]).followDesigner.designerId],
+        },
+      },
+    ]);
+
+  await field(page, "카페 아이디").pressSequentially("my cafe_가1");
+  await field(page, "친구초대 코드").pressSequentially("NO-CODE");
+  await button(page, "완료").tap();
+  await expect(page.getByRole("alert")).toHaveText("유효하지 않은 초대코드입니다.");
+  expect(sent("userInsertOradelNaverCafeId")).toEqual([{ oradelNaverCafeId: "mycafe_1" }]);
+  await expect(field(page, "친구초대 코드")).toHaveValue("NOCODE");
+
+  await button(page, "뒤로 가기").tap();
+  await expect(consent(page, "에르메스")).toBeChecked();
+  await expect(consent(page, "샤넬")).not.toBeChecked();
+  await button(page, "다음").tap();
+  await expect(field(page, "친구초대 코드")).toHaveValue("");
+  await button(page, "완료").tap();
+  await closeWelcome(page);
+  await expect(heart).toBeChecked();
+
+  expect(sent("WithIdentityCertification")).toMatchObject([
+    {
+      signUpInput: {
+        userMarketingAcceptance: { isNotificationEnabled: true, isEmailEnabled: true, isSmsEnabled: true },
+        userMarketingConsentPersonalInfo: { isAgreement: true },
+      },
+    },
+  ]);
+  await expect
+    .poll(async () => JSON.stringify(await operator.reports("attribution")))
+    .toContain('"af_registration_method":"naver"');
+});
+
+test("who leaves before the account exists leaves no token behind", async ({ page }) => {
+  await page.goto("/");
+  await tab(page, "관심").tap();
+  await signInAsStranger(page);
+  await agreeToAll(page);
+  await service(page).getByRole("button", { name: "정보가 맞지 않아 실패" }).tap();
+  await expect(service(page).getByText("앱으로 돌아갑니다.")).toBeVisible();
+
+  // The back key closes the certification, and does nothing to the wizard.
+  await page.keyboard.press("Escape");
+  await expect(page.locator("iframe")).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await button(page, "뒤로 가기").tap();
+  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+  await expect.poll(() => stored(page)).not.toMatch(/@veskAccessToken|@veskUserData/);
+});
+
+test("a known phone signs in as its member, who may leave the optional steps", async ({ page }) => {
+  await refuseRequests(page, "userNeedToBrandFollowCampaign");
+  await page.goto("/");
+  await tab(page, "관심").tap();
+  await signInAsStranger(page);
+  await agreeToAll(page);
+  await service(page).getByRole("button", { name: "한남동옷장" }).tap();
+
+  await expect(field(page, "친구초대 코드")).toBeVisible();
+  await expect(page.getByRole("progressbar", { name: "가입 단계" })).toHaveCount(0);
+  await button(page, "뒤로 가기").tap();
+  await button(page, "계속 진행").tap();
+  await button(page, "뒤로 가기").tap();
+  await button(page, "나가기").tap();
+  await closeWelcome(page);
+
+  await expect(tab(page, "관심")).toHaveAttribute("aria-selected", "true");
+  const storage = await page.evaluate(() => ({ ...localStorage }));
+  expect(storage["VeskStorage/@veskUserInfo"]).toContain("한남동옷장");
+  expect(storage["VeskStorage/@certifiactionStep"]).toContain("6");
+});
