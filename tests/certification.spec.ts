@@ -12,7 +12,10 @@ const start = (page: Page, title: string) => button(step(page, title), "인증�
 async function openCertification(page: Page) {
   await page.goto("/");
   await tab(page, "판매").tap();
-  await page.getByRole("button", { name: /직접 판매/ }).first().tap();
+  await page
+    .getByRole("button", { name: /직접 판매/ })
+    .first()
+    .tap();
 }
 
 test.beforeEach(({ signInAs }) => signInAs("newcomer"));

@@ -7,7 +7,7 @@ const service = (page: Page) => page.frameLocator("iframe[title=본인인증]");
 const consent = (page: Page, name: string) => page.getByRole("checkbox", { name });
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
 const stored = (page: Page) => page.evaluate(() => Object.keys(localStorage).join());
-const welcome = (page: Page) => page.getByRole("img", { name: /가입/ });
+const welcome = (page: Page) => page.getByText("가입을 환영합니다");
 
 async function signInAsStranger(page: Page) {
   await button(page, "네이버로 시작하기").tap();

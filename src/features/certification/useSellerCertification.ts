@@ -36,7 +36,7 @@ function checksOf(status: Status, before: SellerCertification): SellerCertificat
   const hinted = (key: HintedCheckKey) =>
     checkOf(key, {
       done: status[key],
-      error: before[key].error,
+      error: !status[key] && before[key].error,
       toolTipShown: !status[key] && before[key].toolTipShown,
     });
 

@@ -4,29 +4,17 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import graphqlClient from "@/api/graphql/client";
 import {
-  IS_PARTICIPATED,
   USER_GET_BRAND_FOLLOW_CAMPAIGN_VESKPOINT_AMOUNT,
-  USER_GET_PAYABLE_POINT_AMOUNT,
-  USER_LIST_VESKPOINT_TXS,
   USER_PARTICIPATE_BRAND_FOLLOW_CAMPAIGN,
-  USER_PARTICIPATED_INVITATION_CAMPAIGN,
 } from "@/api/graphql/documents/event";
 import { USER_INSERT_ORADEL_NAVER_CAFE_ID } from "@/api/graphql/documents/user";
 import { sendError } from "@/api/graphql/errorReports";
 import { readServerError } from "@/api/serverError";
+import { redeemInviteCode, rereadPoints } from "@/features/points/earning";
 import { spendPromotionCode } from "@/session/externalPromotion";
 import { isParticipatedErrorVar, isParticipatedVar } from "@/state/person/myPage";
 import { userVar } from "@/state/person/session";
 import { NOT_REACHED } from "@/ui/popup/explainRefusal";
-
-function rereadPoints() {
-  const fetchPolicy = "network-only";
-  void Promise.allSettled([
-    graphqlClient.query({ query: USER_GET_PAYABLE_POINT_AMOUNT, fetchPolicy }),
-    graphqlClient.query({ query: USER_LIST_VESKPOINT_TXS, fetchPolicy }),
-    graphqlClient.query({ query: IS_PARTICIPATED, fetchPolicy }),
-  ]);
-}
 
 /** What the optional steps send. None of it rejects, and only a refused invite code is shown, as `errorMsg`. */
 export function useSignUpFront() {
@@ -50,10 +38,7 @@ export function useSignUpFront() {
   /** Tells whether the code was accepted. */
   async function onParticipateInvitationCampaign(inviteCode: string): Promise<boolean> {
     try {
-      await graphqlClient.mutate({
-        mutation: USER_PARTICIPATED_INVITATION_CAMPAIGN,
-        variables: { participateInvitationCampaign: { inviteCode } },
-      });
+      await redeemInviteCode(inviteCode);
     } catch (error) {
       sendError("userParticipateInvitationCampaign", error);
       setErrorMsg(readServerError(error).message || NOT_REACHED);
@@ -65,7 +50,6 @@ export function useSignUpFront() {
     isParticipatedVar(true);
     isParticipatedErrorVar(false);
     spendPromotionCode(inviteCode);
-    rereadPoints();
     return true;
   }
 

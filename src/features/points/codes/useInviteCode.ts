@@ -4,16 +4,10 @@ import { useEffect, useRef, useState } from "react";
 import { Platform, type TextInput } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import graphqlClient from "@/api/graphql/client";
-import {
-  IS_PARTICIPATED,
-  USER_GET_PAYABLE_POINT_AMOUNT,
-  USER_LIST_VESKPOINT_TXS,
-  USER_PARTICIPATED_INVITATION_CAMPAIGN,
-} from "@/api/graphql/documents/event";
 import { sendError } from "@/api/graphql/errorReports";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames } from "@/config/screenNames";
+import { redeemInviteCode } from "@/features/points/earning";
 import { promotionCodeVar } from "@/navigation/links/linkVariables";
 import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
 import { readExternalPromotion, spendPromotionCode } from "@/session/externalPromotion";
@@ -55,7 +49,7 @@ export function useInviteCode(close: BottomModalProps["close"]) {
   const [submit] = useSendOnce(async () => {
     if (!code) return askAgain("코드를 입력해 주세요.");
     try {
-      await redeem(code);
+      await redeemInviteCode(code);
     } catch (error) {
       askAgain(explain(error));
       isParticipatedVar(false);
@@ -91,19 +85,6 @@ function readOpener() {
 function offeredCode() {
   const promotion = readExternalPromotion();
   return promotion ? (promotion.promotionCode ?? "") : promotionCodeVar();
-}
-
-async function redeem(inviteCode: string) {
-  await graphqlClient.mutate({
-    mutation: USER_PARTICIPATED_INVITATION_CAMPAIGN,
-    variables: { participateInvitationCampaign: { inviteCode } },
-  });
-  const fetchPolicy = "network-only";
-  void Promise.allSettled([
-    graphqlClient.query({ query: USER_GET_PAYABLE_POINT_AMOUNT, fetchPolicy }),
-    graphqlClient.query({ query: USER_LIST_VESKPOINT_TXS, fetchPolicy }),
-    graphqlClient.query({ query: IS_PARTICIPATED, fetchPolicy }),
-  ]);
 }
 
 function explain(error: unknown) {
