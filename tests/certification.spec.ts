@@ -55,7 +55,7 @@ test("a member becomes a seller, and leaves a page half way", async ({ page }) =
   await page.getByRole("textbox", { name: "상세 주소" }).fill("302호");
   await button(page, "인증하기").last().tap();
 
-  await expect(page.getByText("WELCOME")).toBeVisible();
+  await expect(page.getByText("인증 판매자가 되신 것을")).toBeVisible();
   expect(sent("userAgreeSellerCertificationAgreements")).toHaveLength(1);
   expect(sent("userCheckAddressRegistration")).toMatchObject([
     { setSellerCertificationAddressInput: { postalCode: "06035", detail: "302호" } },

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { USER_GET_MY_INFO } from "@/api/graphql/documents/user";
 import { appConfig } from "@/config/appConfig";
 import { loadBrandPayMethods } from "@/features/payment/brandPay/methods";
-import { readPageMessage } from "@/features/payment/pageMessage";
+import { readPageMessage } from "@/features/webView/page/pageMessage";
 import { showAlert } from "@/platform/alert";
 import type { PageMessage } from "@/platform/webView/types";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
