@@ -345,6 +345,9 @@ test("a visitor who wants to write signs in and is at the gallery; a banner foll
   await button(page, "네이버로 시작하기").tap();
   await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "오후의수집가" }).tap();
   await expect(page.getByText("럭셔리 OOTD")).toBeVisible();
+  await expect
+    .poll(async () => JSON.stringify(await operator.reports("analytics")))
+    .toContain("view_moment_upload_photo");
 });
 
 test("a post that comes without its text, views and comments is shown all the same", async ({ page }) => {

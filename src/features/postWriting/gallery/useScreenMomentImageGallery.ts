@@ -1,9 +1,11 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useCallback, useEffect } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { useMomentImageGalleryHeader } from "@/features/postWriting/gallery/useMomentImageGalleryHeader";
 import { type FramingGalleryProps, tellGalleryIsFull } from "@/features/postWriting/pieces/FramingGallery";
-import { useGalleryEntry } from "@/features/postWriting/pieces/useGalleryEntry";
+import { useWritersOnly } from "@/features/postWriting/pieces/useWritersOnly";
 import type { Photo } from "@/platform/photos/types";
 import { useRouteParams } from "@/routes/useRouteParams";
 import {
@@ -25,7 +27,8 @@ export function useScreenMomentImageGallery(): FramingGalleryProps {
   const album = useAppSelector(selectMomentSelectedAlbum()).value;
   const library = usePhotoLibrary(album.id);
   const header = useMomentImageGalleryHeader(postId);
-  useGalleryEntry();
+  const logEvent = useLogEvent();
+  useWritersOnly(useCallback(() => logEvent({ event_id: EnumBrazeEventIds.ViewMomentUploadPhoto }), [logEvent]));
 
   const selectedUris = picker.selectedImages.map(({ node }) => node?.image.uri);
   const isEmpty = selectedUris.length === 0;

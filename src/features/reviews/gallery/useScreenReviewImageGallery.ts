@@ -1,11 +1,13 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
+import { EnumBrazeEventIds } from "@/analytics/events";
+import { useLogEvent } from "@/analytics/useLogEvent";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { numberOrRing } from "@/features/photos/library/PhotoGrid";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { type FramingGalleryProps, tellGalleryIsFull } from "@/features/postWriting/pieces/FramingGallery";
-import { useGalleryEntry } from "@/features/postWriting/pieces/useGalleryEntry";
+import { useWritersOnly } from "@/features/postWriting/pieces/useWritersOnly";
 import { uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
 import type { Photo } from "@/platform/photos/types";
 import { useRouteParams } from "@/routes/useRouteParams";
@@ -51,7 +53,9 @@ export function useScreenReviewImageGallery(): FramingGalleryProps {
   const { selectedImages, currentFocusImage, isPressedMultipleImagesButton } = useReactiveVar(momentImageVar);
   const album = useReactiveVar(momentSelectedAlbumVar);
   const library = usePhotoLibrary(album.id);
-  useGalleryEntry();
+  const logEvent = useLogEvent();
+  useEffect(() => logEvent({ event_id: EnumBrazeEventIds.ViewMomentUploadPhoto }), [logEvent]);
+  useWritersOnly();
 
   /** What the form gets back on every way out but "다음". */
   const formerChoice = useRef<ReturnType<typeof momentImageVar> | undefined>(momentImageVar());
