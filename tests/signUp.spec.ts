@@ -102,9 +102,9 @@ test("who leaves before the account exists leaves no token behind", async ({ pag
   await expect(service(page).getByText("앱으로 돌아갑니다.")).toBeVisible();
 
   // The back key closes the certification, and does nothing to the wizard.
-  await page.keyboard.press("Escape");
+  await page.goBack();
   await expect(page.locator("iframe")).toHaveCount(0);
-  await page.keyboard.press("Escape");
+  await page.goBack();
   await button(page, "뒤로 가기").tap();
   await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
   await expect.poll(() => stored(page)).not.toMatch(/@veskAccessToken|@veskUserData/);

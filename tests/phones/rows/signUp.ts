@@ -1,10 +1,10 @@
 import { expect } from "@playwright/test";
 import type { LocalWorld } from "../../../operator/localWorld";
-import { NEWCOMER_ID } from "../../../operator/world/seed/people";
 import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import type { Rows, Scene } from "../table";
 
 const HOME_INDICATOR = 34;
+const NEWCOMER_ID = "UR0000000003";
 
 async function expectAboveKeyboard({ phone }: Scene, button: string, field: string, text: string) {
   const atRest = await phone.bottomOf(button);

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderColor: colors.gray.gray400,
   },
   focused: { borderColor: colors.gray.gray900 },
-  input: { ...fonts.body.l16, flex: 1, height: 48, paddingHorizontal: 14, color: colors.gray.gray900 },
+  input: { ...fonts.body.l16, flex: 1, minWidth: 0, height: 48, paddingHorizontal: 14, color: colors.gray.gray900 },
   hint: { ...fonts.body.l12, lineHeight: 18, marginTop: 4, color: colors.gray.gray600 },
   error: { color: colors.context.error },
 });
