@@ -68,6 +68,7 @@ const buildSettings = {
     apiUrl: setting("CAFE_API_URL"),
     trialClubId: setting("CAFE_TRIAL_CLUB_ID", "24158839"),
     trialMenuId: setting("CAFE_TRIAL_MENU_ID", "101"),
+    trialNickname: setting("CAFE_TRIAL_NICKNAME", "베스크시험"),
     tradingRulesUrl: setting("CAFE_TRADING_RULES_URL"),
     usedConditionUrl: setting("CAFE_USED_CONDITION_URL"),
   },
@@ -96,6 +97,8 @@ const buildSettings = {
   facebookAppId: setting("FACEBOOK_APP_ID", "0"),
   facebookClientToken: setting("FACEBOOK_CLIENT_TOKEN", "local"),
   iamportId: setting("IAMPORT_ID", "imp00000000"),
+  /** The payment that the developer tools ask the server about. */
+  trialPaymentId: setting("TRIAL_PAYMENT_ID", "imp_000000000000"),
   kcpSiteCode: setting("KCP_SITE_CODE", "T0000"),
   customsSite: setting("CUSTOMS_SITE_URL", "https://unipass.customs.go.kr"),
   /** Whose terms a buyer accepts before paying by registered card. */

@@ -1,3 +1,6 @@
+import { VeskStorage } from "@/session/storage";
+import { VeskStorageIds } from "@/session/storage";
+import { showAmplitudeDebugPopup } from "@/analytics/eventHistory";
 import { brazeDebugSettingsVar, brazeDebugVar } from "@/analytics/debugHolders";
 import type { EnumBrazeEventIds } from "@/analytics/events";
 import { type EventProperties, logEvent } from "@/analytics/logEvent";
@@ -20,7 +23,10 @@ export function logCompletedEvent(event: EventProperties<string>) {
   if (appConfig.IS_DEVELOPMENT && brazeDebugSettingsVar().brazeNotificationOn) {
     brazeDebugVar([...brazeDebugVar(), { ...event }]);
   }
-  void logEvent({ ...sharedEventPropertiesData(), ...momentProperties(), ...event });
+  const completed = { ...sharedEventPropertiesData(), ...momentProperties(), ...event };
+  // The stored switch: the one in memory is read back only after the first screen has logged.
+  if (appConfig.IS_DEVELOPMENT && VeskStorage.getBoolean(VeskStorageIds.AmplitudeNotificationsOn)) showAmplitudeDebugPopup(completed);
+  void logEvent(completed);
 }
 
 function momentProperties() {

@@ -19,6 +19,7 @@ const termsSheets = () => import("@/features/paymentTerms/termsSheets");
 const brandPayConfirmation = () =>
   import("@/features/payment/brandPay/ModalPurchaseBrandPay").then((module) => module.ModalPurchaseBrandPay);
 const consignmentAddresses = () => import("@/features/consignment/shipping/addresses/addressSheets");
+const eventSheets = () => import("@/dev/sheets/eventSheets");
 const itemMenus = () => import("@/features/items/menus/ItemMenus");
 
 /**
@@ -276,11 +277,11 @@ export const contents: Contents = {
       frame: FullSheetStackItem,
       load: () => penaltyGuide().then((module) => module.PushOntoModalPenaltyGuide),
     },
-    Amplitude: { frame: FullSheetStackItem },
-    Braze: { frame: FullSheetStackItem },
-    AppsFlyerDebug: { frame: FullSheetStackItem },
-    AmplitudeHistory: { frame: FullSheetStackItem },
-    FontCheck: { frame: FullSheetStackItem },
+    Amplitude: { frame: FullSheetStackItem, load: () => eventSheets().then((module) => module.ModalAmplitude) },
+    Braze: { frame: FullSheetStackItem, load: () => eventSheets().then((module) => module.ModalBraze) },
+    AppsFlyerDebug: { frame: FullSheetStackItem, load: () => eventSheets().then((module) => module.ModalAppsFlyerDebug) },
+    AmplitudeHistory: { frame: FullSheetStackItem, load: () => import("@/dev/sheets/ModalAmplitudeHistory").then((module) => module.ModalAmplitudeHistory) },
+    FontCheck: { frame: FullSheetStackItem, load: () => import("@/dev/sheets/ScreenFontCheck").then((module) => module.ScreenFontCheck) },
   },
 
   popupBodies: {

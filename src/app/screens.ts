@@ -1,3 +1,4 @@
+import { appConfig } from "@/config/appConfig";
 import { NavigatorStackTabWrapper } from "@/app/navigators/NavigatorStackTabWrapper";
 import { ScreenHome } from "@/features/home/ScreenHome";
 import { NavigatorTabMain } from "@/navigation/navigators/NavigatorTabMain";
@@ -16,6 +17,13 @@ const webPage = onDemand(() =>
 const profileImagePicker = onDemand(() =>
   import("@/features/photos/profile/ScreenImagePicker").then((module) => module.ScreenImagePicker),
 );
+
+/** A production build has none of these, and its settings lack the developers' rows. */
+const developerScreens: ScreenTable = {
+  ScreenMySetting: onDemand(() => import("@/dev/block/DeveloperBlock").then((module) => module.DeveloperSetting)),
+  ScreenHaptic: onDemand(() => import("@/dev/Haptic").then((module) => module.Haptic)),
+  ScreenPopupExample: onDemand(() => import("@/dev/popups/PopupExample").then((module) => module.PopupExample)),
+};
 
 /**
  * Which component each route shows. All but Home are loaded when they are first opened, so that start-up pays for Home
@@ -37,6 +45,7 @@ export const screens: ScreenTable = {
   ScreenMyLike: onDemand(() => import("@/features/liked/ScreenMyLike").then((module) => module.Dev_ScreenMyLikeItems)),
   ScreenMy: onDemand(() => import("@/features/myPage/ScreenMy").then((module) => module.ScreenMy)),
   ScreenMySetting: onDemand(() => import("@/features/settings/MySetting").then((module) => module.MySetting)),
+  ...(appConfig.IS_DEVELOPMENT && developerScreens),
   ScreenMyAddress: onDemand(() => import("@/features/addresses/MyAddress").then((module) => module.MyAddress)),
   MyAccount: onDemand(() => import("@/features/payoutAccounts/MyAccount").then((module) => module.MyAccount)),
   ScreenStandAlone: onDemand(() =>

@@ -12,6 +12,7 @@ export const VeskStorageIds = {
   KakaoUser: "@veskKakaoUser",
   AccessToken: "@veskAccessToken",
   AmplitudeNotificationsOn: "@veskAmplitudeNotificationsOn",
+  AmplitudeEvents: "@veskAmplitudeEvents",
   IsSeenSnsUploadGuide: "@veskIsSeenSnsUploadGuide",
   PrePage: "prePage",
   FailedMessages: "@failedMessages",

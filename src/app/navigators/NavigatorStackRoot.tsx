@@ -1,3 +1,4 @@
+import { AnalyticsOverlay } from "@/app/navigators/debugOverlays";
 import { StatusBar } from "expo-status-bar";
 import { memo, type PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
@@ -19,6 +20,7 @@ export const NavigatorStackRoot = memo(function NavigatorStackRoot({ children }:
     <View style={styles.root}>
       <StatusBar style="dark" />
       <ScreenStack screens={rootScreens} screenOptions={{ headerTitleAlign: "center" }} />
+      <AnalyticsOverlay />
       <LoadingHost />
       <BottomSheetPopup />
       <PopUpConfirmPickerImage />

@@ -1,3 +1,5 @@
+import { MarketingOverlay } from "@/app/navigators/debugOverlays";
+import { AttributionOverlay } from "@/app/navigators/debugOverlays";
 import { useReactiveVar } from "@apollo/client/react";
 import { memo } from "react";
 import { Platform } from "react-native";
@@ -47,7 +49,9 @@ function Foreground() {
     <>
       <NotificationChat />
       <NotificationInfo />
-      <ToastHost />
+      <MarketingOverlay />
+<AttributionOverlay />
+<ToastHost />
     </>
   );
 }

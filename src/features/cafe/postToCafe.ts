@@ -24,21 +24,24 @@ async function awaitConnection(): Promise<boolean> {
   return true;
 }
 
-/** Posts an article. Gives its address, or nothing when the cafe did not say that it took it. */
-export async function postToCafe(post: { title: string; contents: string }, board: CafeBoard, accessToken: string) {
+/** Sends a form to the cafe's open interface. Gives its answer, or nothing when it did not say yes. */
+export async function sendToCafe(path: string, fields: Record<string, string>, accessToken: string) {
   if (!(await awaitConnection())) return undefined;
-
-  const { clubId, menuId } = appConfig.IS_DEVELOPMENT ? trialBoard : board;
   const form = new FormData();
-  form.append("subject", encodeURI(post.title));
-  form.append("content", encodeURI(post.contents.replaceAll('"', "'")));
+  for (const [name, value] of Object.entries(fields)) form.append(name, encodeURI(value));
 
   const answer = await axios
-    .post<CafeAnswer>(`${cafeApi}/v1/cafe/${clubId}/menu/${menuId}/articles`, form, {
-      headers: { Authorization: `Bearer ${accessToken}` },
-    })
+    .post<CafeAnswer>(`${cafeApi}/v1/cafe/${path}`, form, { headers: { Authorization: `Bearer ${accessToken}` } })
     .catch(() => undefined);
   const message = answer?.data?.message;
   // A refusal bears its status as a number.
-  return message?.status === "200" ? (message.result?.articleUrl ?? "") : undefined;
+  return message?.status === "200" ? message : undefined;
+}
+
+/** Posts an article. Gives its address, or nothing when the cafe did not say that it took it. */
+export async function postToCafe(post: { title: string; contents: string }, board: CafeBoard, accessToken: string) {
+  const { clubId, menuId } = appConfig.IS_DEVELOPMENT ? trialBoard : board;
+  const fields = { subject: post.title, content: post.contents.replaceAll('"', "'") };
+  const answer = await sendToCafe(`${clubId}/menu/${menuId}/articles`, fields, accessToken);
+  return answer && (answer.result?.articleUrl ?? "");
 }

@@ -1,3 +1,4 @@
+import { reloadAppAsync } from "expo";
 import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from "expo-updates";
 import { useEffect } from "react";
 import { AppState } from "react-native";
@@ -26,6 +27,7 @@ const updates: Updates = {
       }, []);
       return <Root {...props} />;
     },
+  reloadScripts: () => reloadAppAsync(),
 };
 
-export const { withUpdates } = updates;
+export const { withUpdates, reloadScripts } = updates;

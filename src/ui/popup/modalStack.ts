@@ -54,6 +54,9 @@ interface Payloads {
   ItemDelete: AboutItem;
   LuckyKeyword: { drawData: LuckyDrawCampaign; luckyDrawCampaignId: string };
   ModalLuckyDraw: { campaignData: ListedLuckyDraw };
+  Amplitude: { value?: { body: string } };
+  Braze: { value?: object };
+  AppsFlyerDebug: { value?: object };
   UserReport: {
     /** The id of a person where `banType` is "user", else that of an item. */
     value: string;

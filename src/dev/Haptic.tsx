@@ -1,0 +1,36 @@
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { View } from "react-native";
+import { Text } from "react-native";
+import { PressArea } from "@/ui/press/PressArea";
+import { playHaptic } from "@/platform/haptics";
+import { StyleSheet } from "react-native";
+import { fonts } from "@/tokens/fonts";
+import { colors } from "@/tokens/colors";
+import type { HapticKind } from "@/platform/haptics/types";
+
+const kinds: HapticKind[] = ["impactLight", "impactMedium", "impactHeavy", "rigid", "soft", "notificationSuccess", "notificationWarning", "notificationError"];
+
+/** Every touch that the app can play, to be felt side by side. */
+export function Haptic() {
+  return (
+    <VeskRootView>
+      <HeaderCommon title="Haptic" />
+      <View style={styles.page}>
+        <Text style={styles.caption}>Ios / Android</Text>
+        {kinds.map((kind) => (
+          <PressArea key={kind} style={styles.button} onPress={() => playHaptic(kind)}>
+            <Text style={styles.kind}>{kind}</Text>
+          </PressArea>
+        ))}
+      </View>
+    </VeskRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 20 },
+  caption: { ...fonts.body.m16, color: colors.red.red800 },
+  button: { paddingVertical: 10 },
+  kind: { ...fonts.body.m14, color: colors.gray.gray900 },
+});

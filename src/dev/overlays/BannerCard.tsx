@@ -1,0 +1,37 @@
+import type { ReactNode } from "react";
+import { PressArea } from "@/ui/press/PressArea";
+import { View } from "react-native";
+import { Text } from "react-native";
+import { StyleSheet } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+
+export const BANNER_HEIGHT = 64;
+
+export interface BannerCardProps {
+  title: string;
+  /** Stands for the service that was told. */
+  mark: ReactNode;
+  onPress: () => void;
+}
+
+export function BannerCard({ title, mark, onPress }: BannerCardProps) {
+  return (
+    <PressArea style={styles.card} onPress={onPress}>
+      <View style={styles.tile}>{typeof mark === "string" ? <Text style={styles.letters}>{mark}</Text> : mark}</View>
+      <View style={styles.lines}>
+        <Text numberOfLines={1} style={styles.title}>{title}</Text>
+        <Text numberOfLines={1} style={styles.hint}>Click this notification to see!</Text>
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: BANNER_HEIGHT, flexDirection: "row", alignItems: "center", gap: 12, padding: 8, borderRadius: 6, backgroundColor: colors.white, boxShadow: "0 5px 6.27px rgba(0, 0, 0, 0.34)" },
+  tile: { width: 48, height: 48, alignItems: "center", justifyContent: "center", backgroundColor: colors.gray.gray200 },
+  letters: { ...fonts.title.b22, color: colors.black },
+  lines: { flex: 1 },
+  title: { ...fonts.body.b14, color: colors.gray.gray900 },
+  hint: { ...fonts.body.l14, color: colors.gray.gray900 },
+});

@@ -1,0 +1,52 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { amplitudeDebug } from "@/analytics/debugHolders";
+import { SlidingBanner } from "@/dev/overlays/SlidingBanner";
+import { IconEye } from "@/assets/icons/things";
+import { pushOntoModalStack } from "@/ui/popup/modalStack";
+import { appsFlyerDebugPropertiesVar } from "@/analytics/debugHolders";
+import { brazeDebugVar } from "@/analytics/debugHolders";
+
+export function NotificationAmplitude() {
+  return useReactiveVar(amplitudeDebug).map((entry, index) => (
+    <SlidingBanner
+      key={entry.id}
+      index={index}
+      title={`Amplitude [${entry.title}]`}
+      mark={<IconEye />}
+      onPress={() => pushOntoModalStack({ category: "Amplitude", value: entry })}
+      onGone={() => amplitudeDebug(amplitudeDebug().filter(({ id }) => id !== entry.id))}
+    />
+  ));
+}
+
+/** These events have no ids: whenever the list changes, all its banners begin anew. */
+export function NotificationAppsflyerDebug() {
+  const entries = useReactiveVar(appsFlyerDebugPropertiesVar);
+  const banners = entries.map((entry, index) => ({ entry, index, key: `${index}/${entries.length}` }));
+
+  return banners.map(({ entry, index, key }) => (
+    <SlidingBanner
+      key={key}
+      index={index}
+      title={`Appsflyer [${entry.eventName}]`}
+      mark="AF"
+      onPress={() => pushOntoModalStack({ category: "AppsFlyerDebug", value: entry })}
+      onGone={() => appsFlyerDebugPropertiesVar(appsFlyerDebugPropertiesVar().filter(({ eventName }) => eventName !== entry.eventName))}
+    />
+  ));
+}
+
+/** Shows the latest event alone; those before it go with it. */
+export function NotificationBraze() {
+  const entries = useReactiveVar(brazeDebugVar);
+  const entry = entries.at(-1);
+  const hide = () => void brazeDebugVar([]);
+
+  function open() {
+    hide();
+    pushOntoModalStack({ category: "Braze", value: entry });
+  }
+
+  if (!entry) return null;
+  return <SlidingBanner key={entries.length} stayMs={2000} title={`Braze [${entry.event_id}]`} mark="B" onPress={open} onGone={hide} />;
+}

@@ -1,0 +1,93 @@
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useGetUser } from "@/features/session/useGetUser";
+import { useState } from "react";
+import { userVar } from "@/state/person/session";
+import { useUserGetUser } from "@/features/session/useGetUser";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { getNowTimeFormatMonth } from "@/ui/format/time";
+import graphqlClient from "@/api/graphql/client";
+import { USER_UPSERT_MARKETING_ACCEPTANCE } from "@/api/graphql/documents/notification";
+import { sendError } from "@/api/graphql/errorReports";
+import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { EnumScreenNames } from "@/config/screenNames";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
+import { useNavigation } from "@react-navigation/native";
+import { closePopup } from "@/ui/popup/centrePopup";
+import { goToHome } from "@/routes/linkNavigator";
+import { linkNavigator } from "@/routes/linkNavigator";
+import { View } from "react-native";
+import { Text } from "react-native";
+import { ImgLucky } from "@/assets/images/illustrations";
+import { PressArea } from "@/ui/press/PressArea";
+import { IconCheckedBell } from "@/assets/icons/notices";
+import { IconBell } from "@/assets/icons/notices";
+import { colors } from "@/tokens/colors";
+import { StyleSheet } from "react-native";
+import { fonts } from "@/tokens/fonts";
+
+function useLuckyDrawAlarm() {
+  const navigate = useTypeCastedNavigate();
+  const { getUser } = useGetUser();
+  const [isRegistered, setIsRegistered] = useState(Boolean(userVar()?.marketingAcceptance?.isNotificationEnabled));
+  useUserGetUser();
+
+  async function register() {
+    setIsRegistered(true);
+    handleOpenToastMessage(`${getNowTimeFormatMonth()}에 이벤트 혜택 알림 수신을 설정하였습니다. (앱 푸시 동의)`);
+    try {
+      const variables = { upsertUserMarketingAcceptance: { isNotificationEnabled: true } };
+      await graphqlClient.mutate({ mutation: USER_UPSERT_MARKETING_ACCEPTANCE, variables });
+      await getUser();
+    } catch (error) {
+      setIsRegistered(false);
+      sendError(EnumResolverName.userUpsertMarketingAcceptance, error);
+    }
+  }
+
+  function registerAndReturn() {
+    void register();
+    navigate(EnumScreenNames.ScreenLuckyDrawLanding);
+  }
+
+  return { isRegistered, register: () => whenSignedIn(register, registerAndReturn) };
+}
+
+export function PopupContentLuckDraw() {
+  const navigation = useNavigation();
+  const { isRegistered, register } = useLuckyDrawAlarm();
+
+  function leave() {
+    closePopup();
+    goToHome(linkNavigator(navigation));
+  }
+
+  return (
+    <View style={styles.content}>
+      <Text style={styles.title}>{"응모가 완료되었습니다.\n다음 행운도 놓치지 마세요!"}</Text>
+      <Text style={styles.hint}>{"럭키드로우는 매주 월요일 낮 12시에 시작합니다.\n알림 설정으로 다음 럭키드로우도 꼭 참여하세요."}</Text>
+      <ImgLucky width={240} />
+      <PressArea disabled={isRegistered} style={[styles.alarm, isRegistered && styles.registered]} onPress={register}>
+        {isRegistered ? <IconCheckedBell width={18} color={red.red800} /> : <IconBell width={18} color={white} />}
+        <Text style={isRegistered ? styles.registeredText : styles.alarmText}>
+          {isRegistered ? "다음 럭키드로우 알림 등록 완료" : "다음 럭키드로우 알림 받기"}
+        </Text>
+      </PressArea>
+      <PressArea style={styles.home} onPress={leave}>
+        <Text style={styles.homeText}>홈으로 가기</Text>
+      </PressArea>
+    </View>
+  );
+}
+
+const { gray, red, white } = colors;
+const styles = StyleSheet.create({
+  content: { alignSelf: "stretch", alignItems: "center" },
+  title: { ...fonts.body.b16, textAlign: "center", color: gray.gray900 },
+  hint: { ...fonts.body.l13, marginTop: 8, marginBottom: 24, textAlign: "center", color: gray.gray600 },
+  alarm: { alignSelf: "stretch", height: 44, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6, marginTop: 20, marginHorizontal: 16, backgroundColor: gray.gray900 },
+  registered: { backgroundColor: red.red100 },
+  alarmText: { ...fonts.body.m14, color: white },
+  registeredText: { ...fonts.body.b14, color: red.red800 },
+  home: { alignSelf: "stretch", paddingTop: 16 },
+  homeText: { ...fonts.body.m14, textAlign: "center", color: gray.gray600 },
+});

@@ -1,0 +1,41 @@
+import type { StackedSheetProps } from "@/ui/popup/contents";
+import { useState } from "react";
+import { readEventHistory } from "@/analytics/eventHistory";
+import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
+import { FlatList } from "react-native";
+import { View } from "react-native";
+import { Fragment } from "react";
+import { Text } from "react-native";
+import { fonts } from "@/tokens/fonts";
+import { StyleSheet } from "react-native";
+import { colors } from "@/tokens/colors";
+
+/** The events caught on this phone, the latest first. */
+export function ModalAmplitudeHistory({ cancel }: StackedSheetProps) {
+  const [history] = useState(() => readEventHistory().reverse());
+
+  return (
+    <>
+      <HeaderDismissModal title="Amplitude Event History" cancel={cancel} />
+      <FlatList
+        data={history}
+        initialNumToRender={3}
+        renderItem={({ item }) => (
+          <View role="listitem" style={styles.card}>
+            {Object.entries(item).map(([name, value]) => (
+              <Fragment key={name}>
+                <Text style={[styles.line, fonts.body.b14]}>{name}</Text>
+                <Text style={styles.line}>{String(value)}</Text>
+              </Fragment>
+            ))}
+          </View>
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 16, padding: 16, borderWidth: 4, borderColor: colors.red.red800, backgroundColor: colors.gray.gray200 },
+  line: { ...fonts.body.l14, marginBottom: 16, color: colors.gray.gray900 },
+});

@@ -1,0 +1,39 @@
+import type { StackedSheetProps } from "@/ui/popup/contents";
+import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
+import { ScrollView } from "react-native";
+import { Fragment } from "react";
+import { Text } from "react-native";
+import { StyleSheet } from "react-native";
+import { colors } from "@/tokens/colors";
+
+const families = {
+  "Pretendard Bold": "Pretendard-Bold",
+  "Pretendard Light": "Pretendard-Light",
+  "Pretendard Medium": "Pretendard-Medium",
+  "Pretendard Regular": "Pretendard-Regular",
+  "Pretendard Semi Bold": "Pretendard-SemiBold",
+  "AddingtonCF-DemiBold": "AddingtonCF-DemiBold",
+};
+
+/** A family that the build does not carry shows in the system's font. */
+export function ScreenFontCheck({ cancel }: StackedSheetProps) {
+  return (
+    <>
+      <HeaderDismissModal title="Font Check" cancel={cancel} />
+      <ScrollView contentContainerStyle={styles.page}>
+        {Object.entries(families).map(([label, fontFamily]) => (
+          <Fragment key={label}>
+            <Text style={[styles.line, styles.label]}>{label}</Text>
+            <Text style={[styles.line, { fontFamily }]}>AaBbCcIi가나다라마바ㅎㅋ?!</Text>
+          </Fragment>
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, paddingBottom: 116 },
+  line: { fontSize: 24, lineHeight: 42, color: colors.gray.gray900 },
+  label: { color: colors.blue.blue700 },
+});

@@ -1,0 +1,49 @@
+import type { StackedSheetProps } from "@/ui/popup/contents";
+import { eventLines } from "@/analytics/eventHistory";
+import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
+import { ScrollView } from "react-native";
+import { Text } from "react-native";
+import { PressArea } from "@/ui/press/PressArea";
+import { copyText } from "@/platform/clipboard";
+import { StyleSheet } from "react-native";
+import { fonts } from "@/tokens/fonts";
+import { colors } from "@/tokens/colors";
+
+export function ModalAmplitude({ item, cancel }: StackedSheetProps<"Amplitude">) {
+  return <EventSheet title="Amplitude" text={item.value?.body ?? ""} cancel={cancel} />;
+}
+
+export function ModalBraze({ item, cancel }: StackedSheetProps<"Braze">) {
+  return <EventSheet title="Braze" text={eventLines(item.value)} cancel={cancel} />;
+}
+
+export function ModalAppsFlyerDebug({ item, cancel }: StackedSheetProps<"AppsFlyerDebug">) {
+  return <EventSheet title="AppsFlyerDebug" text={eventLines(item.value)} copyLabel="* 프로퍼티 복사 *" cancel={cancel} />;
+}
+
+interface EventSheetProps {
+  title: string;
+  text: string;
+  copyLabel?: string;
+  cancel: () => void;
+}
+
+function EventSheet({ title, text, copyLabel = "Copy to clipboard", cancel }: EventSheetProps) {
+  return (
+    <>
+      <HeaderDismissModal title={title} cancel={cancel} />
+      <ScrollView>
+        <Text style={styles.text}>{text}</Text>
+        <PressArea style={styles.copy} onPress={() => copyText(text)}>
+          <Text style={styles.copyLabel}>{copyLabel}</Text>
+        </PressArea>
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...fonts.body.l14, padding: 16, color: colors.gray.gray900 },
+  copy: { marginTop: 8, marginBottom: 32, paddingVertical: 16, backgroundColor: colors.red.red800 },
+  copyLabel: { ...fonts.title.m24, textAlign: "center", color: colors.white },
+});

@@ -1,0 +1,10 @@
+import { expect, test } from "vitest";
+import { keywordsToAsk } from "@/features/liked/keywords/keywordFeed";
+
+test.each([
+  { chosen: [], asked: ["버킨", "플랩백"] },
+  { chosen: ["플랩백", "지운 말"], asked: ["플랩백"] },
+  { chosen: ["지운 말"], asked: ["버킨", "플랩백"] },
+])("with $chosen chosen, the items of $asked are listed", ({ chosen, asked }) => {
+  expect(keywordsToAsk(["버킨", "플랩백"], chosen)).toEqual(asked);
+});

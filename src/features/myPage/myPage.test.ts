@@ -1,0 +1,39 @@
+import { expect, test } from "vitest";
+import { alarmOf, countdownText } from "@/features/myPage/deadline/deadlines";
+import { inviteOffer } from "@/features/myPage/profile/inviteOffer";
+import { countText, couponCountText } from "@/features/myPage/shopping/countTexts";
+
+const DAY = 86_400_000;
+
+test.each([
+  [DAY + 7_384_000, "1일 02시간 03분 04초"],
+  [309_000, "0시간 05분 09초"],
+  [7_200_000, "02시간 0분 00초"],
+  [DAY + 30_000, "1일 0시간 0분 30초"],
+  [0, "0시간 0분 0초"],
+])("%i ms before a deadline read %s", (left, text) => {
+  expect(countdownText(left)).toBe(text);
+});
+
+test("the seller's deadline goes before the buyer's, also when it is later", () => {
+  const alarm = alarmOf({
+    buyerDuePurchaseConfirmAt: { purchase: { id: "bought" }, endAt: 1 },
+    sellerGetDueInsertShippingInvoiceNumberAt: { purchase: { id: "sold" }, endAt: 2 },
+  });
+  expect(alarm).toEqual({ type: "SELLER_DUE_INSERT_SHIPPING_INVOICE", purchaseId: "sold", endAt: 2 });
+});
+
+test.each([
+  { text: "친구초대", numberOfDays: 0, days: 1, mayEnterCode: false, offer: "buttonAndTooltip" },
+  { text: "친구초대", numberOfDays: 0, days: 2, mayEnterCode: true, offer: "nothing" },
+  { text: "친구초대", numberOfDays: 3, days: 2, mayEnterCode: false, offer: "button" },
+  { text: "코드 입력", numberOfDays: 3, days: 0, mayEnterCode: true, offer: "button" },
+  { text: "코드 입력", numberOfDays: 3, days: 0, mayEnterCode: false, offer: "nothing" },
+])("$text for $numberOfDays days, on day $days: $offer", ({ text, numberOfDays, days, mayEnterCode, offer }) => {
+  expect(inviteOffer({ veskTapButtonText: text, numberOfDays }, days * DAY, mayEnterCode)).toBe(offer);
+});
+
+test("counts stop growing beyond their limits", () => {
+  expect([null, 0, 1_000_000, 1_000_001].map(countText)).toEqual(["-", "0", "1,000,000", "999,999"]);
+  expect([100, 101].map(couponCountText)).toEqual(["100", "99+"]);
+});

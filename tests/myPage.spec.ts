@@ -1,0 +1,177 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { openLink } from "./followLink";
+import { button, cards, heartOf, tab } from "./locators";
+import { holdRequests, refuseRequests } from "./requests";
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+const openSettings = (page: Page) => openLink(page, "vesk://my-page/settings");
+const storage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage }));
+const keep = (page: Page, key: string, text: string) =>
+  page.evaluate(([name, value]) => localStorage.setItem(`VeskStorage/${name}`, JSON.stringify(value)), [key, text]);
+
+test("a like is taken back on its card, and a late answer for the other setting of the switch is dropped", async ({ page, signInAs }) => {
+  await signInAs("seller");
+  await page.goto("/");
+  await tab(page, "관심").tap();
+  await expect(heartOf(cards(page).first())).toBeChecked();
+  const count = shown(page, /^상품 \d+$/);
+  const before = Number((await count.innerText()).replace(/\D/g, ""));
+  const unliked = await cards(page).first().innerText();
+  await heartOf(cards(page).first()).tap();
+  await expect(count).toHaveText(`상품 ${before - 1}`);
+  await expect(cards(page).first()).not.toHaveText(unliked, { useInnerText: true });
+
+  let answerLate = async () => {};
+  await page.route("**/graphql", (route) => {
+    if (!/SOLD_EXTERNAL.*nextFromAt|nextFromAt.*SOLD_EXTERNAL/s.test(route.request().postData() ?? "")) return route.fallback();
+    answerLate = () => route.fulfill({ json: { data: { userListFollowItems: { count: 777, nextFromAt: null, items: [] } } } });
+    return undefined;
+  });
+  const hideSold = page.getByRole("checkbox", { name: "거래완료 안보기" });
+  await Promise.all([page.waitForRequest((request) => /nextFromAt/.test(request.postData() ?? "")), hideSold.tap()]);
+  await expect(hideSold).not.toBeChecked();
+  await expect(cards(page).first()).toBeVisible();
+  await hideSold.tap();
+  await answerLate();
+  await expect(count).toHaveText(`상품 ${before - 1}`);
+  await tab(page, "나의베스크").tap();
+  await expect(button(page, `관심 ${before - 1}`)).toBeVisible();
+});
+
+test("a person uses both tabs, signs out, and leaves nothing to the next one", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await page.goto("/");
+  await keep(page, "@veskUserData", "naver-token");
+  await tab(page, "나의베스크").tap();
+  await expect(shown(page, "12,000 P")).toBeVisible();
+  await expect(shown(page, /\d초 후 자동 구매확정/)).toBeVisible();
+  await page.getByRole("checkbox", { name: "에르메스 버킨" }).tap();
+  await button(page, "관심 키워드 상품").tap();
+  await expect(shown(page, "등록된 관심 키워드 3개")).toBeVisible();
+  await expect(cards(page).first()).toContainText("버킨");
+  await tab(page, "나의베스크").tap();
+  await tab(page, "스타일").tap();
+  await expect(button(page, "글쓰기")).toBeVisible();
+
+  await button(page, "사용자 설정").tap();
+  const device = await holdRequests(page, "userSignOut2308");
+  await button(page, "로그아웃").tap();
+  await button(page, "확인").tap();
+  await expect.poll(device.count).toBe(1);
+  expect(await storage(page)).toContain("@veskAccessToken");
+  device.release();
+  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+  expect(await storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|naver-token|오후의수집가/);
+
+  await tab(page, "나의베스크").tap();
+  await page.getByRole("button", { name: /카카오/ }).tap();
+  await page.locator("iframe").contentFrame().getByRole("button", { name: /새벽산책/ }).tap();
+  await expect(shown(page, "새벽산책")).toBeVisible();
+  for (const name of ["구매 0", "관심 0", "쿠폰 0"]) await expect(button(page, name)).toBeVisible();
+  await expect(shown(page, /^0 P$/)).toBeVisible();
+  await expect(shown(page, "최근 본 상품이 없습니다.")).toBeVisible();
+  await expect(page.getByText(/오후의수집가|자동 구매확정|에르메스 버킨/)).toHaveCount(0);
+});
+
+test("a profile keeps its sheet open while it is refused, and is saved with a new picture", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await page.goto("/");
+  await tab(page, "나의베스크").tap();
+  const avatar = page.getByRole("img", { name: "프로필 사진", exact: true }).locator("img").last();
+  const oldPicture = await avatar.getAttribute("src");
+  await button(page, "사용자 설정").tap();
+  await button(page, "회원 정보").tap();
+
+  await refuseRequests(page, "userInsertOradelNaverCafeId");
+  await field(page, "오라델 카페 아이디").pressSequentially("my.id");
+  await button(page, "저장하기").tap();
+  await expect(shown(page, "저장하지 못했습니다.")).toBeVisible();
+  await expect(field(page, "오라델 카페 아이디")).toHaveValue("myid");
+  await page.unrouteAll();
+
+  await button(page, "프로필 사진 변경").tap();
+  await page.getByRole("checkbox", { name: "사진 1", exact: true }).tap();
+  await button(page, "완료").tap();
+  await expect(page.getByRole("checkbox", { name: "사진 1", exact: true })).toBeHidden();
+  await field(page, "닉네임").fill("한남동옷장");
+  await button(page, "저장하기").tap();
+  await expect(shown(page, "이미 사용중인 닉네임입니다.")).toBeVisible();
+  await field(page, "닉네임").fill("저녁의수집가");
+  await expect(shown(page, "이미 사용중인 닉네임입니다.")).toBeHidden();
+  await button(page, "저장하기").tap();
+  await expect(field(page, "닉네임")).toBeHidden();
+
+  await button(page, "뒤로 가기").tap();
+  await expect(shown(page, "저녁의수집가")).toBeVisible();
+  await expect(avatar).not.toHaveAttribute("src", oldPicture ?? "");
+});
+
+test("an account is deleted once nothing stands in the way", async ({ page, signInAs }) => {
+  await signInAs("newcomer");
+  await openSettings(page);
+  await keep(page, "@completedSignUp", "1");
+
+  async function expectRefusal(field: string, json: object, title: string, confirm = false) {
+    await page.route("**/graphql", (route) => (route.request().postData()?.includes(field) ? route.fulfill({ json }) : route.fallback()));
+    await button(page, "회원탈퇴").tap();
+    if (confirm) await button(page, "확인").tap();
+    await expect(shown(page, title)).toBeVisible();
+    await button(page, "확인").tap();
+    await expect(shown(page, title)).toBeHidden();
+    await page.unrouteAll();
+  }
+
+  const penalty = { __typename: "PenaltyEntity", id: "PN1", amount: 5000, penaltyReason: "FAKE_ITEM", executedAt: null };
+  const trading = JSON.stringify({ title: "거래", alert: "나중에" });
+  await expectRefusal("userListPenalties", { data: { userListPenaltiesInPendingStatus: [penalty] } }, "페널티 결제를 완료해주세요.");
+  await expectRefusal("userCheckAvailableRequested", { errors: [{ message: "down" }] }, "위탁건이 있습니다.");
+  await expectRefusal("userDeleteUser2308", { errors: [{ message: trading }] }, "진행중인 거래가 있습니다.", true);
+
+  await button(page, "회원탈퇴").tap();
+  await button(page, "확인").tap();
+  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+  await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|@completedSignUp/);
+});
+
+test("a session that the server ends takes the providers' tokens along", async ({ page, signInAs, operator }) => {
+  await signInAs("buyer");
+  await page.goto("/");
+  await keep(page, "@veskUserData", "naver-token");
+  await keep(page, "@veskKakaoUser", "kakao-token");
+  await operator.signEveryoneOut();
+  await page.reload();
+  await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|naver-token|kakao-token/);
+});
+
+test("a seller is asked about the app, and follows the deadline to the order", async ({ page, signInAs, operator }) => {
+  const modules = { inAppReview: false };
+  await operator.setSwitch("appControllerData", { moduleController: { ios: modules, aos: modules } });
+  await signInAs("seller");
+  await page.goto("/");
+  await tab(page, "나의베스크").tap();
+  await button(page, "개선이 필요해요").tap();
+  await page.getByPlaceholder("사유를 입력해주세요").fill("검색이 느려요");
+  await button(page, "확인").tap();
+  await expect(shown(page, "의견을 전달하였습니다.")).toBeVisible();
+  await shown(page, "판매된 상품의 운송장 번호를 등록해 주세요.").tap();
+  await expect(page.getByRole("heading", { name: /판매 (정보|상세)|결제 5분/ })).toBeVisible();
+});
+
+test("a developer watches an event, and finds it in the history after a restart", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await openSettings(page);
+  await button(page, "[*DEBUG] Amplitude (Currently OFF)").tap();
+  await button(page, "[*DEBUG] Braze (Currently OFF)").tap();
+  await button(page, "서비스 이용 약관").tap();
+  await page.getByRole("button", { name: "Braze [view_tos]" }).dispatchEvent("click");
+  await expect(shown(page, /^event_id: view_tos\nscreen: my_main$/)).toBeVisible();
+
+  await openSettings(page);
+  await button(page, "[*DEBUG] Amplitude (Currently ON)").tap();
+  await button(page, "[*DEBUG] Amplitude Event History").tap();
+  await expect(page.getByRole("listitem").first()).toContainText("created_at");
+  expect(await storage(page)).toContain("view_tos");
+  expect(await storage(page)).not.toContain("@veskAmplitudeNotificationsOn");
+});

@@ -1,0 +1,61 @@
+import { expect } from "vitest";
+import type { Rows, Scene } from "../table";
+
+async function visitTabs({ phone }: Scene) {
+  await phone.find(/후 자동 구매확정/);
+  await phone.find("12,000 P");
+  await phone.tap("스타일");
+  await phone.find("글쓰기");
+}
+
+async function visitKeywords({ phone }: Scene) {
+  await phone.tap("키워드");
+  await phone.find("등록된 관심 키워드 3개");
+}
+
+async function managePayMethods({ phone }: Scene) {
+  await phone.tap("베스크페이 관리");
+  await (await phone.webView()).post({ success: false });
+  await phone.tap("로그아웃");
+  await phone.tap("확인");
+  await phone.gone("사용자 설정");
+}
+
+async function rename({ phone, shop, me }: Scene) {
+  await phone.type("아이디 입력", "collector");
+  await phone.tap("저장하기");
+  await phone.gone("오라델 카페 아이디");
+  expect(shop.accounts.need(me).cafeId).toBe("collector");
+}
+
+async function openEachPopup({ phone }: Scene) {
+  for (const [sample, text] of [
+    ["대표 사진 썸네일 Click", "썸네일 확인하기"],
+    ["분할 결제 실패 Click", "미결제"],
+    ["럭키드로우 Click", "홈으로 가기"],
+  ] as const) {
+    await phone.tap(sample);
+    await phone.find(text);
+  }
+}
+
+export const rows: Rows = {
+  routes: {
+    ScreenMy: { shows: "VESK 포인트", use: visitTabs },
+    ScreenMyLike: { shows: "거래완료 안보기", use: visitKeywords },
+    ScreenMySetting: { shows: "판매자 등급", use: managePayMethods },
+    ScreenHaptic: { shows: "Ios / Android", use: ({ phone }) => phone.tap("rigid") },
+    ScreenPopupExample: { shows: "팝업 개선", use: openEachPopup },
+  },
+  bottomModals: {
+    MyProfile: { shows: "오라델 카페 아이디", use: rename },
+    SellerLevel: { shows: "나의 판매자 등급" },
+  },
+  stackedSheets: {
+    Amplitude: { given: { value: { body: "screen: my_main" } }, shows: "screen: my_main" },
+    Braze: { given: { value: { event_id: "tap_chat" } }, shows: "event_id: tap_chat" },
+    AppsFlyerDebug: { given: { value: { eventName: "af_login" } }, shows: "eventName: af_login" },
+    AmplitudeHistory: { shows: "Amplitude Event History" },
+    FontCheck: { shows: "Pretendard Bold" },
+  },
+};
