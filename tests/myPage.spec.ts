@@ -11,7 +11,10 @@ const storage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localSto
 const keep = (page: Page, key: string, text: string) =>
   page.evaluate(([name, value]) => localStorage.setItem(`VeskStorage/${name}`, JSON.stringify(value)), [key, text]);
 
-test("a like is taken back on its card, and a late answer for the other setting of the switch is dropped", async ({ page, signInAs }) => {
+test("a like is taken back on its card, and a late answer for the other setting of the switch is dropped", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("seller");
   await page.goto("/");
   await tab(page, "관심").tap();
@@ -25,8 +28,10 @@ test("a like is taken back on its card, and a late answer for the other setting 
 
   let answerLate = async () => {};
   await page.route("**/graphql", (route) => {
-    if (!/SOLD_EXTERNAL.*nextFromAt|nextFromAt.*SOLD_EXTERNAL/s.test(route.request().postData() ?? "")) return route.fallback();
-    answerLate = () => route.fulfill({ json: { data: { userListFollowItems: { count: 777, nextFromAt: null, items: [] } } } });
+    if (!/SOLD_EXTERNAL.*nextFromAt|nextFromAt.*SOLD_EXTERNAL/s.test(route.request().postData() ?? ""))
+      return route.fallback();
+    answerLate = () =>
+      route.fulfill({ json: { data: { userListFollowItems: { count: 777, nextFromAt: null, items: [] } } } });
     return undefined;
   });
   const hideSold = page.getByRole("checkbox", { name: "거래완료 안보기" });
@@ -66,8 +71,11 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   expect(await storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|naver-token|오후의수집가/);
 
   await tab(page, "나의베스크").tap();
-  await page.getByRole("button", { name: /카카오/ }).tap();
-  await page.locator("iframe").contentFrame().getByRole("button", { name: /새벽산책/ }).tap();
+  await page.getByRole("button", { name: "카카오로 시작하기" }).tap();
+  await page
+    .frameLocator("iframe[title$=로그인]")
+    .getByRole("button", { name: /새벽산책/ })
+    .tap();
   await expect(shown(page, "새벽산책")).toBeVisible();
   for (const name of ["구매 0", "관심 0", "쿠폰 0"]) await expect(button(page, name)).toBeVisible();
   await expect(shown(page, /^0 P$/)).toBeVisible();
@@ -75,7 +83,10 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   await expect(page.getByText(/오후의수집가|자동 구매확정|에르메스 버킨/)).toHaveCount(0);
 });
 
-test("a profile keeps its sheet open while it is refused, and is saved with a new picture", async ({ page, signInAs }) => {
+test("a profile keeps its sheet open while it is refused, and is saved with a new picture", async ({
+  page,
+  signInAs,
+}) => {
   await signInAs("buyer");
   await page.goto("/");
   await tab(page, "나의베스크").tap();
@@ -114,7 +125,9 @@ test("an account is deleted once nothing stands in the way", async ({ page, sign
   await keep(page, "@completedSignUp", "1");
 
   async function expectRefusal(field: string, json: object, title: string, confirm = false) {
-    await page.route("**/graphql", (route) => (route.request().postData()?.includes(field) ? route.fulfill({ json }) : route.fallback()));
+    await page.route("**/graphql", (route) =>
+      route.request().postData()?.includes(field) ? route.fulfill({ json }) : route.fallback(),
+    );
     await button(page, "회원탈퇴").tap();
     if (confirm) await button(page, "확인").tap();
     await expect(shown(page, title)).toBeVisible();
@@ -123,9 +136,19 @@ test("an account is deleted once nothing stands in the way", async ({ page, sign
     await page.unrouteAll();
   }
 
-  const penalty = { __typename: "PenaltyEntity", id: "PN1", amount: 5000, penaltyReason: "FAKE_ITEM", executedAt: null };
+  const penalty = {
+    __typename: "PenaltyEntity",
+    id: "PN1",
+    amount: 5000,
+    penaltyReason: "FAKE_ITEM",
+    executedAt: null,
+  };
   const trading = JSON.stringify({ title: "거래", alert: "나중에" });
-  await expectRefusal("userListPenalties", { data: { userListPenaltiesInPendingStatus: [penalty] } }, "페널티 결제를 완료해주세요.");
+  await expectRefusal(
+    "userListPenalties",
+    { data: { userListPenaltiesInPendingStatus: [penalty] } },
+    "페널티 결제를 완료해주세요.",
+  );
   await expectRefusal("userCheckAvailableRequested", { errors: [{ message: "down" }] }, "위탁건이 있습니다.");
   await expectRefusal("userDeleteUser2308", { errors: [{ message: trading }] }, "진행중인 거래가 있습니다.", true);
 
@@ -156,7 +179,7 @@ test("a seller is asked about the app, and follows the deadline to the order", a
   await button(page, "확인").tap();
   await expect(shown(page, "의견을 전달하였습니다.")).toBeVisible();
   await shown(page, "판매된 상품의 운송장 번호를 등록해 주세요.").tap();
-  await expect(page.getByRole("heading", { name: /판매 (정보|상세)|결제 5분/ })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "판매 정보" })).toBeVisible();
 });
 
 test("a developer watches an event, and finds it in the history after a restart", async ({ page, signInAs }) => {

@@ -1,12 +1,13 @@
-import { VeskStorage } from "@/session/storage";
-import { VeskStorageIds } from "@/session/storage";
-import type { EventProperties } from "@/analytics/logEvent";
 import { amplitudeDebug } from "@/analytics/debugHolders";
+import type { EventProperties } from "@/analytics/logEvent";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 const KEPT = 500;
 
 export const eventLines = (event: object = {}) =>
-  Object.entries(event).map(([name, value]) => `${name}: ${String(value)}`).join("\n");
+  Object.entries(event)
+    .map(([name, value]) => `${name}: ${String(value)}`)
+    .join("\n");
 
 /** The events caught on this phone, the oldest first. */
 export function readEventHistory(): Record<string, unknown>[] {

@@ -1,12 +1,11 @@
-import { VeskStorage } from "@/session/storage";
-import { VeskStorageIds } from "@/session/storage";
-import { showAmplitudeDebugPopup } from "@/analytics/eventHistory";
 import { brazeDebugSettingsVar, brazeDebugVar } from "@/analytics/debugHolders";
+import { showAmplitudeDebugPopup } from "@/analytics/eventHistory";
 import type { EnumBrazeEventIds } from "@/analytics/events";
 import { type EventProperties, logEvent } from "@/analytics/logEvent";
 import { sharedEventPropertiesData } from "@/analytics/sharedEventProperties";
 import { EnumAmplitudePaymentType } from "@/analytics/values";
 import { appConfig } from "@/config/appConfig";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { userVar } from "@/state/person/session";
 import { deviceInfo } from "@/state/shell/device";
 
@@ -25,7 +24,8 @@ export function logCompletedEvent(event: EventProperties<string>) {
   }
   const completed = { ...sharedEventPropertiesData(), ...momentProperties(), ...event };
   // The stored switch: the one in memory is read back only after the first screen has logged.
-  if (appConfig.IS_DEVELOPMENT && VeskStorage.getBoolean(VeskStorageIds.AmplitudeNotificationsOn)) showAmplitudeDebugPopup(completed);
+  if (appConfig.IS_DEVELOPMENT && VeskStorage.getBoolean(VeskStorageIds.AmplitudeNotificationsOn))
+    showAmplitudeDebugPopup(completed);
   void logEvent(completed);
 }
 

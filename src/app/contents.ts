@@ -279,9 +279,18 @@ export const contents: Contents = {
     },
     Amplitude: { frame: FullSheetStackItem, load: () => eventSheets().then((module) => module.ModalAmplitude) },
     Braze: { frame: FullSheetStackItem, load: () => eventSheets().then((module) => module.ModalBraze) },
-    AppsFlyerDebug: { frame: FullSheetStackItem, load: () => eventSheets().then((module) => module.ModalAppsFlyerDebug) },
-    AmplitudeHistory: { frame: FullSheetStackItem, load: () => import("@/dev/sheets/ModalAmplitudeHistory").then((module) => module.ModalAmplitudeHistory) },
-    FontCheck: { frame: FullSheetStackItem, load: () => import("@/dev/sheets/ScreenFontCheck").then((module) => module.ScreenFontCheck) },
+    AppsFlyerDebug: {
+      frame: FullSheetStackItem,
+      load: () => eventSheets().then((module) => module.ModalAppsFlyerDebug),
+    },
+    AmplitudeHistory: {
+      frame: FullSheetStackItem,
+      load: () => import("@/dev/sheets/ModalAmplitudeHistory").then((module) => module.ModalAmplitudeHistory),
+    },
+    FontCheck: {
+      frame: FullSheetStackItem,
+      load: () => import("@/dev/sheets/ScreenFontCheck").then((module) => module.ScreenFontCheck),
+    },
   },
 
   popupBodies: {

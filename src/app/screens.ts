@@ -1,5 +1,5 @@
-import { appConfig } from "@/config/appConfig";
 import { NavigatorStackTabWrapper } from "@/app/navigators/NavigatorStackTabWrapper";
+import { appConfig } from "@/config/appConfig";
 import { ScreenHome } from "@/features/home/ScreenHome";
 import { NavigatorTabMain } from "@/navigation/navigators/NavigatorTabMain";
 import { onDemand } from "@/navigation/navigators/onDemand";

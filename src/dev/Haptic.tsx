@@ -1,15 +1,22 @@
-import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { HeaderCommon } from "@/ui/header/HeaderCommon";
-import { View } from "react-native";
-import { Text } from "react-native";
-import { PressArea } from "@/ui/press/PressArea";
+import { StyleSheet, Text, View } from "react-native";
 import { playHaptic } from "@/platform/haptics";
-import { StyleSheet } from "react-native";
-import { fonts } from "@/tokens/fonts";
-import { colors } from "@/tokens/colors";
 import type { HapticKind } from "@/platform/haptics/types";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { PressArea } from "@/ui/press/PressArea";
 
-const kinds: HapticKind[] = ["impactLight", "impactMedium", "impactHeavy", "rigid", "soft", "notificationSuccess", "notificationWarning", "notificationError"];
+const kinds: HapticKind[] = [
+  "impactLight",
+  "impactMedium",
+  "impactHeavy",
+  "rigid",
+  "soft",
+  "notificationSuccess",
+  "notificationWarning",
+  "notificationError",
+];
 
 /** Every touch that the app can play, to be felt side by side. */
 export function Haptic() {

@@ -1,7 +1,7 @@
-import { AnalyticsOverlay } from "@/app/navigators/debugOverlays";
 import { StatusBar } from "expo-status-bar";
 import { memo, type PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
+import { AnalyticsOverlay } from "@/app/navigators/debugOverlays";
 import { PopupOneTimeWrapper } from "@/features/greetings/oneTime/PopupOneTimeWrapper";
 import { BottomSheetPopup } from "@/features/greetings/promotion/BottomSheetPopup";
 import { ScreenStack } from "@/navigation/navigators/ScreenStack";

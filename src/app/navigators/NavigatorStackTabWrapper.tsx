@@ -1,8 +1,7 @@
-import { MarketingOverlay } from "@/app/navigators/debugOverlays";
-import { AttributionOverlay } from "@/app/navigators/debugOverlays";
 import { useReactiveVar } from "@apollo/client/react";
 import { memo } from "react";
 import { Platform } from "react-native";
+import { AttributionOverlay, MarketingOverlay } from "@/app/navigators/debugOverlays";
 import { FilterSheets } from "@/features/filters/FilterSheets";
 import { useFrontPopup } from "@/features/greetings/front/useFrontPopup";
 import { NotificationChat, NotificationInfo } from "@/features/notifications/banners/NotificationBanners";
@@ -50,8 +49,8 @@ function Foreground() {
       <NotificationChat />
       <NotificationInfo />
       <MarketingOverlay />
-<AttributionOverlay />
-<ToastHost />
+      <AttributionOverlay />
+      <ToastHost />
     </>
   );
 }

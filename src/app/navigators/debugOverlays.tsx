@@ -1,9 +1,11 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { amplitudeDebug } from "@/analytics/debugHolders";
+import {
+  amplitudeDebug,
+  appsFlyerDebugPropertiesVar,
+  appsflyerDebugNotificationVar,
+  brazeDebugVar,
+} from "@/analytics/debugHolders";
 import { OnDemand } from "@/ui/onDemand/OnDemand";
-import { brazeDebugVar } from "@/analytics/debugHolders";
-import { appsFlyerDebugPropertiesVar } from "@/analytics/debugHolders";
-import { appsflyerDebugNotificationVar } from "@/analytics/debugHolders";
 
 const loadAmplitude = () => import("@/dev/overlays/overlays").then((module) => module.NotificationAmplitude);
 const loadBraze = () => import("@/dev/overlays/overlays").then((module) => module.NotificationBraze);

@@ -1,27 +1,27 @@
-import { MySetting } from "@/features/settings/MySetting";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { View } from "react-native";
-import { pushOntoModalStack } from "@/ui/popup/modalStack";
-import { reloadScripts } from "@/platform/updates";
-import { leaveAllChatRooms } from "@/dev/block/trials";
-import { forgetBrandPayAgreement } from "@/dev/block/trials";
-import { showStoreReview } from "@/dev/block/trials";
-import { forgetAppReview } from "@/dev/block/trials";
-import { doNaverApi } from "@/dev/block/trials";
-import { doCheckCafeUser } from "@/dev/block/trials";
-import { doCheckImpStatus } from "@/dev/block/trials";
-import { PressArea } from "@/ui/press/PressArea";
-import { Text } from "react-native";
-import { fonts } from "@/tokens/fonts";
-import { colors } from "@/tokens/colors";
 import { useState } from "react";
-import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
-import { useDebounced } from "@/ui/timing/debounce";
-import { copyText } from "@/platform/clipboard";
-import { userVar } from "@/state/person/session";
-import { StyleSheet } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { useEventSwitches } from "@/dev/block/debugSwitches";
+import {
+  doCheckCafeUser,
+  doCheckImpStatus,
+  doNaverApi,
+  forgetAppReview,
+  forgetBrandPayAgreement,
+  leaveAllChatRooms,
+  showStoreReview,
+} from "@/dev/block/trials";
+import { MySetting } from "@/features/settings/MySetting";
+import { copyText } from "@/platform/clipboard";
+import { reloadScripts } from "@/platform/updates";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { userVar } from "@/state/person/session";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { pushOntoModalStack } from "@/ui/popup/modalStack";
 import { PopUpContent, PopUpDoubleTrigger, PopUpSubTitle, PopUpTitle } from "@/ui/popup/portal/blocks";
+import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
+import { PressArea } from "@/ui/press/PressArea";
+import { useDebounced } from "@/ui/timing/debounce";
 
 /** The settings of a development build. */
 export function DeveloperSetting() {
@@ -43,7 +43,10 @@ function DeveloperBlock() {
       {switches.map(({ name, isOn, turn }) => (
         <Row key={name} text={`[*DEBUG] ${name} (Currently ${isOn ? "ON" : "OFF"})`} action={() => turn(!isOn)} />
       ))}
-      <Row text="[*DEBUG] Amplitude Event History" action={() => pushOntoModalStack({ category: "AmplitudeHistory" })} />
+      <Row
+        text="[*DEBUG] Amplitude Event History"
+        action={() => pushOntoModalStack({ category: "AmplitudeHistory" })}
+      />
       <Row text="[*DEBUG] Font Check" action={() => pushOntoModalStack({ category: "FontCheck" })} />
       <Row text="[*DEBUG] 공지사항 팝업 재노출" action={reloadScripts} />
       <Row text="[*DEBUG] 모든 채팅방을 나가기" action={leaveAllChatRooms} />

@@ -1,12 +1,13 @@
-import { VeskStorageIds } from "@/session/storage";
-import { VeskStorage } from "@/session/storage";
 import { useReactiveVar } from "@apollo/client/react";
-import { debugSettings } from "@/analytics/debugHolders";
-import { brazeDebugSettingsVar } from "@/analytics/debugHolders";
-import { appsflyerDebugNotificationVar } from "@/analytics/debugHolders";
-import { amplitudeDebug } from "@/analytics/debugHolders";
-import { brazeDebugVar } from "@/analytics/debugHolders";
-import { appsFlyerDebugPropertiesVar } from "@/analytics/debugHolders";
+import {
+  amplitudeDebug,
+  appsFlyerDebugPropertiesVar,
+  appsflyerDebugNotificationVar,
+  brazeDebugSettingsVar,
+  brazeDebugVar,
+  debugSettings,
+} from "@/analytics/debugHolders";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 function remember(key: VeskStorageIds, isOn: boolean) {
   if (isOn) VeskStorage.set(key, true);

@@ -1,18 +1,15 @@
-import { handleOpenToastMessage } from "@/ui/popup/toast";
 import graphqlClient from "@/api/graphql/client";
-import { FB_EXIT_ENTIRE_CHATROOM } from "@/api/graphql/documents/chat";
 import { DELETE_BRAND_PAY_AGREEMENT } from "@/api/graphql/documents/brandPay";
-import { checkPayResult } from "@/features/payment/agency/agencyResult";
-import { buildSettings } from "@/config/appConfig";
-import { askForReview } from "@/platform/appReview";
-import { VeskStorage } from "@/session/storage";
-import { VeskStorageIds } from "@/session/storage";
-import { appConfig } from "@/config/appConfig";
-import { onNaverLogin } from "@/features/signIn/providers";
-import { postToCafe } from "@/features/cafe/postToCafe";
+import { FB_EXIT_ENTIRE_CHATROOM } from "@/api/graphql/documents/chat";
+import { appConfig, buildSettings } from "@/config/appConfig";
 import { trialBoard } from "@/features/cafe/cafeSettings";
+import { postToCafe, sendToCafe } from "@/features/cafe/postToCafe";
+import { checkPayResult } from "@/features/payment/agency/agencyResult";
+import { onNaverLogin } from "@/features/signIn/providers";
 import { showAlert } from "@/platform/alert";
-import { sendToCafe } from "@/features/cafe/postToCafe";
+import { askForReview } from "@/platform/appReview";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const toast = (text: string) => handleOpenToastMessage(text, { position: "bottom", bottomOffset: 96 });
 

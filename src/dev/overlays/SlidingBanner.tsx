@@ -1,11 +1,16 @@
-import type { BannerCardProps } from "@/dev/overlays/BannerCard";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useStableCallback } from "@/ui/timing/useStableCallback";
-import { BANNER_HEIGHT } from "@/dev/overlays/BannerCard";
 import { useEffect } from "react";
-import { BannerCard } from "@/dev/overlays/BannerCard";
 import { StyleSheet } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSequence, withTiming } from "react-native-reanimated";
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { BannerCardProps } from "@/dev/overlays/BannerCard";
+import { BANNER_HEIGHT, BannerCard } from "@/dev/overlays/BannerCard";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const SLIDE_MS = 500;
 /** A banner begins this far above the safe area. */
@@ -24,10 +29,16 @@ export function SlidingBanner({ index = 0, stayMs = 1000, onGone, ...card }: Sli
   const progress = useSharedValue(0);
   const gone = useStableCallback(onGone);
   const way = BANNER_HEIGHT * (1.1 * index + 1) + 42;
-  const sliding = useAnimatedStyle(() => ({ opacity: progress.value, transform: [{ translateY: progress.value * way }] }));
+  const sliding = useAnimatedStyle(() => ({
+    opacity: progress.value,
+    transform: [{ translateY: progress.value * way }],
+  }));
 
   useEffect(() => {
-    progress.value = withSequence(withTiming(1, { duration: SLIDE_MS }), withDelay(stayMs, withTiming(0, { duration: SLIDE_MS })));
+    progress.value = withSequence(
+      withTiming(1, { duration: SLIDE_MS }),
+      withDelay(stayMs, withTiming(0, { duration: SLIDE_MS })),
+    );
     const timer = setTimeout(gone, 2 * SLIDE_MS + stayMs);
     return () => clearTimeout(timer);
   }, [progress, stayMs, gone]);

@@ -1,10 +1,8 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { amplitudeDebug } from "@/analytics/debugHolders";
-import { SlidingBanner } from "@/dev/overlays/SlidingBanner";
+import { amplitudeDebug, appsFlyerDebugPropertiesVar, brazeDebugVar } from "@/analytics/debugHolders";
 import { IconEye } from "@/assets/icons/things";
+import { SlidingBanner } from "@/dev/overlays/SlidingBanner";
 import { pushOntoModalStack } from "@/ui/popup/modalStack";
-import { appsFlyerDebugPropertiesVar } from "@/analytics/debugHolders";
-import { brazeDebugVar } from "@/analytics/debugHolders";
 
 export function NotificationAmplitude() {
   return useReactiveVar(amplitudeDebug).map((entry, index) => (
@@ -31,7 +29,11 @@ export function NotificationAppsflyerDebug() {
       title={`Appsflyer [${entry.eventName}]`}
       mark="AF"
       onPress={() => pushOntoModalStack({ category: "AppsFlyerDebug", value: entry })}
-      onGone={() => appsFlyerDebugPropertiesVar(appsFlyerDebugPropertiesVar().filter(({ eventName }) => eventName !== entry.eventName))}
+      onGone={() =>
+        appsFlyerDebugPropertiesVar(
+          appsFlyerDebugPropertiesVar().filter(({ eventName }) => eventName !== entry.eventName),
+        )
+      }
     />
   ));
 }
@@ -48,5 +50,14 @@ export function NotificationBraze() {
   }
 
   if (!entry) return null;
-  return <SlidingBanner key={entries.length} stayMs={2000} title={`Braze [${entry.event_id}]`} mark="B" onPress={open} onGone={hide} />;
+  return (
+    <SlidingBanner
+      key={entries.length}
+      stayMs={2000}
+      title={`Braze [${entry.event_id}]`}
+      mark="B"
+      onPress={open}
+      onGone={hide}
+    />
+  );
 }

@@ -1,29 +1,24 @@
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { useGetUser } from "@/features/session/useGetUser";
+import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { userVar } from "@/state/person/session";
-import { useUserGetUser } from "@/features/session/useGetUser";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
-import { getNowTimeFormatMonth } from "@/ui/format/time";
+import { StyleSheet, Text, View } from "react-native";
 import graphqlClient from "@/api/graphql/client";
 import { USER_UPSERT_MARKETING_ACCEPTANCE } from "@/api/graphql/documents/notification";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { EnumScreenNames } from "@/config/screenNames";
-import { whenSignedIn } from "@/navigation/whenSignedIn";
-import { useNavigation } from "@react-navigation/native";
-import { closePopup } from "@/ui/popup/centrePopup";
-import { goToHome } from "@/routes/linkNavigator";
-import { linkNavigator } from "@/routes/linkNavigator";
-import { View } from "react-native";
-import { Text } from "react-native";
+import { IconBell, IconCheckedBell } from "@/assets/icons/notices";
 import { ImgLucky } from "@/assets/images/illustrations";
-import { PressArea } from "@/ui/press/PressArea";
-import { IconCheckedBell } from "@/assets/icons/notices";
-import { IconBell } from "@/assets/icons/notices";
+import { EnumScreenNames } from "@/config/screenNames";
+import { useGetUser, useUserGetUser } from "@/features/session/useGetUser";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
+import { goToHome, linkNavigator } from "@/routes/linkNavigator";
+import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
-import { StyleSheet } from "react-native";
 import { fonts } from "@/tokens/fonts";
+import { getNowTimeFormatMonth } from "@/ui/format/time";
+import { closePopup } from "@/ui/popup/centrePopup";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { PressArea } from "@/ui/press/PressArea";
 
 function useLuckyDrawAlarm() {
   const navigate = useTypeCastedNavigate();
@@ -64,7 +59,9 @@ export function PopupContentLuckDraw() {
   return (
     <View style={styles.content}>
       <Text style={styles.title}>{"응모가 완료되었습니다.\n다음 행운도 놓치지 마세요!"}</Text>
-      <Text style={styles.hint}>{"럭키드로우는 매주 월요일 낮 12시에 시작합니다.\n알림 설정으로 다음 럭키드로우도 꼭 참여하세요."}</Text>
+      <Text style={styles.hint}>
+        {"럭키드로우는 매주 월요일 낮 12시에 시작합니다.\n알림 설정으로 다음 럭키드로우도 꼭 참여하세요."}
+      </Text>
       <ImgLucky width={240} />
       <PressArea disabled={isRegistered} style={[styles.alarm, isRegistered && styles.registered]} onPress={register}>
         {isRegistered ? <IconCheckedBell width={18} color={red.red800} /> : <IconBell width={18} color={white} />}
@@ -84,7 +81,17 @@ const styles = StyleSheet.create({
   content: { alignSelf: "stretch", alignItems: "center" },
   title: { ...fonts.body.b16, textAlign: "center", color: gray.gray900 },
   hint: { ...fonts.body.l13, marginTop: 8, marginBottom: 24, textAlign: "center", color: gray.gray600 },
-  alarm: { alignSelf: "stretch", height: 44, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6, marginTop: 20, marginHorizontal: 16, backgroundColor: gray.gray900 },
+  alarm: {
+    alignSelf: "stretch",
+    height: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 6,
+    marginTop: 20,
+    marginHorizontal: 16,
+    backgroundColor: gray.gray900,
+  },
   registered: { backgroundColor: red.red100 },
   alarmText: { ...fonts.body.m14, color: white },
   registeredText: { ...fonts.body.b14, color: red.red800 },

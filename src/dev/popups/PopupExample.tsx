@@ -1,37 +1,65 @@
-import { showAlert } from "@/platform/alert";
-import type { PopupPayload } from "@/ui/popup/centrePopup";
-import { PopupContentThumbnail } from "@/dev/popups/sampleContents";
-import { PopupContentOrderFailed } from "@/dev/popups/sampleContents";
-import { PopupContentLuckDraw } from "@/dev/popups/PopupContentLuckDraw";
-import { eventLines } from "@/analytics/eventHistory";
-import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { HeaderCommon } from "@/ui/header/HeaderCommon";
-import { ScrollView } from "react-native";
 import { Fragment } from "react";
-import { PressArea } from "@/ui/press/PressArea";
-import { openPopup } from "@/ui/popup/centrePopup";
-import { Text } from "react-native";
-import { StyleSheet } from "react-native";
-import { fonts } from "@/tokens/fonts";
+import { ScrollView, StyleSheet, Text } from "react-native";
+import { eventLines } from "@/analytics/eventHistory";
+import { PopupContentLuckDraw } from "@/dev/popups/PopupContentLuckDraw";
+import { PopupContentOrderFailed, PopupContentThumbnail } from "@/dev/popups/sampleContents";
+import { showAlert } from "@/platform/alert";
 import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { VeskRootView } from "@/ui/layout/VeskRootView";
+import type { PopupPayload } from "@/ui/popup/centrePopup";
+import { openPopup } from "@/ui/popup/centrePopup";
+import { PressArea } from "@/ui/press/PressArea";
 
 const action = () => showAlert("action");
 const title = "팝업 타이틀";
 const okText = "버튼텍스트";
 
 const samples: Record<string, Omit<PopupPayload, "open">> = {
-  "타이틀이 있는 팝업 문구 & 1 Button  Click": { category: "Popup", title, subTitle: "타이틀이 있는 팝업 문구 & 1 Button", okText },
-  "타이틀이 있는 팝업 문구 & 2 Button Click": { category: "Cancel", title, subTitle: "타이틀이 있는 팝업 문구 & 2 Button", okText, action },
-  "신고하기 Click": { category: "Input", title: "신고 및 차단하시겠어요?", subTitle: "차단 시 서로의 게시글 조회 또는\n채팅을 할 수 없습니다.", action },
-  "버튼 글자 6자 이상일 때 & 2 Button Click": { category: "Cancel", title, subTitle: "버튼 글자 6자 이상일 때 팝업 문구 & 2 Button", okText: "VESK페이 등록", action },
-  "대표 사진 썸네일 Click": { category: "Content", content: <PopupContentThumbnail />, okText: "썸네일 확인하기", action },
+  "타이틀이 있는 팝업 문구 & 1 Button  Click": {
+    category: "Popup",
+    title,
+    subTitle: "타이틀이 있는 팝업 문구 & 1 Button",
+    okText,
+  },
+  "타이틀이 있는 팝업 문구 & 2 Button Click": {
+    category: "Cancel",
+    title,
+    subTitle: "타이틀이 있는 팝업 문구 & 2 Button",
+    okText,
+    action,
+  },
+  "신고하기 Click": {
+    category: "Input",
+    title: "신고 및 차단하시겠어요?",
+    subTitle: "차단 시 서로의 게시글 조회 또는\n채팅을 할 수 없습니다.",
+    action,
+  },
+  "버튼 글자 6자 이상일 때 & 2 Button Click": {
+    category: "Cancel",
+    title,
+    subTitle: "버튼 글자 6자 이상일 때 팝업 문구 & 2 Button",
+    okText: "VESK페이 등록",
+    action,
+  },
+  "대표 사진 썸네일 Click": {
+    category: "Content",
+    content: <PopupContentThumbnail />,
+    okText: "썸네일 확인하기",
+    action,
+  },
   "분할 결제 실패 Click": { category: "Content", content: <PopupContentOrderFailed /> },
   "럭키드로우 Click": { category: "Content", content: <PopupContentLuckDraw />, contentSize: 60, buttonHidden: true },
   "팝업 이미지 타입 Click": { category: "Image" },
 };
 
 const listing = (payload: PopupPayload) =>
-  eventLines({ ...payload, ...(payload.action && { action: "() => …" }), ...(payload.content ? { content: "<… />" } : {}) });
+  eventLines({
+    ...payload,
+    ...(payload.action && { action: "() => …" }),
+    ...(payload.content ? { content: "<… />" } : {}),
+  });
 
 /** Each kind of popup, with the request that opens it. */
 export function PopupExample() {

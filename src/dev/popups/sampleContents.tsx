@@ -1,15 +1,12 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { IssuerMark } from "@/assets/icons/payment/IssuerMark";
 import { ImgBackgroundRemovalGuide } from "@/assets/images/popup";
 import type { SplitPayOutcome } from "@/state/buying/brandPay";
-import { colors } from "@/tokens/colors";
-import { useReactiveVar } from "@apollo/client/react";
 import { splitPayErrorVar } from "@/state/buying/brandPay";
-import { View } from "react-native";
-import { ScrollView } from "react-native";
-import { IssuerMark } from "@/assets/icons/payment/IssuerMark";
-import { getBrandPayIconBank } from "@/ui/payment/payIcons";
-import { Text } from "react-native";
-import { StyleSheet } from "react-native";
+import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { getBrandPayIconBank } from "@/ui/payment/payIcons";
 import { PopupContentContainer, PopupText, PopupTitle } from "@/ui/popup/blocks";
 
 export function PopupContentThumbnail() {
@@ -54,7 +51,14 @@ export function PopupContentOrderFailed() {
 const styles = StyleSheet.create({
   title: { marginTop: 16 },
   wide: { alignSelf: "stretch" },
-  parts: { maxHeight: 410, marginVertical: 12, paddingTop: 8, borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.gray.gray300 },
+  parts: {
+    maxHeight: 410,
+    marginVertical: 12,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.gray.gray300,
+  },
   part: { flexDirection: "row", alignItems: "center", gap: 8, marginBottom: 8 },
   message: { ...fonts.body.l13, flex: 1 },
 });

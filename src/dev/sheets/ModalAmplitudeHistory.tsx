@@ -1,14 +1,10 @@
-import type { StackedSheetProps } from "@/ui/popup/contents";
-import { useState } from "react";
+import { Fragment, useState } from "react";
+import { FlatList, StyleSheet, Text, View } from "react-native";
 import { readEventHistory } from "@/analytics/eventHistory";
-import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
-import { FlatList } from "react-native";
-import { View } from "react-native";
-import { Fragment } from "react";
-import { Text } from "react-native";
-import { fonts } from "@/tokens/fonts";
-import { StyleSheet } from "react-native";
 import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import type { StackedSheetProps } from "@/ui/popup/contents";
+import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
 
 /** The events caught on this phone, the latest first. */
 export function ModalAmplitudeHistory({ cancel }: StackedSheetProps) {
@@ -36,6 +32,12 @@ export function ModalAmplitudeHistory({ cancel }: StackedSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 16, padding: 16, borderWidth: 4, borderColor: colors.red.red800, backgroundColor: colors.gray.gray200 },
+  card: {
+    marginBottom: 16,
+    padding: 16,
+    borderWidth: 4,
+    borderColor: colors.red.red800,
+    backgroundColor: colors.gray.gray200,
+  },
   line: { ...fonts.body.l14, marginBottom: 16, color: colors.gray.gray900 },
 });

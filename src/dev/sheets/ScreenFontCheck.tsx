@@ -1,10 +1,8 @@
+import { Fragment } from "react";
+import { ScrollView, StyleSheet, Text } from "react-native";
+import { colors } from "@/tokens/colors";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
-import { ScrollView } from "react-native";
-import { Fragment } from "react";
-import { Text } from "react-native";
-import { StyleSheet } from "react-native";
-import { colors } from "@/tokens/colors";
 
 const families = {
   "Pretendard Bold": "Pretendard-Bold",

@@ -1,13 +1,11 @@
-import type { StackedSheetProps } from "@/ui/popup/contents";
+import { ScrollView, StyleSheet, Text } from "react-native";
 import { eventLines } from "@/analytics/eventHistory";
-import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
-import { ScrollView } from "react-native";
-import { Text } from "react-native";
-import { PressArea } from "@/ui/press/PressArea";
 import { copyText } from "@/platform/clipboard";
-import { StyleSheet } from "react-native";
-import { fonts } from "@/tokens/fonts";
 import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import type { StackedSheetProps } from "@/ui/popup/contents";
+import { HeaderDismissModal } from "@/ui/popup/stack/HeaderDismissModal";
+import { PressArea } from "@/ui/press/PressArea";
 
 export function ModalAmplitude({ item, cancel }: StackedSheetProps<"Amplitude">) {
   return <EventSheet title="Amplitude" text={item.value?.body ?? ""} cancel={cancel} />;
@@ -18,7 +16,9 @@ export function ModalBraze({ item, cancel }: StackedSheetProps<"Braze">) {
 }
 
 export function ModalAppsFlyerDebug({ item, cancel }: StackedSheetProps<"AppsFlyerDebug">) {
-  return <EventSheet title="AppsFlyerDebug" text={eventLines(item.value)} copyLabel="* 프로퍼티 복사 *" cancel={cancel} />;
+  return (
+    <EventSheet title="AppsFlyerDebug" text={eventLines(item.value)} copyLabel="* 프로퍼티 복사 *" cancel={cancel} />
+  );
 }
 
 interface EventSheetProps {

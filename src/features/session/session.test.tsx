@@ -1,7 +1,6 @@
 // @vitest-environment jsdom
 import { ApolloProvider } from "@apollo/client/react";
 import { act, type PropsWithChildren } from "react";
-import { AppRegistry } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
 import { logout } from "@/features/session/endSession";
@@ -34,13 +33,13 @@ vi.stubGlobal("fetch", async (_address: string, init?: RequestInit) => {
   return Response.json(answer);
 });
 
-AppRegistry.setWrapperComponentProvider(() => ({ children }: PropsWithChildren) => (
+const Providers = ({ children }: PropsWithChildren) => (
   <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-));
+);
 
 async function fetchUser() {
   const onComplete = vi.fn();
-  const [session] = showHook(() => useGetUser(onComplete));
+  const [session] = showHook(() => useGetUser(onComplete), Providers);
   await act(async () => session?.getUser());
   return onComplete;
 }
@@ -127,7 +126,7 @@ test.each([
 });
 
 test("what waited for the sign-in is done once, and waits on when it fails", async () => {
-  const [continueLoginPath = () => Promise.reject()] = showHook(useLoginPath);
+  const [continueLoginPath = () => Promise.reject()] = showHook(useLoginPath, Providers);
   const path = vi.fn().mockRejectedValueOnce(new Error("offline"));
   handleloginPathSet(path);
   await expect(continueLoginPath()).rejects.toThrow("offline");
@@ -145,7 +144,7 @@ test("the session goes on while Naver's own sign-out fails", async () => {
 });
 
 test("whoever signs out takes what they searched for along", async () => {
-  const [signOut = () => Promise.reject()] = showHook(useSignOut);
+  const [signOut = () => Promise.reject()] = showHook(useSignOut, Providers);
   const designers = { buttonTitle: "CHANEL", selectedDesignerIds: ["1"] };
   store.dispatch(setSearchItemListRequestQueries({ params: { queries: "가방" } }));
   store.dispatch(closeFilter({ filterType: "search", data: { designers } }));

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { keywordsToAsk } from "@/features/liked/keywords/keywordFeed";
 
