@@ -120,3 +120,14 @@ test("a pull asks for the seller's items and profile again", async ({ page }) =>
   await expect.poll(() => searches).toMatchObject([{ sellerIds: ["UR0000000002"] }]);
   await expect(cards(page).first()).toBeVisible();
 });
+
+test("the other columns begin at the top, under the whole profile", async ({ page }) => {
+  await openLink(page, SELLER);
+  await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 80);
+  await expect(title(page)).toBeVisible();
+  await button(page, "2열로 보기").tap();
+  await expect(button(page, "3열로 보기")).toBeVisible();
+  await expect(title(page)).toBeHidden();
+});

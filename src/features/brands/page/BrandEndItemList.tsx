@@ -1,5 +1,5 @@
-import { memo } from "react";
-import { type ScrollViewProps, StyleSheet, useWindowDimensions, View } from "react-native";
+import { memo, useEffect } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { BrandEndCategory } from "@/features/brands/page/BrandEndCategory";
 import { BrandEndLineup } from "@/features/brands/page/BrandEndLineup";
@@ -12,18 +12,27 @@ import { ItemGrid } from "@/features/items/grid/ItemGrid";
 import { RecommendedGrid } from "@/features/items/grid/RecommendedGrid";
 import { SearchKeywordRegistration } from "@/features/notifications/keywordAlarm/SearchKeywordRegistration";
 import { SearchSoldAndCount } from "@/ui/list/SearchSoldAndCount";
+import type { useScrollValue } from "@/ui/list/useScrollValue";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 
 const referral = EnumAmplitudeReferral.DesignerEndPage;
 
-interface BrandEndItemListProps extends Pick<ScrollViewProps, "onScroll"> {
+interface BrandEndItemListProps extends ReturnType<typeof useScrollValue> {
   designerId: string;
 }
 
 /** All of a brand's page that scrolls: its sections, then its items. */
-export const BrandEndItemList = memo(function BrandEndItemList({ designerId, onScroll }: BrandEndItemListProps) {
-  const { selection, filterType, request, list, recommended, soldAndCount } = useBrandEndItemList(designerId);
+export const BrandEndItemList = memo(function BrandEndItemList({
+  designerId,
+  scroll,
+  onScroll,
+}: BrandEndItemListProps) {
+  const { selection, filterType, request, list, onRefresh, recommended, soldAndCount } =
+    useBrandEndItemList(designerId);
   const { height } = useWindowDimensions();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the other layout begins at its top without scrolling there
+  useEffect(() => scroll.setValue(0), [scroll, soldAndCount.column]);
 
   const sections = (
     <>
@@ -57,7 +66,7 @@ export const BrandEndItemList = memo(function BrandEndItemList({ designerId, onS
         </View>
       }
       ListFooterComponent={foot}
-      onRefresh={list.onRefresh}
+      onRefresh={onRefresh}
       onScroll={onScroll}
       automaticallyAdjustKeyboardInsets
     />

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { BrandEndHeader } from "@/features/brands/page/BrandEndHeader";
 import { BrandEndItemList } from "@/features/brands/page/BrandEndItemList";
 import { useRouteParams } from "@/routes/useRouteParams";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { useScrollValue } from "@/ui/list/useScrollValue";
 import { Spinner } from "@/ui/loading/Spinner";
+import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 
 /** All that the shop holds of one brand. A link may hand the open page another brand: it then begins anew. */
 export function ScreenBrandEnd() {
@@ -22,7 +23,10 @@ function BrandPage({ designerId }: { designerId: string }) {
 
   return (
     <VeskRootView style={styles.underStatusBar}>
-      <BrandEndItemList designerId={designerId} onScroll={onScroll} />
+      {/* On iOS the list makes room for the keyboard by itself. */}
+      <KeyboardStickyView enabled={Platform.OS === "android"} keyboardVerticalOffset={30}>
+        <BrandEndItemList designerId={designerId} scroll={scroll} onScroll={onScroll} />
+      </KeyboardStickyView>
       <BrandEndHeader designerId={designerId} scroll={scroll} />
     </VeskRootView>
   );

@@ -51,10 +51,15 @@ export function useBrandEndItemList(designerId: string) {
     limit: { value: 21 },
   };
   const list = useItemSearch(params, { endsAtFailure: true });
-  const recommended = useRecommendedItems(params);
+  const { refetch: renewRecommended, ...recommended } = useRecommendedItems(params);
 
   useBrandViewEvent(designerId, column);
   useScreenBrandEndSearch({ params, sections, list, column });
+
+  function onRefresh() {
+    if (list.pages[0]?.nextToken) void renewRecommended();
+    void list.onRefresh();
+  }
 
   function onPressShowAll() {
     hideKeyboard();
@@ -71,12 +76,13 @@ export function useBrandEndItemList(designerId: string) {
     void dispatch(onSelectViewColumn({ type: "brandend", column: other }));
   }
 
-  const hasFewResults = keyword !== "" && list.hasEnded && !list.refreshing && list.items.length <= FEW_RESULTS;
+  const hasFewResults = keyword !== "" && list.hasEnded && list.items.length <= FEW_RESULTS;
   return {
     selection,
     filterType,
     request: { params },
     list,
+    onRefresh,
     recommended: hasFewResults ? recommended : undefined,
     soldAndCount: { column, totalCount: list.totalCount, isShowAll, onPressShowAll, onPressColumnChange },
   };

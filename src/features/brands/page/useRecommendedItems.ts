@@ -26,9 +26,12 @@ function recommendationOf(params: SearchItemParams): SearchItemParams {
 /** What goes below a keyword's few results. One item of another brand among them discards them all. */
 export function useRecommendedItems(search: SearchItemParams) {
   const params = recommendationOf(search);
-  const { data: items = [], isLoading } = useQuery({
+  const {
+    data: items = [],
+    isLoading,
+    refetch,
+  } = useQuery({
     ...whileShown,
-    enabled: Boolean(params.queries[0]),
     queryKey: queryKeys.products.recommended(params),
     async queryFn() {
       const { data } = await onGetDiscoveryListRecommendedItems({ params });
@@ -36,5 +39,5 @@ export function useRecommendedItems(search: SearchItemParams) {
       return found.every(({ designer }) => params.designerIds.includes(designer?.id ?? "")) ? found : [];
     },
   });
-  return { items, isLoading };
+  return { items, isLoading, refetch };
 }

@@ -2,6 +2,7 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import { SearchItemParams, SearchItemParams_OrderType, type SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { DataState } from "@/features/home/itemGroups/DataState";
 import type { FollowCallback } from "@/features/items/follow/useItemFollow";
+import { withFollow } from "@/features/items/follow/withFollow";
 import { searchItems } from "@/state/slices/searchItemList";
 
 /** What continues a block that came without its search. */
@@ -85,14 +86,8 @@ export class ItemPages {
   }
 
   /** Counts a follow that the server has confirmed. */
-  readonly countFollow: FollowCallback = ({ itemId, isFollowed, followCount }) => {
-    const step = isFollowed ? 1 : -1;
-    const items = this.#shown.items.map((item) =>
-      item.id === itemId && item.isFollowed !== isFollowed
-        ? { ...item, isFollowed, followCount: followCount ?? Math.max(0, item.followCount + step) }
-        : item,
-    );
-    this.#show({ ...this.#shown, items });
+  readonly countFollow: FollowCallback = (update) => {
+    this.#show({ ...this.#shown, items: withFollow(this.#shown.items, update) });
   };
 
   /** The hearts were those of a person who has left. */

@@ -7,6 +7,7 @@ import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
 import { GradeBox } from "@/features/items/card/GradeBox";
 import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { useChosenFollow } from "@/features/items/follow/useIsFollowed";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { CornerMark } from "@/features/items/marks/CornerMark";
 import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
@@ -31,6 +32,8 @@ export function ThreeToTwoItemCard({
   campaign,
   amplitudeReferral,
 }: ThreeToTwoItemCardProps) {
+  const chosen = useChosenFollow(item.id);
+
   return (
     <View style={{ width }}>
       <CardPress
@@ -73,7 +76,7 @@ export function ThreeToTwoItemCard({
           />
         )}
       </CardPress>
-      <FollowHeart item={item} amplitudeReferral={amplitudeReferral} blockId={blockId} />
+      <FollowHeart item={item} isFollowdProps={chosen} amplitudeReferral={amplitudeReferral} blockId={blockId} />
     </View>
   );
 }

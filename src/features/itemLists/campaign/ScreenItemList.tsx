@@ -41,9 +41,10 @@ export function ScreenItemList() {
     [title],
   );
 
+  const newIn = isNewIn || itemList.length === 0;
   const filterRow = useMemo(
-    () => <FilterButtonList target={EnumFilterTarget.Curation} newIn={isNewIn} brand condition price sort />,
-    [isNewIn],
+    () => <FilterButtonList target={EnumFilterTarget.Curation} newIn={newIn} brand condition price sort />,
+    [newIn],
   );
 
   const renderRow = useCallback(

@@ -22,7 +22,11 @@ export function ScreenLineup() {
         ListHeaderComponent={
           <>
             <FilterList filterType={filterType} doNotClearFilter />
-            <VeskSoldAndCount count={list.totalCount} showAll={showAll} handleShowAll={handleShowAll} />
+            <VeskSoldAndCount
+              count={list.pages.at(-1)?.itemTotalCount ?? 0}
+              showAll={showAll}
+              handleShowAll={handleShowAll}
+            />
           </>
         }
         empty={<PlaceHolderText top={50} text="검색 결과가 없습니다." />}

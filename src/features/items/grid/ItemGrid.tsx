@@ -19,26 +19,32 @@ interface ItemGridProps
   onRefresh?: () => void;
 }
 
-const none: ItemDto[] = [];
 const staysWhereItIs = { disabled: true };
 const idOf = ({ id }: ItemDto) => id;
 
-/** Item cards in columns, which asks for the next page near its end. */
+/** Item cards in columns, which asks for the next page near its end. Another layout begins at its top. */
 export function ItemGrid(props: ItemGridProps) {
   const { list, layout, loading, empty, onRefresh, amplitudeReferral, previousScreen, ...listProps } = props;
   const { columns, Cell, loading: greyCards } = layouts[layout];
-  const isLoading = list.isLoading || list.refreshing;
+  const { isLoading, followCallback } = list;
 
   const drawItem = useCallback(
     ({ item, index }: ListRenderItemInfo<ItemDto>) => (
-      <Cell item={item} index={index} amplitudeReferral={amplitudeReferral} previousScreen={previousScreen} />
+      <Cell
+        item={item}
+        index={index}
+        amplitudeReferral={amplitudeReferral}
+        previousScreen={previousScreen}
+        followCallback={followCallback}
+      />
     ),
-    [Cell, amplitudeReferral, previousScreen],
+    [Cell, amplitudeReferral, previousScreen, followCallback],
   );
 
   return (
     <FlashList
-      data={isLoading ? none : list.items}
+      key={layout}
+      data={list.items}
       numColumns={columns}
       renderItem={drawItem}
       keyExtractor={idOf}

@@ -5,6 +5,7 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import type { ScreenName } from "@/config/screenNames";
 import { CardItemDto } from "@/features/items/CardItemDto";
 import { compactCardWidth } from "@/features/items/card/CompactCard";
+import type { FollowCallback } from "@/features/items/follow/useItemFollow";
 import { ThreeColumnCard } from "@/features/items/ThreeColumnCard";
 import { CardListLoading } from "@/ui/loading/CardListLoading";
 import { ThreeColumnContainerLoading } from "@/ui/loading/ThreeColumnContainerLoading";
@@ -14,6 +15,7 @@ export interface CellProps {
   index: number;
   amplitudeReferral: EventProperties["screen"];
   previousScreen?: ScreenName;
+  followCallback?: FollowCallback;
   additionalEventParams?: Partial<EventProperties>;
 }
 

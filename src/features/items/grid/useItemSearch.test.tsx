@@ -61,3 +61,18 @@ test("a failed page ends the list, and a pull starts it again", async () => {
   act(() => list().loadMore());
   await vi.waitFor(() => expect(ids()).toBe("abc"));
 });
+
+test("a list keeps the hearts pressed in it, and nothing after a pull that failed", async () => {
+  vi.mocked(searchItems).mockResolvedValueOnce(page("ab", 2)).mockRejectedValueOnce(new Error("offline"));
+  const shown = showHook(() => useItemSearch(defaultSearchParams), Lists);
+  const list = () => shown.at(-1) ?? expect.unreachable();
+  await vi.waitFor(() => expect(list().totalCount).toBe(2));
+
+  act(() => list().followCallback({ itemId: "b", isFollowed: true }));
+  await vi.waitFor(() =>
+    expect(list().items).toMatchObject([{ isFollowed: false }, { isFollowed: true, followCount: 1 }]),
+  );
+
+  await act(() => list().onRefresh());
+  await vi.waitFor(() => expect(list()).toMatchObject({ items: [], totalCount: 0, isLoading: false }));
+});

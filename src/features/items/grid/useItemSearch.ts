@@ -1,15 +1,22 @@
+import { type InfiniteData, useQueryClient } from "@tanstack/react-query";
 import { useId } from "react";
-import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
+import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
+import { withFollow } from "@/features/items/follow/withFollow";
 import { byToken, type Paging } from "@/features/items/grid/paging";
+import type { FollowUpdate } from "@/state/search/follow";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
+import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { searchItems } from "@/state/slices/searchItemList";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 interface ItemSearchOptions {
   paging?: Paging;
   /** After a further page has failed, the list counts as ended until it is pulled. Otherwise its end asks again. */
   endsAtFailure?: boolean;
   enabled?: boolean;
+  /** How often a page that failed is asked for again before the list gives up. */
+  retry?: number;
 }
 
 /** A list that lives as long as its screen. The gateway's client has done the retrying. */
@@ -19,11 +26,14 @@ const doNothing = () => {};
 
 /** The items that a search finds, page by page. Each screen, and each change of `params`, has a list of its own. */
 export function useItemSearch(params: SearchItemParams, options: ItemSearchOptions = {}) {
-  const { paging = byToken, endsAtFailure = false, enabled = true } = options;
+  const { paging = byToken, endsAtFailure = false, enabled = true, retry = 0 } = options;
+  const client = useQueryClient();
+  const queryKey = queryKeys.products.searchProducts({ params, screen: useId() });
   const list = usePagedList({
     ...whileShown,
     enabled,
-    queryKey: queryKeys.products.searchProducts({ params, screen: useId() }),
+    retry,
+    queryKey,
     async fetchPage(further?: Partial<SearchItemParams>) {
       const result = await searchItems({ params: { ...params, ...further } });
       if (!result) throw new Error("The item search was answered without a result");
@@ -35,12 +45,28 @@ export function useItemSearch(params: SearchItemParams, options: ItemSearchOptio
   });
   const isStopped = endsAtFailure && list.error !== null;
 
+  // What was there goes at once: after a failure it would pass for the new answer.
+  const reload = () => client.resetQueries({ queryKey, exact: true });
+  const [refreshing, onRefresh] = useRefreshing(reload);
+
+  const followCallback = useStableCallback((update: FollowUpdate) => {
+    client.setQueryData<InfiniteData<SearchItemResult>>(
+      queryKey,
+      (held) =>
+        held && { ...held, pages: held.pages.map((page) => ({ ...page, items: withFollow(page.items, update) })) },
+    );
+  });
+
   return {
     ...list,
     isLoading: enabled && list.isLoading,
     hasEnded: !list.isLoading && (isStopped || !list.hasMore),
     loadMore: isStopped ? doNothing : list.loadMore,
-    totalCount: list.pages.at(-1)?.itemTotalCount ?? 0,
+    totalCount: list.pages[0]?.itemTotalCount ?? 0,
+    reload,
+    refreshing,
+    onRefresh,
+    followCallback,
   };
 }
 

@@ -8,6 +8,7 @@ import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
 import { GradeBox } from "@/features/items/card/GradeBox";
 import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { useChosenFollow } from "@/features/items/follow/useIsFollowed";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { CornerMark } from "@/features/items/marks/CornerMark";
 import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
@@ -36,12 +37,18 @@ interface ItemListCardProps {
 /** The small card of recommended items. One without a photograph leaves its place empty. */
 export const ItemListCard = memo(function ItemListCard(props: ItemListCardProps) {
   const { item } = props;
+  const chosen = useChosenFollow(item.id);
   return (
     <View style={styles.cell}>
       {item.image?.origin?.source ? (
         <>
           <Card {...props} />
-          <FollowHeart item={item} amplitudeReferral={props.amplitudeReferral} blockId={props.blockId} />
+          <FollowHeart
+            item={item}
+            isFollowdProps={chosen}
+            amplitudeReferral={props.amplitudeReferral}
+            blockId={props.blockId}
+          />
         </>
       ) : null}
     </View>

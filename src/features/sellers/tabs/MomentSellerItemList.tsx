@@ -15,7 +15,7 @@ export const MomentSellerItemList = memo(function MomentSellerItemList({ sellerI
   const list = useUserPosts(sellerId);
 
   async function onRefresh() {
-    await list.onRefresh();
+    await list.reload();
     await refreshSellingUser({ sellerId });
   }
 

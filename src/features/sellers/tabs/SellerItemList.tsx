@@ -30,7 +30,7 @@ export const SellerItemList = memo(function SellerItemList({ sellerId }: { selle
       amplitudeReferral={EnumAmplitudeReferral.SellerPage}
       previousScreen="ScreenSeller"
       renderScrollComponent={TabScrollView}
-      ListHeaderComponent={list.isLoading || list.refreshing ? null : controls}
+      ListHeaderComponent={list.isLoading ? null : controls}
       ListHeaderComponentStyle={styles.overItems}
       loading={<SellerEndSellTabLoading columnType={soldAndCount.column} />}
       empty={<PlaceHolderText top={100} text="판매중 상품이 없습니다." />}

@@ -19,17 +19,21 @@ export function useSellerItemList(sellerId: string) {
   const [stored, setColumn] = useAtom(columnAtom);
   const column: ViewColumn = stored === "Two" ? "Two" : "Three";
 
-  const list = useItemSearch({
-    ...defaultSearchShowAllParams,
-    ...filterOf(sections),
-    ...getDiscoverySearchShowAll({ showAll: isShowAll }),
-    sellerIds: sellerId ? [sellerId] : [],
-    queries: keyword ? [keyword] : [],
-  });
+  const list = useItemSearch(
+    {
+      ...defaultSearchShowAllParams,
+      ...filterOf(sections),
+      ...getDiscoverySearchShowAll({ showAll: isShowAll }),
+      sellerIds: sellerId ? [sellerId] : [],
+      queries: keyword ? [keyword] : [],
+    },
+    { retry: 3 },
+  );
 
+  /** The skeleton tells that it is under way, not the indicator. */
   function onRefresh() {
     void refreshSellingUser({ sellerId });
-    void list.onRefresh();
+    void list.reload();
   }
 
   return {
