@@ -1,4 +1,4 @@
-import { expect } from "vitest";
+import { expect } from "@playwright/test";
 import type { Rows, Scene } from "../table";
 
 async function visitTabs({ phone }: Scene) {
