@@ -35,4 +35,16 @@ export function sentVariables(page: Page) {
     if (request.url().endsWith("/graphql") && request.method() === "POST") requests.push(request.postDataJSON());
   });
   return (text: string) => requests.filter(({ query }) => query.includes(text)).map(({ variables }) => variables);
+
+export const REFUSED = { errors: [{ error: { code: 1000, messageLines: ["처리할 수 없습니다."] } }] };
+
+/** Answers an operation of the gateway in the server's place. Gives how often it has been asked. */
+export async function answerOperation(page: Page, operation: string, json: object) {
+  let count = 0;
+  await page.route("**/GatewayBatch", (route) => {
+    if (!asksFor(route, `"${operation}"`)) return route.fallback();
+    count += 1;
+    return route.fulfill({ json });
+  });
+  return () => count;
 }

@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { type RefObject, useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type RefObject, useEffect, useRef, useState } from "react";
+import { StyleSheet, type TextInput, View } from "react-native";
 import { useCouponCode } from "@/features/coupons/box/useCouponCode";
 import { hideKeyboard } from "@/platform/keyboard";
 import { screenHeight } from "@/tokens/screenSize";
@@ -8,6 +8,9 @@ import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 import { CodeForm } from "@/ui/popup/sheet/CodeForm";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
+
+/** A field that takes the focus while it is still below the window makes the browser scroll to it. */
+const SLIDE_MS = 500;
 
 interface CouponCodeBottomSheetProps {
   bottomSheetRef: RefObject<SheetHandle | null>;
@@ -48,6 +51,12 @@ interface CouponCodeFormProps {
 function CouponCodeForm({ firstCode, onOffered, onClose }: CouponCodeFormProps) {
   const { codeText, codeError, canSubmit, change, submit } = useCouponCode(firstCode, onClose);
   const keyboardHeight = useReactiveVar(keyboardHeightVar) ?? 0;
+  const field = useRef<TextInput>(null);
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, []);
   useEffect(() => {
     if (firstCode) onOffered(firstCode);
   }, [firstCode, onOffered]);
@@ -55,6 +64,7 @@ function CouponCodeForm({ firstCode, onOffered, onClose }: CouponCodeFormProps) 
   return (
     <View style={{ paddingBottom: keyboardHeight }}>
       <CodeForm
+        ref={field}
         title="쿠폰 등록"
         subTitle="쿠폰 등록 코드를 입력해주세요."
         placeholder="예시) VESK123"

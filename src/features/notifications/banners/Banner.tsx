@@ -25,7 +25,7 @@ interface BannerProps {
 
 /** A card that drops in at the top of the window, and leaves by itself. */
 export function Banner({ image, title, body, onPress, onGone }: BannerProps) {
-  const top = useSafeAreaInsets().top + (Platform.OS === "android" ? 20 : 0);
+  const top = Math.max(useSafeAreaInsets().top, 8) + (Platform.OS === "android" ? 20 : 0);
   const { progress, leave } = useAppearance(SLIDE_MS);
   const hide = useStableCallback(() => leave(onGone));
 

@@ -20,6 +20,7 @@ export function ModalBottomInviteCode({ close }: BottomModalProps) {
       <View style={{ paddingBottom: Math.max(0, keyboardHeight - freeFoot) }}>
         <CodeForm
           ref={field}
+          autoFocus
           title={texts?.headerTitleText ?? ""}
           subTitle={texts?.inputTitleText}
           placeholder={texts?.placeholderText}

@@ -7,6 +7,7 @@ import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 interface CodeFormProps {
   ref?: Ref<TextInput>;
+  autoFocus?: boolean;
   title: string;
   subTitle?: string;
   placeholder?: string;
@@ -28,7 +29,7 @@ export function CodeForm({ ref, ...props }: CodeFormProps) {
       <BottomSheetHeaderGeneral title={props.title} subTitle={props.subTitle} />
       <TextInput
         ref={ref}
-        autoFocus
+        autoFocus={props.autoFocus}
         aria-label={props.title}
         autoCapitalize="none"
         enterKeyHint="done"

@@ -1,0 +1,73 @@
+// @vitest-environment jsdom
+import { Platform } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { serveShop } from "@/api/graphql/shop.fixture";
+import { handleForegroundPush, handleLaunchingPush, handleOpenedPush } from "@/features/notifications/push/handlers";
+import type { PushMessage } from "@/platform/push/types";
+import { chatNotifications, notificationForeground } from "@/state/messages/chat";
+import { BUYER_ID } from "../../../../operator/world/seed/people";
+
+const OPEN_ROOM = "US1-PU1-US2";
+const push = (data: PushMessage["data"], title = "알림"): PushMessage => ({ notification: { title }, data });
+const midnight = new Date().setHours(0, 0, 0, 0);
+const at = (time: number) => new Date(time).toISOString();
+
+let shop: Awaited<ReturnType<typeof serveShop>>;
+const context = { routeDeepLink: vi.fn(), getNotiCount: vi.fn() };
+
+beforeEach(async () => {
+  shop = await serveShop(BUYER_ID);
+  context.routeDeepLink.mockClear();
+  context.getNotiCount.mockClear();
+  chatNotifications({ notifications: [], activeChatRoomId: OPEN_ROOM });
+  notificationForeground({ notifications: [] });
+});
+afterEach(() => {
+  Platform.OS = "web";
+});
+
+test.each([
+  ["a message of the open room", { type: "CHAT", chatRoomId: OPEN_ROOM }, 0, 0],
+  ["one of another buyer of the same item", { type: "CHAT", chatRoomId: "US3-PU2-US2" }, 1, 0],
+  ["yesterday's message", { type: "CHAT", chatRoomId: "US3-PU2-US2", createdAt: at(midnight - 1) }, 1, 0],
+  ["a notice of today", { createdAt: at(midnight) }, 0, 1],
+  ["one of last night", { createdAt: at(midnight - 1) }, 0, 0],
+  ["one without a date", {}, 0, 1],
+  ["one with an unreadable date", { createdAt: "soon" }, 0, 1],
+])("the banners and recounts that %s brings", (_name, data, chats, others) => {
+  handleForegroundPush(push(data), context);
+  expect(chatNotifications().notifications).toHaveLength(chats);
+  expect(notificationForeground().notifications).toHaveLength(others);
+  expect(context.getNotiCount).toHaveBeenCalledTimes(chats + others);
+});
+
+test.each([
+  [push({ action: "SellerPurchasePaid", createdAt: at(midnight - 1) }), 1, 1],
+  [push({ action: "BuyerDirectTransactionPurchaseSold" }), 0, 1],
+  [push({ type: "CHAT", chatRoomId: OPEN_ROOM }, "경고가 부과되었습니다"), 1, 0],
+])("what %j refreshes, even when it is not shown", async (message, deadlines, directTrades) => {
+  handleForegroundPush(message, context);
+  const asked = () => [shop.sent("buyerDuePurchaseConfirmAt").length, shop.sent("DirectTransactionDescription").length];
+  await vi.waitFor(() => expect(asked()).toEqual([deadlines, directTrades]));
+});
+
+const chat = push({ type: "CHAT", chatRoomId: OPEN_ROOM, deeplink: "vesk://search" });
+const linked = push({ deeplink: "vesk://search" });
+
+test.each([
+  ["a message in the tray", handleOpenedPush, "ios", chat, [["", chat]]],
+  ["a notice in the tray", handleOpenedPush, "ios", linked, [["vesk://search"]]],
+  ["a notice without a link", handleOpenedPush, "android", push({ id: "NO0000000001" }), []],
+  ["a message that starts the app", handleLaunchingPush, "android", chat, [["", chat]]],
+  ["a notice that starts the app", handleLaunchingPush, "android", linked, [["vesk://search"]]],
+  ["the same on iOS", handleLaunchingPush, "ios", linked, []],
+] as const)("where a tap on %s leads", (_name, handle, system, message, routed) => {
+  Platform.OS = system;
+  handle(message, context);
+  expect(context.routeDeepLink.mock.calls).toEqual(routed);
+});
+
+test("a notice that is followed is read", async () => {
+  handleOpenedPush(push({ id: "NO0000000001", deeplink: "vesk://search" }), context);
+  await vi.waitFor(() => expect(shop.world.notices.need("NO0000000001").isRead).toBe(true));
+});

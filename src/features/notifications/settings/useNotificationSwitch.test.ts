@@ -1,0 +1,36 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { expect, test, vi } from "vitest";
+import { serveShop } from "@/api/graphql/shop.fixture";
+import { fetchAlarmSettings } from "@/features/notifications/settings/alarmSettings";
+import type { SwitchType } from "@/features/notifications/settings/switches";
+import { useNotificationSwitch } from "@/features/notifications/settings/useNotificationSwitch";
+import { showHook } from "@/platform/showHook.fixture";
+import { NEWCOMER_ID } from "../../../../operator/world/seed/people";
+
+async function showSwitch(type: SwitchType) {
+  const shop = await serveShop(NEWCOMER_ID);
+  const settings = await fetchAlarmSettings();
+  const drawn = showHook(() => useNotificationSwitch(type, settings));
+  return { ...shop, drawn, flip: () => act(() => drawn.at(-1)?.flip()) };
+}
+
+test("a consent that does not reach the server is never called given, and its knob returns", async () => {
+  const { drawn, flip } = await showSwitch("EMAIL");
+  vi.stubGlobal("fetch", () => Promise.reject(new Error("offline")));
+
+  flip();
+  expect(drawn.at(-1)?.isOn).toBe(true);
+  await vi.waitFor(() => expect(drawn.at(-1)?.isOn).toBe(false));
+  expect(drawn.filter(({ line }) => line.includes("수신 동의"))).toEqual([]);
+});
+
+test("two quick taps leave the keyword switch where it was, here and on the server", async () => {
+  const { world, sent, drawn, flip } = await showSwitch("KEYWORD");
+  flip();
+  flip();
+  await vi.waitFor(() => {
+    expect(sent("userToggleKeywordNotificationEnable")).toHaveLength(2);
+    expect([world.accounts.need(NEWCOMER_ID).alerts.keyword, drawn.at(-1)?.isOn]).toEqual([true, true]);
+  });
+});

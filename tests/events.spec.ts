@@ -1,0 +1,140 @@
+import type { Page } from "@playwright/test";
+import { BAG, openCheckout, shown } from "./buying";
+import { expect, test } from "./fixtures";
+import { openLink } from "./followLink";
+import { button, tab } from "./locators";
+import { pullDown } from "./pullDown";
+import { answerOperation, holdRequests, REFUSED, refuseRequests } from "./requests";
+
+const ATTENDANCE = "vesk://attendance-campaigns/AC0000000001";
+const DRAW = "vesk://lucky-draw-campaign";
+
+async function signIn(page: Page, nickname: string) {
+  await button(page, "네이버로 시작하기").tap();
+  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: nickname }).tap();
+}
+
+test("a visitor signs in, checks in on the member's third day and is paid", async ({ page }) => {
+  await page.goto("/");
+  await page.getByRole("link", { name: "출석체크" }).tap();
+  await button(page, "출석 체크하기").tap();
+  await signIn(page, "오후의수집가");
+  await button(page, "알림 켜기").tap();
+  await expect(shown(page, "3일차 출석체크가 완료 되어 포인트가 지급되었습니다.")).toBeVisible();
+  await expect(button(page, "오늘 출석 완료")).toBeDisabled();
+  await button(page, "홈으로 이동").tap();
+  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+});
+
+test("an attendance page that was refused can be pulled, and then checks in as its link asks", async ({
+  page,
+  signInAs,
+}) => {
+  await answerOperation(page, "userGetAttendanceCampaign", REFUSED);
+  await signInAs("newcomer");
+  await openLink(page, `${ATTENDANCE}/participate`);
+  await expect(shown(page, "이벤트를 불러오지 못했습니다.")).toBeVisible();
+  await page.unrouteAll();
+  await pullDown(page, 150);
+  await expect(shown(page, "1일차 출석체크 완료")).toBeVisible();
+  await expect(page.getByRole("img", { name: /출석 전/ })).toHaveCount(2);
+});
+
+test("a draw is entered after the sign-in, once, even when the entry is refused", async ({ page }) => {
+  await refuseRequests(page, "userParticipateLuckyDrawCampaign");
+  const entries = await holdRequests(page, "userParticipateLuckyDrawCampaign");
+  entries.release();
+  await openLink(page, DRAW);
+  await button(page, "응모하기").tap();
+  await button(page, "확인").tap();
+  await signIn(page, "새벽산책");
+  await expect.poll(entries.count).toBe(1);
+  const timer = page.getByRole("timer");
+  for (const _tick of [1, 2]) await expect(timer).not.toHaveText((await timer.textContent()) ?? "");
+  expect(entries.count()).toBe(1);
+
+  await page.unrouteAll();
+  await button(page, "응모하기").tap();
+  await expect(shown(page, "응모가 완료되었습니다.")).toBeVisible();
+  await expect(button(page, "응모완료")).toBeDisabled();
+});
+
+test("the calendar's opt-in stays after a failure; a keyword draw asks for three", async ({ page, signInAs }) => {
+  await page.request.post("/operator/lucky-draw/next");
+  await signInAs("newcomer");
+  await openLink(page, DRAW);
+  await tab(page, "캘린더").tap();
+  await refuseRequests(page, "userUpsertMarketingAcceptance");
+  const refused = page.waitForResponse((answer) => /userUpsertMarketing/.test(answer.request().postData() ?? ""));
+  await button(page, "다음 럭키드로우 알림 받기").tap();
+  await refused;
+  await expect(page.getByText("앱 푸시 동의")).toHaveCount(0);
+  await page.unrouteAll();
+  await button(page, "다음 럭키드로우 알림 받기").tap();
+  await expect(shown(page, "앱 푸시 동의")).toBeVisible();
+  await expect(button(page, "다음 럭키드로우 알림 받기")).toHaveCount(0);
+
+  await page.getByRole("button", { name: /골드 워치.*진행중/ }).tap();
+  await button(page, "응모하기").tap();
+  for (const name of ["샤넬 플랩백", "구찌 로퍼", "롤렉스 시계"]) {
+    await expect(button(page, "관심 키워드 등록하고 응모하기")).toBeDisabled();
+    await page.getByRole("checkbox", { name }).tap();
+  }
+  await button(page, "관심 키워드 등록하고 응모하기").tap();
+  await expect(shown(page, "응모가 완료되었습니다.")).toBeVisible();
+});
+
+test("a partner's visitor signs in and gets the promotion's points", async ({ page }) => {
+  const data = { isDeferred: true, data: { deep_link_sub1: "WELCOME2024" } };
+  await page.request.post("/operator/attribution-link", { data });
+  await page.goto("/");
+  await button(page, "확인").tap();
+  await signIn(page, "새벽산책");
+  await expect(shown(page, "WELCOME2024")).toBeVisible();
+
+  const field = page.getByRole("textbox", { name: "초대코드 입력" });
+  await field.fill("WRONG!");
+  await expect(field).toHaveValue("WRONG");
+  await button(page, "확인").tap();
+  await expect(shown(page, "유효하지 않은 초대코드입니다.")).toBeVisible();
+  await field.fill("WELCOME2024");
+  await button(page, "확인").tap();
+  await expect(shown(page, "+30,000P")).toBeVisible();
+  await expect(shown(page, /^30,000P$/)).toBeVisible();
+  await expect(button(page, "초대코드 입력")).toHaveCount(0);
+});
+
+test("a balance that could not be read shows no figure", async ({ page, signInAs }) => {
+  await refuseRequests(page, "userGetPayablePointAmount");
+  await signInAs("buyer");
+  await openLink(page, "vesk://vesk-points");
+  await expect(shown(page, "소멸예정")).toBeVisible();
+  await expect(page.getByText(/^[\d,]+P$/)).toHaveCount(0);
+});
+
+test("a coupon code is registered, and lowers the price at the checkout", async ({ page, signInAs }) => {
+  await signInAs("newcomer");
+  await openLink(page, "vesk://my-page/coupons?couponCode=unknown&openCouponCodeRegister=true");
+  await button(page, "등록").tap();
+  await expect(shown(page, "존재하지 않는 쿠폰 코드입니다.")).toBeVisible();
+  const field = page.getByRole("textbox", { name: "쿠폰 등록" });
+  await field.fill("thank you");
+  await expect(shown(page, "영문 대소문자와 숫자만 입력 가능합니다.")).toBeVisible();
+  await field.fill("thankyou");
+  await button(page, "등록").tap();
+  await expect(button(page, "전체 쿠폰 1개")).toBeVisible();
+
+  await openCheckout(page, BAG);
+  await expect(shown(page, "815,930원")).toBeVisible();
+});
+
+test("an offer that is taken stays in the list of offers", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await openLink(page, "vesk://my-page/coupons");
+  await button(page, "전체 쿠폰 3개").tap();
+  await page.getByRole("radio", { name: "다운로드 가능 쿠폰" }).tap();
+  await page.getByRole("button", { name: /받기$/ }).tap();
+  await expect(shown(page, "쿠폰을 받았습니다.")).toBeVisible();
+  await expect(page.getByRole("button", { name: /받기$/ })).toHaveCount(0);
+  await expect(shown(page, "안심구매 수수료 50% 할인")).toBeVisible();
+});

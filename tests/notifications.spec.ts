@@ -1,0 +1,91 @@
+import type { Page } from "@playwright/test";
+import { shown } from "./buying";
+import { expect, test } from "./fixtures";
+import { openLink } from "./followLink";
+import { button, tab } from "./locators";
+import { answerOperation, REFUSED } from "./requests";
+
+const banner = (page: Page, text: string) => page.getByRole("status").getByRole("button", { name: text });
+const keywordField = (page: Page) => page.getByPlaceholder("키워드를 입력해주세요.");
+
+test("a new item fires a keyword alarm: its banner opens the item, and the centre lists it", async ({
+  page,
+  operator,
+  signInAs,
+}) => {
+  // The seller's, waiting to be listed; see operator/world/seed/items.ts.
+  const item = { id: "IT0000000022", name: "몽테인 30" };
+  await signInAs("newcomer");
+  await openLink(page, "vesk://keyword-noti-setting");
+  await keywordField(page).fill(item.name);
+  await button(page, "등록").tap();
+  await expect(page.getByRole("switch", { name: `${item.name} 알림` })).toBeChecked();
+
+  const { accessToken } = await operator.openSession("seller");
+  await page.request.post("/pd/graphql", {
+    headers: { authorization: accessToken },
+    data: { query: `mutation { sellerRequestItemReview(itemId: "${item.id}") { id } }` },
+  });
+  await banner(page, "새 상품이 등록되었어요").tap();
+  await expect(button(page, "구매하기")).toBeVisible();
+
+  await openLink(page, "vesk://notifications");
+  await tab(page, "관심 키워드 알림").tap();
+  await expect(shown(page, "등록된 관심 키워드 1개")).toBeVisible();
+  await page.getByRole("button", { name: "새 상품이 등록되었어요" }).tap();
+  await expect(button(page, "구매하기")).toBeVisible();
+});
+
+test("opening the centre reads its entries, and takes the dot off the bell", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await page.goto("/");
+  await button(page, "알림, 새 소식 있음").tap();
+  await expect(page.getByRole("button", { name: "정품 검수 안내" })).toHaveCSS(
+    "background-color",
+    "rgb(255, 255, 255)",
+  );
+  await expect(tab(page, "활동 알림")).toHaveAccessibleName("활동 알림");
+  await button(page, "뒤로 가기").tap();
+  await expect(button(page, "알림")).toBeVisible();
+});
+
+test("a read-all that the server ignores is not repeated for ever", async ({ page, signInAs }) => {
+  const result = { results: [{ notificationSetReadAllNotifications: {} }] };
+  const readAlls = await answerOperation(page, "notificationSetReadAllNotifications", result);
+  await signInAs("buyer");
+  await openLink(page, "vesk://notifications");
+  await expect.poll(readAlls).toBe(2);
+
+  await page.getByRole("button", { name: "포인트가 적립되었어요" }).tap();
+  await expect(shown(page, "포인트 이용 내역")).toBeVisible();
+  expect(readAlls()).toBe(2);
+});
+
+test("keywords count as deleted only when they are", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await openLink(page, "vesk://keyword-noti-setting");
+  await button(page, "플랩백 삭제").tap();
+  await expect(shown(page, "등록한 관심 키워드 2")).toBeVisible();
+
+  const attempts = await answerOperation(page, "notificationClearAllKeywordNotification", REFUSED);
+  await button(page, "전체삭제").tap();
+  await button(page, "확인").tap();
+  await expect.poll(attempts).toBe(1);
+  await keywordField(page).fill("에르메스 버킨");
+  await button(page, "등록").tap();
+  await expect(shown(page, "이미 추가된 키워드입니다.")).toBeVisible();
+
+  await page.unrouteAll();
+  await button(page, "전체삭제").tap();
+  await button(page, "확인").tap();
+  await expect(shown(page, "등록된 관심 키워드가 없습니다.")).toBeVisible();
+});
+
+test("a keyword is not called registered after a cancelled sign-in", async ({ page }) => {
+  await openLink(page, "vesk://search?queries=없는물건");
+  await button(page, "관심 키워드 등록").tap();
+  await expect(button(page, "네이버로 시작하기")).toBeVisible();
+  await page.goBack();
+  await expect(button(page, "네이버로 시작하기")).toHaveCount(0);
+  await expect(button(page, "관심 키워드 등록")).toBeEnabled();
+});
