@@ -35,6 +35,7 @@ export function sentVariables(page: Page) {
     if (request.url().endsWith("/graphql") && request.method() === "POST") requests.push(request.postDataJSON());
   });
   return (text: string) => requests.filter(({ query }) => query.includes(text)).map(({ variables }) => variables);
+}
 
 export const REFUSED = { errors: [{ error: { code: 1000, messageLines: ["처리할 수 없습니다."] } }] };
 
