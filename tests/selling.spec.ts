@@ -210,8 +210,11 @@ test("an item on sale keeps its photographs, and changes only when the check lis
   await priceField(page).fill("432100");
   await button(page, "등록하기").tap();
   await expect(page.getByText("432,100원").last()).toBeVisible();
-  expect(await stored()).toEqual(item);
+  // It is graded as unused, which takes one more promise.
   await tickCheckList(page);
+  expect(await stored()).toEqual(item);
+  await page.getByRole("checkbox", { name: /새상품입니다/ }).tap();
+  await button(page, "확인").tap();
   await expect(formTitle(page)).toBeHidden();
   await expect(shown(page, "432,100")).toBeVisible();
   expect(await stored()).toEqual({ ...item, price: 432_100 });

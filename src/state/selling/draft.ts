@@ -71,8 +71,8 @@ export function handleUpdateSellingItemNameSetEmptyProduct(fields: Draft) {
 }
 
 export function handleClearSellingItem() {
-  uploadSellingItemVar(undefined);
   uploadSellingItemLocalImagesVar([]);
+  uploadSellingItemVar(undefined);
 }
 
 export const unexposureItemStatusArray: readonly ItemStatusEnum[] = [

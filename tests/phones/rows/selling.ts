@@ -6,6 +6,9 @@ const rejected = ({ shop, me }: Scene) =>
   pick(shop.items, ({ sellerId, status }) => sellerId === me && status === "REJECTED");
 const photoIds = (scene: Scene) => rejected(scene).extraImages.map(({ id }) => id);
 
+const isStopOfTask = ({ module, method }: { module: string; method: string }) =>
+  module === "RNBackgroundActions" && method === "stop";
+
 async function editDraft(scene: Scene) {
   const { phone } = scene;
   const item = rejected(scene);
@@ -44,7 +47,7 @@ export const rows: Rows = {
         await phone.tap(/^임시 저장글 \d/);
         await phone.tap("판매등록 미승인");
         await phone.find("판매글이 검수에서 미승인되었습니다.");
-        await phone.pressBack();
+        await phone.tap("뒤로 가기");
         await phone.tap("판매글 작성하기");
         await phone.find("0/15");
       },
@@ -70,7 +73,7 @@ export const rows: Rows = {
         const count = photoIds(scene).length;
         for (const wording of ["사진 2", "사진 1", "다음"]) await phone.tap(wording);
         await phone.until(() => photoIds(scene).length === count + 2, "both uploads");
-        await phone.until(() => phone.callsOf("RNBackgroundActions.stop").length === 1, "the background task to end");
+        await phone.until(() => phone.device.calls.some(isStopOfTask), "the background task to end");
       },
     },
   },

@@ -12,7 +12,6 @@ import { readServerError } from "@/api/serverError";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { explainNotEditable } from "@/features/items/menus/explainNotEditable";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { handleUpdateSellingItem } from "@/state/selling/draft";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
 import { deleteMySellingItem, onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
 import { store } from "@/state/store";
@@ -72,8 +71,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
   return {
     ItemEditPrice() {
       if (item?.status !== ItemDto_Status.PUBLISHED) return explainNotEditable();
-      handleUpdateSellingItem({ id: itemId });
-      navigate(EnumScreenNames.ScreenItemDraft, { newItem: false, isUpdate: true });
+      navigate(EnumScreenNames.ScreenItemDraft, { item: { id: itemId }, newItem: false, isUpdate: true });
     },
 
     ItemEditState() {

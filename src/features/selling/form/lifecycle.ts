@@ -22,7 +22,7 @@ import { readDraft } from "@/features/selling/saving/draftRequests";
 import { openDraft } from "@/features/selling/saving/draftSession";
 import { filledFields } from "@/features/selling/submit/checks";
 import { onKeyboard } from "@/platform/keyboard";
-import { loadingOff } from "@/state/person/session";
+import { loadingOff, userVar } from "@/state/person/session";
 import { isFrozen, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
 import { watchVar } from "@/state/watchVar";
@@ -53,8 +53,13 @@ export function useGetInitItemDraft(item?: { id: string }) {
   const [itemId] = useState(() => item?.id ?? uploadSellingItemVar()?.id ?? "");
 
   useLayoutEffect(() => {
-    const { session, close } = openDraft(itemId);
+    const { session, resume, close } = openDraft(itemId);
+    // The draft is cleared under an open page when another item's page, which lay over it, is left.
+    const stopWatching = watchVar(uploadSellingItemVar, () => {
+      if (!uploadSellingItemVar() && userVar()?.id) resume();
+    });
     return () => {
+      stopWatching();
       if (isFrozen(uploadSellingItemVar() ?? {})) restoreCommission(itemId);
       // The list beneath has asked already, and may not see the last changes.
       else if (session.isBehind()) void session.flush().then(refreshDrafts);

@@ -132,6 +132,19 @@ test("what could not be saved is there again when the draft is reopened", async 
   expect(uploadSellingItemVar()?.whereToGetIt).toBe("파리");
 });
 
+test("a draft goes on being saved after another item's page has lain over it", async () => {
+  const beneath = await open();
+  const above = openDraft(itemIn("PUBLISHED").id);
+  await above.session.flush();
+  above.close();
+  beneath.resume();
+  handleUpdateSellingItem({ price: 9 });
+  await beneath.session.flush();
+
+  expect(uploadSellingItemVar()).toMatchObject({ id: item.id, name: item.name });
+  expect(item.price).toBe(9);
+});
+
 test("an item on sale is not saved, and forgets what was not confirmed", async () => {
   item = itemIn("PUBLISHED");
   const first = await open();

@@ -1,7 +1,7 @@
 import { createDraftPhotos } from "@/features/selling/photos/draftPhotos";
 import { createAutosave } from "@/features/selling/saving/autosave";
 import { onSignOut } from "@/session/signOut";
-import { handleClearSellingItem, uploadSellingItemVar } from "@/state/selling/draft";
+import { handleClearSellingItem, uploadSellingItemLocalImagesVar, uploadSellingItemVar } from "@/state/selling/draft";
 import { watchVar } from "@/state/watchVar";
 
 /** All that goes between the phone and the server for one item. It outlives the item's page until that is done. */
@@ -42,9 +42,14 @@ export const currentSession = () => sessions.get(uploadSellingItemVar()?.id ?? "
 export function openDraft(itemId: string) {
   for (const [id, earlier] of sessions) if (!earlier.isBehind()) sessions.delete(id);
   const session = sessions.get(itemId) ?? createSession(itemId);
-  sessions.set(itemId, session);
 
-  uploadSellingItemVar(session.autosave.load({ ...(session.isShown() && uploadSellingItemVar()), id: itemId }));
+  function show() {
+    sessions.set(itemId, session);
+    uploadSellingItemLocalImagesVar([]);
+    uploadSellingItemVar(session.autosave.load({ ...(session.isShown() && uploadSellingItemVar()), id: itemId }));
+  }
+
+  show();
   const stopWatching = watchVar(uploadSellingItemVar, () => {
     if (session.isShown()) session.autosave.notice(uploadSellingItemVar() ?? {});
   });
@@ -54,5 +59,10 @@ export function openDraft(itemId: string) {
     if (session.isShown()) handleClearSellingItem();
   }
 
-  return { session, close };
+  /** Another item's page, opened over this one, takes the draft's place. */
+  function resume() {
+    if (!session.isShown()) show();
+  }
+
+  return { session, resume, close };
 }
