@@ -145,6 +145,9 @@ test("goods from abroad need a customs code; the purchase is reported once, and 
   await expect
     .poll(() => reported("monitoring", '"purchaseComplete"'))
     .toEqual([expect.not.stringContaining("김서연")]);
+  // The requests are reported too, with their variables.
+  await expect.poll(() => reported("monitoring", '"pointAmount"')).toHaveLength(1);
+  expect(await reported("monitoring", "P123456789012")).toEqual([]);
 
   await button(page, "구매정보 상세보기").tap();
   await expect(shown(page, "P123456789012")).toBeVisible();

@@ -19,6 +19,7 @@ import {
 } from "./buying";
 import { expect, test } from "./fixtures";
 import { button } from "./locators";
+import { holdRequests } from "./requests";
 
 const ACCEPTANCE = "acceptPurchaseNegotiation(";
 const FAILED = "결제에 실패했습니다.";
@@ -237,7 +238,15 @@ const card: Way = {
       await dismiss(page, FAILED);
     },
   },
-  succeed: (page) => atProvider(page, "결제하기"),
+  async succeed(page) {
+    const marking = await holdRequests(page, "buyerPaidPurchase(");
+    await atProvider(page, "결제하기");
+    await expect.poll(marking.count).toBe(1);
+    // The card is charged: the back key has nothing left to ask or to withdraw.
+    await page.keyboard.press("Escape");
+    await expect(shown(page, "구매를 취소하시겠어요?")).toBeHidden();
+    marking.release();
+  },
   async succeedUnheard(page) {
     await lose(page, "answer", "buyerPaidPurchase(");
     await atProvider(page, "결제는 되고 결과만 못 받기");
@@ -321,6 +330,58 @@ for (const [name, { choose, failures, succeed, succeedUnheard, charges }] of Obj
     await expectPaid(page, BAG, charges, address);
   });
 }
+
+test("a buyer who turns back from a split payment under way cannot begin a second one", async ({ page }) => {
+  const address = await getReady(page, BAG, splitPayment.choose);
+  const acceptance = await holdRequests(page, ACCEPTANCE);
+  await splitPayment.succeed(page);
+  await expect.poll(acceptance.count).toBe(1);
+
+  const addressReload = page.waitForResponse(
+    (answer) => answer.request().postData()?.includes("userListShippingAddresses") ?? false,
+  );
+  await back(page);
+  await addressReload;
+  await expect(payButton(page)).toHaveAttribute("aria-busy", "true");
+  acceptance.release();
+  await expectPaid(page, BAG, splitPayment.charges, address);
+});
+
+test("a split payment of which nothing was heard completes at the next press, and is not called sold", async ({
+  page,
+}) => {
+  const address = await getReady(page, BAG, splitPayment.choose);
+  await lose(page, "request", "buyerGetPurchase(");
+  await splitPayment.succeedUnheard?.(page);
+  await dismiss(page, FAILED);
+
+  await button(page, "결제하기").tap();
+  await button(page, "바로 결제하기").tap();
+  await expectPaid(page, BAG, splitPayment.charges, address);
+});
+
+test("an acceptance without a payment is a failed purchase, which the next checkout can pay", async ({
+  page,
+  operator,
+}) => {
+  await getReady(page, BAG, card.choose);
+  let isDue = true;
+  await page.route("**/graphql", async (route) => {
+    if (!isDue || !route.request().postData()?.includes(ACCEPTANCE)) return route.fallback();
+    isDue = false;
+    const json = await (await route.fetch()).json();
+    json.data.acceptPurchaseNegotiation.pendingPaymentTx = null;
+    await route.fulfill({ json });
+  });
+  await payButton(page).tap();
+  await dismiss(page, "일시적인 서버 오류로 구매에 실패하였습니다.");
+  await expect(payButton(page)).toBeHidden();
+  await expect.poll(async () => JSON.stringify(await operator.reports("monitoring"))).toContain('"purchaseError"');
+
+  const address = await getReady(page, BAG, card.choose);
+  await card.succeed(page);
+  await expectPaid(page, BAG, card.charges, address);
+});
 
 test("points alone pay a small purchase, and Home follows", async ({ page }) => {
   const address = await getReady(page, CHEAP, card.choose);

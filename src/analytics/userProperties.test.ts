@@ -16,6 +16,15 @@ const user = {
   accessToken: "Bearer secret-session",
   sendbirdAccessToken: "secret-chat",
   brandPayCustomerKey: "secret-payment",
+  settlementMethods: [
+    {
+      id: "1",
+      isDefault: true,
+      bankAccountType: "HANA" as const,
+      bankAccountHolder: "김지수",
+      bankAccountNumber: "secret-account",
+    },
+  ],
 };
 
 const valuesOf = (reports: Report[] | undefined, member: string) =>

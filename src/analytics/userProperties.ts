@@ -40,11 +40,12 @@ async function sendUser(user: UserRecord | null) {
   await setMonitoringUser({ id: user.id, name: user.name ?? undefined });
 }
 
-/** With any of these, whoever reads the services could act as the person. */
+/** With any of these, whoever reads the services could act as the person, or would know their bank accounts. */
 function withoutSecrets({
   accessToken,
   sendbirdAccessToken,
   brandPayCustomerKey,
+  settlementMethods,
   ...properties
 }: UserRecord): Properties {
   return properties;

@@ -49,6 +49,13 @@ test("a failed operation is tagged with its resolver, and its tokens stay here",
   expect(JSON.stringify(reports)).not.toContain("secret");
 });
 
+test("neither a context nor a thrown record takes a bank account along", () => {
+  const account = { id: "7", bankAccountNumber: "secret" };
+  trackErrorBase({ error: { account }, context: { account } });
+  expect(reports[0]?.attributes).toEqual({ account: { id: "7" }, errorStack: { account: { id: "7" } } });
+  expect(JSON.stringify(reports)).not.toContain("secret");
+});
+
 const reply = (bodyText: string) =>
   new ServerError("down", { bodyText, response: new Response(null, { status: 500 }) });
 

@@ -14,12 +14,19 @@ interface ErrorTrack {
 }
 
 /** Reports are written where something else has failed already: a value that JSON cannot hold must not add to it. */
-function json(value: unknown): string | undefined {
+function reportable(value: unknown): unknown {
   try {
-    return JSON.stringify(value);
+    return value === undefined ? value : withoutCredentials(JSON.parse(JSON.stringify(value)));
   } catch {
     return String(value);
   }
+}
+
+const json = (value: unknown): string | undefined => JSON.stringify(reportable(value));
+
+function reportableAttributes(attributes: Attributes = {}): Attributes {
+  const kept = reportable(attributes);
+  return typeof kept === "object" ? { ...kept } : {};
 }
 
 /** Reports in every build. The forms below it keep quiet while the app is being developed. */
@@ -32,11 +39,15 @@ export function trackErrorBase({ error, message, source, context }: ErrorTrack) 
     `    context: ${json(context)}`,
     "    ",
   ];
-  void reportError({ message: lines.join("\n"), source, attributes: { ...context, errorStack: stack } });
+  void reportError({
+    message: lines.join("\n"),
+    source,
+    attributes: { ...reportableAttributes(context), errorStack: reportable(stack) },
+  });
 }
 
 export function trackLogBase({ type, message, context }: { type: LogLevel; message: string; context: Attributes }) {
-  void writeLog(type, message, context);
+  void writeLog(type, message, reportableAttributes(context));
 }
 
 const resolverLines = (resolver: EnumResolverName, error: string | undefined) =>
@@ -45,7 +56,7 @@ const resolverLines = (resolver: EnumResolverName, error: string | undefined) =>
 /** A failed GraphQL operation, under the name of the field that failed. */
 export function sendError(resolver: EnumResolverName, error: unknown) {
   if (appConfig.IS_DEVELOPMENT) return;
-  trackErrorBase({ message: resolverLines(resolver, json(withoutCredentials(error))), error });
+  trackErrorBase({ message: resolverLines(resolver, json(error)), error });
 }
 
 /** A failed fetch of the signed-in person, while a token is stored. */
@@ -69,7 +80,7 @@ function firstErrorOfReply(error: Error): string {
 }
 
 function reportableBody(body: unknown): string | undefined {
-  return typeof body === "string" ? json(withoutCredentials(JSON.parse(body))) : undefined;
+  return typeof body === "string" ? json(JSON.parse(body)) : undefined;
 }
 
 /** A failed request to the gateway. */

@@ -7,8 +7,9 @@ import { restoreCheckout } from "@/features/checkout/restoreCheckout";
 import { useGoBackScreenPurchase } from "@/features/checkout/useGoBackScreenPurchase";
 import { useVisibleDelayPopup } from "@/features/checkout/useVisibleDelayPopup";
 import { useGetBankList } from "@/features/checkout/virtualAccount/useGetBankList";
+import { useUnlockCheckout } from "@/features/payment/purchase/checkoutLock";
 import { isStored } from "@/features/payment/purchase/checkoutPurchase";
-import { handleBtnLoading, handlePointInputValue, purchaseInfoVar } from "@/state/buying/checkout";
+import { handlePointInputValue, purchaseInfoVar } from "@/state/buying/checkout";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 
 /** The checkout's state outlives the screen. No section is drawn with what the last one left. */
@@ -29,13 +30,8 @@ export function useScreenPurchase() {
   useVisibleDelayPopup(purchase, checkout);
   useEffect(() => () => handlePointInputValue(0), []);
 
-  useFocusEffect(
-    useCallback(() => {
-      // Whoever stands here again has left the payment.
-      handleBtnLoading(false);
-      void reloadAddress();
-    }, []),
-  );
+  useUnlockCheckout();
+  useFocusEffect(useCallback(() => void reloadAddress(), []));
 
   const { transactionTypeByUserId } = useAtomValue(serverlessServiceControllerAtom);
   const limit = transactionTypeByUserId?.find(({ userId }) => userId && userId === purchase?.item.seller?.id);

@@ -10,18 +10,25 @@ export function usePaymentNavigation() {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
 
-  return useMemo(
-    () => ({
-      complete({ id, item, payAmount }: Pick<Purchase, "id" | "item" | "payAmount">) {
-        navigate(EnumScreenNames.ScreenPurchaseComplete, { product: item, payAmount, purchaseId: id, buyNow: true });
-      },
-      leave() {
-        // Whoever has swiped back meanwhile would lose the checkout as well.
-        if (!navigation.isFocused()) return;
-        if (navigation.canGoBack()) navigation.goBack();
-        else goToHome({ navigate });
-      },
-    }),
-    [navigation, navigate],
-  );
+  return useMemo(() => {
+    function complete({ id, item, payAmount }: Pick<Purchase, "id" | "item" | "payAmount">) {
+      navigate(EnumScreenNames.ScreenPurchaseComplete, { product: item, payAmount, purchaseId: id, buyNow: true });
+    }
+
+    function goBack() {
+      if (navigation.canGoBack()) navigation.goBack();
+      else goToHome({ navigate });
+    }
+
+    /** The buyer may have swiped back meanwhile, or followed a push: it is never another screen that goes. */
+    function leave() {
+      if (navigation.isFocused()) return goBack();
+      const stopWaiting = navigation.addListener("focus", () => {
+        stopWaiting();
+        goBack();
+      });
+    }
+
+    return { complete, leave };
+  }, [navigation, navigate]);
 }

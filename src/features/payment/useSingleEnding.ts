@@ -1,10 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
+import { whileLocked } from "@/features/payment/purchase/checkoutLock";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /**
  * A provider's page ends once: by its result, or by the buyer leaving it. What comes second is ignored, so that a
- * purchase is never withdrawn while it is being marked paid.
+ * purchase is never withdrawn while it is being marked paid. Nor by a checkout to which the buyer has swiped back.
  */
 export function useSingleEnding(onLeft: () => unknown) {
   const navigation = useNavigation();
@@ -15,7 +16,7 @@ export function useSingleEnding(onLeft: () => unknown) {
     if (isTaken.current) return;
     isTaken.current = true;
     setEnded(true);
-    ending();
+    void whileLocked(ending);
   });
 
   const leave = useStableCallback(() => endWith(onLeft));

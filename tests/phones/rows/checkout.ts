@@ -15,7 +15,7 @@ async function openCheckout({ phone }: Scene) {
 
 const payBy = (...way: string[]) => [...way, ...STATEMENTS, "안전 결제하기"];
 
-/** The card is charged while the back key's question is open. */
+/** The card is charged while the back key's question is open, and the buyer tries to leave at that very moment. */
 async function payAtAgency(scene: Scene) {
   const { phone, shop } = scene;
   const { id: merchantUid = "", amount = 0 } = purchaseOf(scene)?.payments[0] ?? {};
@@ -25,7 +25,8 @@ async function payAtAgency(scene: Scene) {
     await phone.pressBack();
     await phone.find("구매를 취소하시겠어요?");
   }
-  await page.post({ imp_success: "true", imp_uid: "imp_1", merchant_uid: merchantUid });
+  const result = page.post({ imp_success: "true", imp_uid: "imp_1", merchant_uid: merchantUid });
+  await Promise.all([result, phone.isAndroid ? phone.pressBack() : phone.navigation.goBack()]);
   await phone.gone("구매를 취소하시겠어요?");
   await phone.find(/구매가 완료되었습니다/);
   expect(purchaseOf(scene)?.status).toBe("PAID");
@@ -45,9 +46,15 @@ async function transferThroughBank(scene: Scene) {
   page.address = ownAddress;
   await view.post({ key: "QUICK_TRANSFER_PAGE_LOAD_END" });
   expect(page.received.join()).toContain("accessToken");
+  // The page ends under a screen that a push has opened, and is not left standing.
+  await scene.phone.openLink(`vesk://items/${BAG}`);
   await view.post({ key: "USER_CANCEL" });
   await scene.phone.find("퀵계좌이체가 취소되었습니다.");
   expect(purchaseOf(scene)?.status).toBe("NEGOTIATING");
+  const { navigation } = scene.phone;
+  expect(navigation.getCurrentRoute()?.name).toBe("ScreenProductDetail");
+  navigation.goBack();
+  await scene.phone.until(() => navigation.getCurrentRoute()?.name === "ScreenPurchase", "the checkout");
 }
 
 async function splitInTwo({ phone }: Scene) {

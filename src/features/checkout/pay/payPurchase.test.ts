@@ -2,9 +2,10 @@
 import { expect, test } from "vitest";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { reloadAddress } from "@/features/checkout/address/reloadAddress";
+import { changeTransactionType } from "@/features/checkout/orderType/changeTransactionType";
 import { payPurchase } from "@/features/checkout/pay/payPurchase";
-import { reportablePurchase } from "@/features/payment/purchase/reportablePurchase";
 import { createPurchase } from "@/features/payment/purchase/requests";
+import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
 import {
   handleClearPurhchaseData,
   handleSetPurchaseData,
@@ -53,6 +54,15 @@ test("a price that has changed unseen is shown before it is paid", async () => {
   expect(await issueAccount()).toMatchObject({ status: "ACCEPTED", payAmount });
 });
 
+test("a change that is still under way at the press cannot raise what is paid", async () => {
+  const { sent } = await atCheckout();
+  void changeTransactionType(purchaseInfoVar().purchase.id ?? "", "INSPECTION");
+
+  expect(await issueAccount()).toBeUndefined();
+  expect(modalVar().popModal).toMatchObject({ open: true, title: "결제 금액이 변경되었습니다." });
+  expect(sent("acceptPurchaseNegotiation")).toEqual([]);
+});
+
 test("the parcel goes to the chosen address as it reads after an edit, also when paying follows at once", async () => {
   const { addresses } = await atCheckout();
   const other = addresses.find(({ isDefault }) => !isDefault);
@@ -69,14 +79,15 @@ test("the parcel goes to the chosen address as it reads after an edit, also when
   });
 });
 
-test("what goes to monitoring names neither the buyer nor the refund account", async () => {
+test("what goes to monitoring names neither the buyer nor a bank account", async () => {
   await atCheckout();
   const purchase = await issueAccount();
   if (!purchase?.shippingAddress) throw new Error("The account was not issued");
 
   const { roadAddress, phoneNumber } = purchase.shippingAddress;
-  for (const personal of [REFUND_ACCOUNT, "김서연", roadAddress, phoneNumber]) {
+  const issued = purchase.pendingPaymentTx?.[0]?.virtualBankAccountNumber;
+  for (const personal of [REFUND_ACCOUNT, issued, "김서연", roadAddress, phoneNumber]) {
     expect(JSON.stringify(purchase)).toContain(personal);
-    expect(JSON.stringify(reportablePurchase(purchase))).not.toContain(personal);
+    expect(JSON.stringify(withoutCredentials(purchase))).not.toContain(personal);
   }
 });

@@ -4,24 +4,18 @@ import { EnumScreenNames } from "@/config/screenNames";
 import type { PayOrder } from "@/features/checkout/pay/acceptance";
 import { payDataOf } from "@/features/checkout/pay/payData";
 import { payPurchase } from "@/features/checkout/pay/payPurchase";
+import { whileLocked } from "@/features/payment/purchase/checkoutLock";
 import { issuedAccountOf, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
-import { reportablePurchase } from "@/features/payment/purchase/reportablePurchase";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { addCustomAction } from "@/platform/monitoring";
+import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { kbCardInstallmentVar } from "@/state/buying/brandPay";
-import {
-  handleBtnLoading,
-  handleCheckVirtualBankIssued,
-  type Purchase,
-  purchaseInfoVar,
-} from "@/state/buying/checkout";
+import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
-
-const unlock = () => handleBtnLoading(false);
 
 /** Pays. The checkout stays locked until the attempt has failed, or the buyer is back from the screen that took it over. */
 export function usePayPurchase() {
@@ -34,22 +28,20 @@ export function usePayPurchase() {
   function showAccount(purchase: Purchase) {
     updateCheckout(purchase);
     handleCheckVirtualBankIssued(true);
-    unlock();
   }
 
   function reportMissingPayment(purchase: Purchase) {
-    const vuduzodDatadogActiononProperty = { purchase_response: reportablePurchase(purchase) };
+    const vuduzodDatadogActiononProperty = { purchase_response: withoutCredentials(purchase) };
     addCustomAction("purchaseError", { vuduzodDatadogActiononProperty }).catch(() => undefined);
     explainRefusal(
       "구매 실패",
       "일시적인 서버 오류로 구매에 실패하였습니다. 다시 결제를 시도해주시면 정상 진행이 가능합니다.",
       leave,
     );
-    unlock();
   }
 
   function openAgency(purchase: Purchase, { paymentMethod }: PayOrder) {
-    const paymentTxId = purchase.pendingPaymentTx[0]?.id;
+    const paymentTxId = purchase.pendingPaymentTx?.[0]?.id;
     const recipient = purchaseInfoVar().selectedAddress;
     if (!paymentTxId || !recipient) return reportMissingPayment(purchase);
     const { item, payAmount } = purchase;
@@ -71,9 +63,9 @@ export function usePayPurchase() {
     if (btnLoading) return;
     if (purchase.payAmount === 0)
       handleOpenToastMessage("포인트로만 전액 결제 시 베스크페이 일반결제를 선택하셔야 합니다.");
-    handleBtnLoading(true);
-    const accepted = await payPurchase(order, logEvent);
-    if (accepted) handOver(accepted, order);
-    else unlock();
+    await whileLocked(async () => {
+      const accepted = await payPurchase(order, logEvent);
+      if (accepted) handOver(accepted, order);
+    });
   };
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { checkPayResult, type Notice, noticeOf, paymentFailed } from "@/features/payment/agency/agencyResult";
@@ -5,7 +6,7 @@ import { renewPurchase, reopenPurchase } from "@/features/payment/purchase/check
 import { markPaid } from "@/features/payment/purchase/requests";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useSingleEnding } from "@/features/payment/useSingleEnding";
-import { EnumBackHandlerActionType as BackMode } from "@/navigation/back/backMode";
+import { EnumBackHandlerActionType as BackMode, setBackMode } from "@/navigation/back/backMode";
 import { useBackHandlerType } from "@/navigation/back/useBackHandlerType";
 import type { PaymentResult } from "@/platform/payment/types";
 import { useRouteParams } from "@/routes/useRouteParams";
@@ -15,6 +16,7 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export function useScreenPurchaseIamport() {
   const { payData, purchase } = useRouteParams("ScreenPurchaseIamport");
+  const navigation = useNavigation();
   const { complete, leave } = usePaymentNavigation();
   const { hasEnded, endWith } = useSingleEnding(() => reopenPurchase(purchase));
 
@@ -36,8 +38,9 @@ export function useScreenPurchaseIamport() {
   }
 
   async function settle(result: PaymentResult) {
-    // The back key's question may still be open.
+    // The back key's question may still be open, and a press before the next drawing would ask it again.
     handleModalVarDismissPop();
+    if (navigation.isFocused()) setBackMode(BackMode.PURCHASE_COMPLETE);
     const flag = String(result.imp_success);
     if (flag === "true" || (await checkPayResult(result.imp_uid))) return finish(result);
 

@@ -1,10 +1,10 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { EventProperties } from "@/analytics/logEvent";
-import { reportablePurchase } from "@/features/payment/purchase/reportablePurchase";
 import { logPurchase } from "@/platform/analytics";
 import { logAttributionEvent } from "@/platform/attribution";
 import { logMarketingPurchase } from "@/platform/marketing";
 import { addCustomAction } from "@/platform/monitoring";
+import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
 import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/person/session";
 
@@ -108,7 +108,7 @@ export function reportPurchase(purchase: Purchase, logEvent: (event: EventProper
   const reports = [
     logMarketingAndAnalytics(purchase),
     addCustomAction("purchaseComplete", {
-      purchaseInfo: { ...reportablePurchase(purchase), durationBetweenPaidAtAndFirstPublishedAt },
+      purchaseInfo: withoutCredentials({ ...purchase, durationBetweenPaidAtAndFirstPublishedAt }),
     }),
     logAttributionEvent("af_purchase", {
       af_currency: "KRW",

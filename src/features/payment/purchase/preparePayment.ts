@@ -10,7 +10,11 @@ export function tellPaymentFailed(error: unknown) {
   explainRefusal(title || "결제에 실패했습니다.", message || NOT_REACHED);
 }
 
-async function prepare(): Promise<Purchase | undefined> {
+export function tellAmountChanged() {
+  explainRefusal("결제 금액이 변경되었습니다.", "금액을 확인한 뒤 다시 결제해 주세요.");
+}
+
+async function prepare(agreedAmount: number): Promise<Purchase | undefined> {
   const shown = checkoutPurchase();
   const { selectedAddress } = purchaseInfoVar();
   if (!shown || !selectedAddress) return undefined;
@@ -22,8 +26,9 @@ async function prepare(): Promise<Purchase | undefined> {
     await withdrawAcceptance(purchase.id);
     purchase = await renewPurchase(shown);
   }
-  if (purchase.payAmount !== shown.payAmount) {
-    explainRefusal("결제 금액이 변경되었습니다.", "금액을 확인한 뒤 다시 결제해 주세요.");
+  // A change that was still under way at the press may have lowered the amount, but not raised it.
+  if (purchase.payAmount !== shown.payAmount || purchase.payAmount > agreedAmount) {
+    tellAmountChanged();
     return undefined;
   }
   await storeAddress(purchase.id, selectedAddress);
@@ -35,8 +40,9 @@ async function prepare(): Promise<Purchase | undefined> {
  * address. Gives nothing where that failed, and has said so. One that is paid already comes back as it is.
  */
 export async function preparePayment(): Promise<Purchase | undefined> {
+  const agreedAmount = purchaseInfoVar().purchase.payAmount ?? 0;
   try {
-    return await inTurn(prepare);
+    return await inTurn(() => prepare(agreedAmount));
   } catch (error) {
     tellPaymentFailed(error);
     return undefined;

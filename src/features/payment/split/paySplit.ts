@@ -4,8 +4,13 @@ import { USER_GET_ITEM_STATUS } from "@/api/graphql/documents/item";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { readServerError } from "@/api/serverError";
 import { askToPayWithoutDiscount } from "@/features/payment/notices";
-import { checkoutPurchase, reopenPurchase } from "@/features/payment/purchase/checkoutPurchase";
-import { commonAcceptance, preparePayment, tellPaymentFailed } from "@/features/payment/purchase/preparePayment";
+import { checkoutPurchase, issuedAccountOf, reopenPurchase } from "@/features/payment/purchase/checkoutPurchase";
+import {
+  commonAcceptance,
+  preparePayment,
+  tellAmountChanged,
+  tellPaymentFailed,
+} from "@/features/payment/purchase/preparePayment";
 import { acceptPurchase, readPurchase } from "@/features/payment/purchase/requests";
 import {
   hasPromotionEnded,
@@ -13,6 +18,7 @@ import {
   outcomesOf,
   type SplitPayRow,
   splitRequestsOf,
+  sumOf,
 } from "@/features/payment/split/splitRows";
 import { handleSplitPayError, veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
@@ -34,17 +40,25 @@ const notForSale: Partial<Record<string, Notice>> = {
   SOLD_EXTERNAL: sold,
 };
 
-async function isStillForSale(itemId: string): Promise<boolean> {
+/** An earlier attempt whose end the app did not hear of has taken the item off the shelf for this very buyer. */
+async function isHeldBy(purchaseId: string): Promise<boolean> {
+  const own = await readPurchase(purchaseId);
+  return own?.status === "PAID" || (own?.status === "ACCEPTED" && !issuedAccountOf(own));
+}
+
+async function isStillForSale({ id, item }: Purchase): Promise<boolean> {
   try {
     const { data } = await graphqlClient.query({
       query: USER_GET_ITEM_STATUS,
-      variables: { itemId },
+      variables: { itemId: item.id },
       fetchPolicy: "network-only",
     });
     const status = data?.userGetItem?.status;
     const refusal = notForSale[status ?? ""];
-    if (refusal) explainRefusal(...refusal);
-    return Boolean(status) && !refusal;
+    if (!refusal) return Boolean(status);
+    if (await isHeldBy(id)) return true;
+    explainRefusal(...refusal);
+    return false;
   } catch (error) {
     trackErrorBase({ error });
     tellPaymentFailed(error);
@@ -81,8 +95,8 @@ async function explainFailure(error: unknown, purchase: Purchase, rows: SplitPay
 
 /** Charges every row its part, in one acceptance. Gives the purchase once that has gone through. */
 export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefined> {
-  const itemId = checkoutPurchase()?.item.id;
-  if (!itemId || !(await isStillForSale(itemId))) return undefined;
+  const shown = checkoutPurchase();
+  if (!shown || !(await isStillForSale(shown))) return undefined;
   if (rows.some(({ amount }) => amount > 0 && amount < LEAST_PART)) {
     handleOpenToastMessage("100원 미만은 카드 결제가 불가합니다.\n결제 금액을 조정해 주세요.");
     return undefined;
@@ -90,6 +104,10 @@ export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefine
 
   const purchase = await preparePayment();
   if (!purchase || purchase.status === "PAID") return purchase;
+  if (sumOf(rows) !== purchase.payAmount) {
+    tellAmountChanged();
+    return undefined;
+  }
 
   const { promotionCardList } = veskPayPaymentMethodsVar();
   const splitRequests = splitRequestsOf(rows, promotionCardList);

@@ -3,12 +3,13 @@ import { useEffect, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { isRegistered } from "@/features/payment/brandPay/methods";
+import { whileLocked } from "@/features/payment/purchase/checkoutLock";
 import { paySplit } from "@/features/payment/split/paySplit";
 import { firstRows, type SplitPayRow, sumOf, withAmount } from "@/features/payment/split/splitRows";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
 import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
-import { handleBtnLoading, purchaseInfoVar } from "@/state/buying/checkout";
+import { purchaseInfoVar } from "@/state/buying/checkout";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -49,12 +50,12 @@ export function useScreenPurchaseSplitCheck() {
   useEffect(() => onKeyboard("didHide", stopTyping), [stopTyping]);
   useEffect(() => onKeyboard("willShow", () => setTyping(true)), []);
 
-  const [pay, isPaying] = useSendOnce(async () => {
-    handleBtnLoading(true);
-    const paid = await paySplit(rows);
-    if (paid) complete(paid);
-    else handleBtnLoading(false);
-  });
+  const [pay, isPaying] = useSendOnce(() =>
+    whileLocked(async () => {
+      const paid = await paySplit(rows);
+      if (paid) complete(paid);
+    }),
+  );
 
   return {
     ...{ rows, changeRow, totalPrice, remainingAmount, isTyping, isPaying, stopTyping },
