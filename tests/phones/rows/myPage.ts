@@ -16,9 +16,7 @@ async function visitKeywords({ phone }: Scene) {
 async function managePayMethods({ phone }: Scene) {
   await phone.tap("베스크페이 관리");
   await (await phone.webView()).post({ success: false });
-  await phone.tap("로그아웃");
-  await phone.tap("확인");
-  await phone.gone("사용자 설정");
+  await phone.find("판매자 등급");
 }
 
 async function rename({ phone, shop, me }: Scene) {
