@@ -1,9 +1,12 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
-import { openLink } from "./followLink";
+import { followLink, openLink } from "./followLink";
 import { button } from "./locators";
+import { holdRequests } from "./requests";
 
 const SELLERS_ITEM = "vesk://items/IT0000000003";
+/** See operator/world/seed/purchases.ts. */
+const roomAbout = (purchaseId: string) => `vesk://chat-room/UR0000000001-${purchaseId}-UR0000000002`;
 const field = (page: Page) => page.getByRole("textbox", { name: "메시지" });
 const said = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const unreadMarks = (page: Page) => page.getByLabel("읽지 않은 사람");
@@ -24,7 +27,7 @@ async function openRoomList(page: Page) {
   await page.getByRole("button", { name: /^채팅/ }).tap();
 }
 
-test("two people see each other's texts, photographs and read marks, until one blocks the other", async ({
+test("two people see each other's texts, photographs and read marks, unless one blocks the other", async ({
   phoneOf,
 }) => {
   test.slow();
@@ -64,6 +67,13 @@ test("two people see each other's texts, photographs and read marks, until one b
   await field(buyer).tap();
   await expect(field(buyer)).toHaveAttribute("placeholder", "입력이 불가능한 채팅방입니다.");
   await expect(buyer.getByText("[삭제됨]")).toBeVisible();
+
+  await button(seller, "더보기").tap();
+  await button(seller, "차단 해제하기").tap();
+  await expect(field(seller)).toBeEditable();
+  await field(buyer).tap();
+  await expect(field(buyer)).toBeEditable();
+  await expect(button(buyer, "구매하기")).toBeVisible();
 });
 
 test("a text written without a network outlives a restart and is sent again, once", async ({
@@ -130,4 +140,87 @@ test("buying from the room leads to the checkout of its item", async ({ page, si
   await page.getByRole("radio").first().tap();
   await button(page, "다음").tap();
   await expect(page.getByRole("button", { name: /결제하기/ })).toBeVisible();
+});
+
+test("a camera shot that could not be sent is kept, shows, and is sent again", async ({ page, signInAs }) => {
+  await signInAs("newcomer");
+  await askAboutItem(page);
+  await button(page, "사진 보내기").tap();
+  await page.route("**/GatewayBatch", (route) =>
+    route.request().postData()?.includes("chattingSendChat")
+      ? route.fulfill({ json: { results: [], errors: [{ messageLines: ["점검 중"] }] } })
+      : route.fallback(),
+  );
+  const [camera] = await Promise.all([page.waitForEvent("filechooser"), button(page, "사진 찍기").tap()]);
+  await camera.setFiles("src/assets/app/icon.png");
+  await expect(page.getByLabel("전송 실패")).toBeAttached();
+  await button(page, "닫기").tap();
+  const photo = button(page, "사진 크게 보기").locator("img");
+  await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+
+  await page.unrouteAll();
+  await button(page, "전송 실패").tap();
+  await button(page, "재전송").tap();
+  await expect(unreadMarks(page)).toHaveCount(1);
+  await expect(button(page, "전송 실패")).toHaveCount(0);
+});
+
+test("leaving a room for good goes back one screen, however often it is confirmed, and forgets what was said", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
+  await signInAs("newcomer");
+  await askAboutItem(page);
+  await say(page, "아직 있나요?");
+  await expect(unreadMarks(page)).toHaveCount(1);
+  await button(page, "뒤로 가기").tap();
+  await button(page, "채팅하기").tap();
+  await expect(unreadMarks(page)).toHaveCount(1);
+
+  await button(page, "더보기").tap();
+  await button(page, "채팅방 나가기").tap();
+  await operator.disturbNetwork({ path: "/gateway", delay: 1000 });
+  let deletions = 0;
+  page.on("request", (request) => {
+    if (request.url().endsWith("/GatewayBatch") && request.postData()?.includes("chattingDeleteChatRoom")) deletions += 1;
+  });
+  await button(page, "확인").dblclick();
+  await expect(field(page)).toBeHidden();
+
+  await button(page, "채팅하기").tap();
+  await expect(field(page)).toBeVisible();
+  expect(await said(page, "아직 있나요?").count()).toBe(0);
+  expect(deletions).toBe(1);
+});
+
+test("a room opened from inside another has its own messages, item and lock, and no late sheet of the first", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openLink(page, roomAbout("PUASKED1"));
+  await say(page, "첫째 방에서");
+  await expect(said(page, "첫째 방에서")).toBeVisible();
+  const purchase = await holdRequests(page, "buyerGetActivePurchase");
+  await button(page, "구매하기").tap();
+
+  await followLink(page, roomAbout("PUOVERDUE"));
+  await expect(field(page)).toHaveAttribute("placeholder", "거래 취소로 입력이 불가능한 채팅방입니다.");
+  await expect(said(page, "결제가 완료되었습니다*")).toBeVisible();
+  await expect(said(page, "첫째 방에서")).toHaveCount(0);
+  const answered = page.waitForResponse((answer) => /buyerGetActivePurchase/.test(answer.request().postData() ?? ""));
+  purchase.release();
+  await answered;
+  await button(page, "구매 정보 보기").tap();
+  await expect(said(page, "총 환불 금액")).toBeVisible();
+  await expect(button(page, "다음")).toHaveCount(0);
+
+  await followLink(page, roomAbout("PUASKED1"));
+  await expect(said(page, "첫째 방에서")).toBeVisible();
+  await expect(field(page)).toBeEditable();
+  await button(page, "뒤로 가기").tap();
+  await button(page, "뒤로 가기").tap();
+  await expect(button(page, "구매 정보 보기")).toBeVisible();
+  await expect(field(page)).not.toBeEditable();
 });

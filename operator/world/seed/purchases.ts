@@ -45,6 +45,34 @@ export function seedPurchases(items: Item[], users: User[], accounts: Account[],
     .sort((one, other) => one.createdAt - other.createdAt);
 }
 
+/** The prepared buyer has asked about a few items that are still on sale, the first of them the prepared seller's. */
+export function seedEnquiries(items: Item[], now: number): Purchase[] {
+  const onSale = items.filter(
+    ({ status, price, sellerId, external, isConsignment, transactionType }) =>
+      status === "PUBLISHED" && price > 0 && sellerId !== BUYER_ID && !external && !isConsignment && transactionType !== "INSPECTION",
+  );
+  const asked = [
+    ...onSale.filter(({ sellerId }) => sellerId === SELLER_ID).slice(-1),
+    ...onSale.filter(({ sellerId }) => sellerId !== SELLER_ID).slice(100, 103),
+  ];
+  return asked.map((item, index) => {
+    const createdAt = now - (1 + 3 * index) * HOUR;
+    return {
+      id: `PUASKED${index + 1}`,
+      itemId: item.id,
+      buyerId: BUYER_ID,
+      status: "NEGOTIATING",
+      transactionType: "DELIVERY",
+      points: 0,
+      payments: [],
+      deliveries: [],
+      confirmRequest: "NONE",
+      createdAt,
+      updatedAt: createdAt,
+    };
+  });
+}
+
 const serial = (index: number) => `PU${String(index + 1).padStart(10, "0")}`;
 
 function usualOrders(items: Item[], users: User[], preparedBuyer: User): Order[] {

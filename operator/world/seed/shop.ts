@@ -18,7 +18,7 @@ import { seedLuckyDraws } from "./luckyDraws";
 import { seedNotices } from "./notices";
 import { preparedPeople, seedPeople } from "./people";
 import { seedCommunity } from "./posts";
-import { seedPurchases } from "./purchases";
+import { seedEnquiries, seedPurchases } from "./purchases";
 import { Random } from "./random";
 
 /** The shop as it stands at each start: the same down to the last price, only its days move with today. */
@@ -31,6 +31,7 @@ export function seedShop(now: number, ordinaryItems = ORDINARY_ITEMS) {
   giveInterests(users, items, designers);
   const accounts = seedAccounts(users, now);
   const purchases = seedPurchases(items, users, accounts, now);
+  const withEnquiries = [...purchases, ...seedEnquiries(items, now)];
   const { posts, comments } = seedCommunity(items, users, purchases, gallery, now);
 
   return {
@@ -46,7 +47,7 @@ export function seedShop(now: number, ordinaryItems = ORDINARY_ITEMS) {
     items: new Shelf("상품", items),
     accounts: new Shelf("회원", accounts),
     coupons: new Shelf("쿠폰", seedCoupons(now)),
-    purchases: new Shelf("거래", purchases),
+    purchases: new Shelf("거래", withEnquiries),
     consignments: new Shelf("위탁 신청", seedConsignments(items, now)),
     notices: new Shelf("알림", seedNotices(items, purchases, now)),
     luckyDraws: new Shelf("이벤트", seedLuckyDraws(gallery, now)),
@@ -54,7 +55,7 @@ export function seedShop(now: number, ordinaryItems = ORDINARY_ITEMS) {
     comments: new Shelf("댓글", comments),
     uploads: new Shelf<Upload>("사진"),
     decks: new Shelf("페이지", seedDecks(gallery, now)),
-    chatRooms: new Shelf("채팅방", seedChats(purchases, items)),
+    chatRooms: new Shelf("채팅방", seedChats(withEnquiries, items)),
     keywordAlarms: new Shelf("키워드", seedKeywordAlarms(now)),
     attendanceCampaigns: new Shelf("이벤트", seedAttendance(now)),
     cafePosts: new Shelf<CafeArticle>("글"),

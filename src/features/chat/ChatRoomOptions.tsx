@@ -4,8 +4,9 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { bannedChatRoom, readBanState, useCheckBanState } from "@/features/chat/banState";
-import { useDeleteChattingRoomMutation } from "@/features/chat/operations";
+import { forgetChats, useDeleteChattingRoomMutation } from "@/features/chat/operations";
 import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
+import { watchRoomInFront } from "@/features/chat/roomInFront";
 import { useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { useBanAndReport } from "@/features/chat/useBanAndReport";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
@@ -16,6 +17,7 @@ import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
+import { sendOnce, useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The menu of the open chat room. */
 export function ChatRoomOptions({ closeThen }: BottomModalProps) {
@@ -28,13 +30,14 @@ export function ChatRoomOptions({ closeThen }: BottomModalProps) {
   const canOnlyUnblock = isExternalItemSeller(chatPurchaseVar().item?.seller?.id);
   const isBlocked = useReactiveVar(bannedChatRoom) === "BAN_BY_ME";
 
-  const report = async () => {
-    const state = await readBanState(peerId, true).catch(() => undefined);
-    if (!state) return;
+  const [report] = useSendOnce(async () => {
     const { onClick } = bottomModalVar();
+    const state = await readBanState(peerId, true).catch(() => undefined);
+    // The menu may have given way to another sheet meanwhile.
+    if (!state || bottomModalVar().onClick !== onClick) return;
     if (!state.isAvailableUserBan) closeThen(refuseWhileTrading)();
     else if (typeof onClick === "function") void onClick();
-  };
+  });
 
   return (
     <BottomSheetCTAList>
@@ -58,8 +61,9 @@ function useLeaveRoom(peerId: string) {
 
   return () => {
     const { itemId } = chatVar();
+    const isStillInFront = watchRoomInFront();
 
-    const leave = async () => {
+    const leave = sendOnce(async () => {
       logEvent({ event_id: EnumBrazeEventIds.TapLeaveChatPopupOk, peer_id: peerId, item_id: itemId });
       if (chatRoomIdx) {
         try {
@@ -69,10 +73,11 @@ function useLeaveRoom(peerId: string) {
           return;
         }
         deleteChatRooms();
-        navigation.goBack();
+        forgetChats(chatRoomIdx);
+        if (isStillInFront()) navigation.goBack();
       }
       handleModalVarDismissPop();
-    };
+    });
 
     handleModalVarPop({
       open: true,

@@ -3,6 +3,7 @@ import { type BatchEntry, type OperationKey, onGetApiDataSingle, requireAnswer }
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { ChatRoomDto_ChatRoomType } from "@/api/protocol/records/chat";
 import { type CursorPageParam, getNextCursorPageParam } from "@/state/serverLists/cursor";
+import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
 
@@ -56,6 +57,11 @@ export function useChattingListChats(request: { chatRoomIdx: number }) {
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
   });
+}
+
+/** Whoever comes back to a room that was left for good is not shown what it held. */
+export function forgetChats(chatRoomIdx: number) {
+  queryClient.setQueryData(queryKeys.chats.chats({ chatRoomIdx }), { pages: [], pageParams: [] });
 }
 
 const purchaseRooms = { chatRoomType: ChatRoomDto_ChatRoomType.PURCHASE };

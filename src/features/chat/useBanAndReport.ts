@@ -7,7 +7,7 @@ import { UNBAN_REPORT_USER } from "@/api/graphql/documents/block";
 import { readBanState } from "@/features/chat/banState";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-/** Lifts a block. A failure shows nothing: the button still offers it. */
+/** Lifts a block. */
 export function useBanAndReport(peerId: string, screen: EnumAmplitudeReferral) {
   const logEvent = useLogEvent();
 
@@ -18,10 +18,10 @@ export function useBanAndReport(peerId: string, screen: EnumAmplitudeReferral) {
         variables: { userBlameInput: { content: "", reasonType: "USER_WANTS", targetId: peerId } },
       });
       handleOpenToastMessage("차단이 해제되었습니다.");
-      await readBanState(peerId);
+      await readBanState(peerId).catch(() => undefined);
       logEvent({ event_id: EnumBrazeEventIds.TapUnblock, peer_id: peerId, screen });
     } catch {
-      // Said above.
+      // Nothing is shown: the button still offers it.
     }
   }, [peerId, screen, logEvent]);
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { type InfiniteData, useQueryClient } from "@tanstack/react-query";
-import { useCallback, useRef } from "react";
+import { useCallback } from "react";
 import type { ChattingListChatRoomsResult } from "@/api/protocol/chatting";
 import { appConfig } from "@/config/appConfig";
 import { chatRoomsKey, useChattingListChatRoomsQuery, useGetChatRoomMutation } from "@/features/chat/operations";
@@ -15,18 +15,14 @@ export function useChatRoomList(userId: string) {
   return { chatListData: items, isLoading, onEndReachCallback: loadMore };
 }
 
-/** Each change of the person's node loads the list anew, and so does coming back to it. */
+/** Each word from the person's node loads the list anew. The first, too: it may tell of a room that came after the load. */
 function useListSignal(userId?: string) {
   const client = useQueryClient();
-  const hasHeard = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
       if (!userId) return;
-      return onRealtimeValue(`${PATH_LIST}/${userId}`, () => {
-        if (hasHeard.current) void client.refetchQueries({ queryKey: chatRoomsKey });
-        hasHeard.current = true;
-      });
+      return onRealtimeValue(`${PATH_LIST}/${userId}`, () => void client.refetchQueries({ queryKey: chatRoomsKey }));
     }, [client, userId]),
   );
 }

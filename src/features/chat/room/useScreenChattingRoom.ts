@@ -28,7 +28,9 @@ export function useScreenChattingRoom() {
 
 /** Whether one of the two has blocked the other. It is asked whenever the room comes to the front. */
 function useRoomBans(peerId: string, hasPeerLeft: boolean) {
-  const isWithdrawn = useConnection() === "connected" && hasPeerLeft;
+  const state = useReactiveVar(bannedChatRoom);
+  // Also once a block is lifted, which covered it.
+  const isWithdrawn = useConnection() === "connected" && hasPeerLeft && state === "ACTIVE";
 
   useFocusEffect(
     useCallback(() => {
@@ -37,6 +39,5 @@ function useRoomBans(peerId: string, hasPeerLeft: boolean) {
   );
   useFocusEffect(useCallback(() => void readBanState(peerId, true).catch(() => undefined), [peerId]));
 
-  const state = useReactiveVar(bannedChatRoom);
   return state === "BAN_BY_ME" || state === "BAN_BY_OTHER";
 }

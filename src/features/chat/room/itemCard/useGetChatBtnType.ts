@@ -6,6 +6,7 @@ import { BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK_CHAT } from "@/api/graphql/do
 import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { CardAction } from "@/features/chat/room/itemCard/cardState";
+import { watchRoomInFront } from "@/features/chat/roomInFront";
 import { createPurchase, orderTypeSheet } from "@/features/items/buying";
 import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
 import { hideKeyboard } from "@/platform/keyboard";
@@ -48,10 +49,11 @@ async function buy(itemId: string, checkPurchaseInfo: () => void) {
     refuse("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.", checkPurchaseInfo);
   }
 
+  const isStillInFront = watchRoomInFront();
   const query = BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK_CHAT;
   const { data } = await graphqlClient.query({ query, variables: { itemId }, fetchPolicy: "network-only" });
   const purchase = data?.buyerGetActivePurchase ?? (await createPurchase(itemId).catch(explain));
-  if (!purchase) return;
+  if (!purchase || !isStillInFront()) return;
   // The sheet works on the open room's purchase, of which the card knew only a part.
   handleChatPurchase(purchase);
   handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, "ScreenChatRoom");

@@ -59,10 +59,14 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
         if (answer?.chat) add([answer.chat]);
       }
 
+      /** The other one has entered, and so has read. To ask from the background would count as entering too. */
+      function onJoined(joinedId: unknown) {
+        if (joinedId && joinedId !== userId && getAppState() === "active") refetch();
+      }
+
       const stops = [
         onRealtimeValue(`${last}/lastSentChat`, (value) => void onLastMessage(value).catch(refetch)),
-        // The other one has entered, and so has read.
-        onRealtimeValue(`${last}/joinedUserId`, (joined) => joined && joined !== userId && refetch()),
+        onRealtimeValue(`${last}/joinedUserId`, onJoined),
         // Whoever looked away has left the room, and enters it again.
         onAppState((state) => state === "active" && refetch()),
         onAppFocus((hasFocus) => hasFocus && refetch()),
