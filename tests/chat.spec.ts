@@ -183,7 +183,8 @@ test("leaving a room for good goes back one screen, however often it is confirme
   await operator.disturbNetwork({ path: "/gateway", delay: 1000 });
   let deletions = 0;
   page.on("request", (request) => {
-    if (request.url().endsWith("/GatewayBatch") && request.postData()?.includes("chattingDeleteChatRoom")) deletions += 1;
+    if (request.url().endsWith("/GatewayBatch") && request.postData()?.includes("chattingDeleteChatRoom"))
+      deletions += 1;
   });
   await button(page, "확인").dblclick();
   await expect(field(page)).toBeHidden();

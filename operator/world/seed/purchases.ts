@@ -49,7 +49,12 @@ export function seedPurchases(items: Item[], users: User[], accounts: Account[],
 export function seedEnquiries(items: Item[], now: number): Purchase[] {
   const onSale = items.filter(
     ({ status, price, sellerId, external, isConsignment, transactionType }) =>
-      status === "PUBLISHED" && price > 0 && sellerId !== BUYER_ID && !external && !isConsignment && transactionType !== "INSPECTION",
+      status === "PUBLISHED" &&
+      price > 0 &&
+      sellerId !== BUYER_ID &&
+      !external &&
+      !isConsignment &&
+      transactionType !== "INSPECTION",
   );
   const asked = [
     ...onSale.filter(({ sellerId }) => sellerId === SELLER_ID).slice(-1),

@@ -29,7 +29,8 @@ async function write(scene: Scene) {
 
 async function sendPhotos(scene: Scene) {
   const { phone } = scene;
-  const addresses = () => roomOf(scene).chats.flatMap(({ contents }) => (contents.type === "image" ? contents.address : []));
+  const addresses = () =>
+    roomOf(scene).chats.flatMap(({ contents }) => (contents.type === "image" ? contents.address : []));
   await phone.tap("사진 1");
   await phone.tap("보내기");
   await phone.find("사진 크게 보기");
