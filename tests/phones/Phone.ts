@@ -194,8 +194,9 @@ export class Phone {
     const view = await this.until(() => this.views.findLast((shown) => webViews.pageOf(shown)), "a web view");
     return {
       page: () => webViews.pageOf(view),
-      post: (message: string | object) => {
-        webViews.post(view, typeof message === "string" ? message : JSON.stringify(message));
+      /** With `from`, as the page at that address, to which the view has gone on. */
+      post: (message: string | object, from?: string) => {
+        webViews.post(view, typeof message === "string" ? message : JSON.stringify(message), from);
         return this.wait();
       },
       leaveFor: (address: string) => {

@@ -42,8 +42,8 @@ export class WebViews implements Behaviour {
   }
 
   /** The page speaks to the app. */
-  post(view: View, data: string) {
-    this.renderer.emit(view, "topMessage", { url: this.pageOf(view)?.address, data });
+  post(view: View, data: string, url = this.pageOf(view)?.address) {
+    this.renderer.emit(view, "topMessage", { url, data });
   }
 
   /** The page wants to go on to another address, and asks the app first. */

@@ -35,16 +35,13 @@ function passFraudCheck(shop: LocalWorld) {
   shop.users.need(NEWCOMER_ID).sellerCertification.isCheaterChecked = true;
 }
 
-async function leaveHalfWay({ phone, shop }: Scene) {
+async function leaveHalfWay({ phone }: Scene) {
   const page = await phone.webView();
-  const ownPage = `${shop.origin}/web/toss/account/`;
-  await page.leaveFor("https://bank.example/verify");
-  await page.post({ success: true, message: { accounts: [{}], cards: [] } });
+  await page.post({ success: true, message: { accounts: [{}], cards: [] } }, "https://bank.example/verify");
   await page.leaveFor("bankapp://verify");
-  expect(JSON.stringify(phone.callsOf("openURL"))).toContain("bankapp://verify");
+  expect(JSON.stringify(phone.callsOf(phone.isAndroid ? "startActivity" : "openURL"))).toContain("bankapp://verify");
   expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenSellTossPage");
 
-  await page.leaveFor(ownPage);
   if (phone.isAndroid) await phone.pressBack();
   else await page.post({ message: '{"code":"USER_CANCEL"}' });
   await phone.find("이어서 인증 받기");
