@@ -101,3 +101,14 @@ test("a product's list that cannot be loaded ends its skeleton", async ({ page }
   await expect(button(page, "상품 전체 보기")).toBeHidden();
   await expect(cards(page).first()).toBeVisible();
 });
+
+test("the my page leads to all that was looked at lately", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await page.goto("/");
+  await tab(page, "나의베스크").tap();
+  const searches = watchSearches(page);
+  await page.getByRole("button", { name: /최근 본 상품/ }).tap();
+  await expect(tab(page, "나의베스크")).toBeHidden();
+  await expect(cards(page).first()).toBeVisible();
+  expect(searches.at(-1)).toMatchObject({ limit: { value: 50 } });
+});
