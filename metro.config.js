@@ -1,4 +1,6 @@
 const { createHash } = require("node:crypto");
+const { readFileSync } = require("node:fs");
+const { join } = require("node:path");
 const { getConfig } = require("expo/config");
 const { getDefaultConfig } = require("expo/metro-config");
 
@@ -7,12 +9,23 @@ config.resolver.assetExts.push("woff2");
 
 // The web bundle holds the build's settings inside a transformed module: other settings, other transforms.
 // A phone's script gets them from its native part, and keeps its cache.
-if (!process.argv.includes("export:embed")) {
-  const { extra } = getConfig(__dirname, { skipPlugins: true }).exp;
-  config.cacheVersion = createHash("sha1").update(JSON.stringify(extra)).digest("hex");
-}
+const settings = process.argv.includes("export:embed") ? {} : getConfig(__dirname, { skipPlugins: true }).exp.extra;
+const plugin = readFileSync(join(__dirname, "tools/bundler/directImports.js"));
+config.cacheVersion = createHash("sha1").update(JSON.stringify(settings)).update(plugin).digest("hex");
 
 // A module is evaluated when something of it is first used, so that the start pays for what Home shows.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+/** What the browser gets in place of a package's usual entry, since it starts sooner with it. */
+const WEB_ENTRIES = {
+  // One module in place of fifty.
+  axios: "axios/dist/esm/axios.js",
+  // Its compiled form asks for the whole of react-native-web.
+  "@shopify/flash-list": "@shopify/flash-list/src/index.ts",
+};
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === "web" && Object.hasOwn(WEB_ENTRIES, name)
+    ? { type: "sourceFile", filePath: join(__dirname, "node_modules", WEB_ENTRIES[name]) }
+    : context.resolveRequest(context, name, platform);
 
 module.exports = config;

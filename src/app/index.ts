@@ -4,11 +4,13 @@ import "@/app/polyfills";
 import { AppRegistry, Platform } from "react-native";
 import { registerBackgroundPush } from "@/app/backgroundPush";
 import { HeadlessCheck } from "@/app/HeadlessCheck";
+import { loadSharedCodeOnDemand } from "@/app/sharedCode";
 import { fixTextDefaults } from "@/app/textDefaults";
 import { keepSplash } from "@/platform/splash";
 
 const REGISTERED_NAME = "VeskApp";
 
+loadSharedCodeOnDemand();
 keepSplash();
 fixTextDefaults();
 registerBackgroundPush();

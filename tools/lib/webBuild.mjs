@@ -3,8 +3,9 @@ import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, ut
 import { join } from "node:path";
 import { exportBundles } from "./bundler.mjs";
 import { projectRoot } from "./processes.mjs";
+import { quickenStart } from "./quickStart.mjs";
 
-const SOURCES = ["src", "public", "app.config.ts", "metro.config.js", "package-lock.json", "tsconfig.json"];
+const SOURCES = ["src", "public", "tools/bundler", "app.config.ts", "babel.config.js", "metro.config.js", "package-lock.json", "tsconfig.json"];
 const builds = join(projectRoot, "dist/web");
 /** Longer than any run of the tests that may still be reading a build. */
 const KEPT_MS = 30 * 60_000;
@@ -41,6 +42,7 @@ export async function buildWeb() {
   if (!existsSync(folder)) {
     const fresh = `${folder}.${process.pid}`;
     const result = await exportBundles(["web"], fresh);
+    if (result.code === 0) quickenStart(fresh);
     if (result.code === 0 && !existsSync(folder)) renameSync(fresh, folder);
     rmSync(fresh, { recursive: true, force: true });
     if (result.code !== 0) return { ...result, folder };
