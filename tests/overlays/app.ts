@@ -52,7 +52,9 @@ export const test = base.extend<{ home: Page }, { bundle: string }>({
     async ({}, use) => use(await bundleWithDoor()),
     { scope: "worker", timeout: 300_000 },
   ],
-  home: async ({ page, bundle }, use) => {
+  home: async ({ page, bundle, signInAs }, use) => {
+    // A visitor's start ends by forgetting all that is personal, and so what a test has set meanwhile.
+    await signInAs("buyer");
     await openHome(page, bundle);
     await use(page);
   },

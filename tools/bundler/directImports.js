@@ -67,7 +67,8 @@ module.exports = ({ types: t }) => {
             redirect(
               path,
               ({ local }) => local,
-              ({ exported }, name, source) => t.exportNamedDeclaration(null, [t.exportSpecifier(name, exported)], source),
+              ({ exported }, name, source) =>
+                t.exportNamedDeclaration(null, [t.exportSpecifier(name, exported)], source),
             );
           }
         }

@@ -5,7 +5,16 @@ import { exportBundles } from "./bundler.mjs";
 import { projectRoot } from "./processes.mjs";
 import { quickenStart } from "./quickStart.mjs";
 
-const SOURCES = ["src", "public", "tools/bundler", "app.config.ts", "babel.config.js", "metro.config.js", "package-lock.json", "tsconfig.json"];
+const SOURCES = [
+  "src",
+  "public",
+  "tools/bundler",
+  "app.config.ts",
+  "babel.config.js",
+  "metro.config.js",
+  "package-lock.json",
+  "tsconfig.json",
+];
 const builds = join(projectRoot, "dist/web");
 /** Longer than any run of the tests that may still be reading a build. */
 const KEPT_MS = 30 * 60_000;
