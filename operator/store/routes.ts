@@ -1,4 +1,4 @@
-import { json, type Routes } from "../http/router";
+import type { Routes } from "../http/router";
 import { markup } from "../outside/pages/markup";
 import { brandPayRoutes } from "./brandPay";
 import { catalogueRoutes } from "./catalogue";
@@ -10,20 +10,6 @@ import { inviteRoutes } from "./pages/invite";
 import { readingRoutes } from "./pages/reading";
 import { quickTransferRoutes } from "./quickTransfer";
 import { storePage } from "./storePage";
-
-const DAY = 86_400_000;
-
-/** The deal behind an advertisement, for whoever installs the app because of it. */
-function promotions(origin: string) {
-  const promotion = {
-    open: true,
-    expiredAt: Date.now() + 30 * DAY,
-    promotionCode: "WELCOME",
-    modalImageUrl: `${origin}/media/BANNER/images/BN0000000002`,
-    channel: "magazine",
-  };
-  return { magazine: promotion };
-}
 
 /** The shop's web pages, as far as the app opens them. */
 export const storeRoutes: Routes = {
@@ -39,9 +25,4 @@ export const storeRoutes: Routes = {
 
   "GET /store/:platform": ({ params }) =>
     storePage("앱 스토어", markup`<h1>베스크</h1><p>${params.platform === "ios" ? "App Store" : "Google Play"}</p>`),
-
-  "GET /functions/appServerlessData"({ world }) {
-    const table = promotions(world.origin);
-    return json({ body: JSON.stringify({ showExternalNoticeModal: { dev: table, prod: table } }) });
-  },
 };
