@@ -44,6 +44,10 @@ const pages: Record<string, [name: string, article: Article]> = {
   "landing/terms": ["이용약관", documents["terms-of-service"]],
   "landing/privacy": ["개인정보처리방침", documents["privacy-policy"]],
   "landing/penalty": ["페널티 정책", documents["penalty-policy"]],
+  // The payment provider's terms are read here while the build names no address of its own for them.
+  "terms/user": ["전자금융거래 기본약관", documents["terms-of-service"]],
+  "terms/brandpay/privacy": ["개인정보 수집 및 이용 동의", documents["privacy-policy"]],
+  "terms/brandpay/privacy3": ["개인정보 제3자 제공 동의", documents["privacy-policy"]],
   "inspection-report": ["정품 검수", documents.inspection],
   "landing/cardevent": ["카드 혜택", cardBenefits],
   "landing/cardevent/installment": ["카드 혜택", cardBenefits],
