@@ -194,7 +194,12 @@ test("a seller learns why an item cannot be deleted", async ({ page, operator, s
   await expect(buying).toBeHidden();
 });
 
-test("a seller whose post the cafe refuses is led to the board to paste it", async ({ page, context, signInAs }) => {
+test("a seller whose post the cafe refuses is led to the board to paste it", async ({
+  page,
+  context,
+  signInAs,
+  operator,
+}) => {
   await signInAs("seller");
   await openItem(page, SELLERS_OWN);
   await page.route("**/articles", (route) => route.fulfill({ json: { message: { status: 403 } } }));
@@ -204,9 +209,11 @@ test("a seller whose post the cafe refuses is led to the board to paste it", asy
     .tap({ position: { x: 80, y: 26 }, force: true });
   await button(page, "게시판 선택").tap();
   await button(page, "명품 가방 장터").tap();
-  await button(page, "게시하기").tap();
+  await button(page, "게시하기").evaluate((post: HTMLElement) => [post.click(), post.click()]);
   await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "한남동옷장" }).tap();
   await expect(page.getByText("판매글이 복사되었습니다.")).toBeVisible();
+  const reports = await operator.reports("analytics");
+  expect(reports.filter(({ event }) => event === "tap_share_to_oradel_upload")).toHaveLength(1);
 
   const board = context.waitForEvent("page");
   await button(page, "확인").tap();

@@ -11,6 +11,7 @@ import { fonts } from "@/tokens/fonts";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { useTapGuard } from "@/ui/timing/useTapGuard";
 
 const steps = [
   "원하는 게시판 선택 후 하단의 ‘게시하기' 버튼을 눌러주세요.",
@@ -26,6 +27,8 @@ export function ModalOradelCafeShare({ cancel }: StackedSheetProps) {
   const [board, setBoard] = useState<CafeBoardLink>();
   const postTo = useCafePosting();
   const logEvent = useLogEvent();
+  // The button can still be pressed while the sheet slides away.
+  const guard = useTapGuard();
 
   function send() {
     if (!board) return;
@@ -56,7 +59,7 @@ export function ModalOradelCafeShare({ cancel }: StackedSheetProps) {
           <Text style={[styles.text, styles.warningText]}>{WARNING}</Text>
         </View>
       </View>
-      <FixedBottomSheetCTA btnName="게시하기" disabled={!board} onPress={send} />
+      <FixedBottomSheetCTA btnName="게시하기" disabled={!board} onPress={() => guard(send)} />
     </View>
   );
 }

@@ -27,6 +27,7 @@ export function useWebView() {
   const [page] = useState(() => createPageChannel(webViewRef));
   const backKey = usePageBackKey(page);
   useVisit(urlPath);
+  useEffect(panWindow, []);
 
   // The web view is built anew for another address and after a lost connection; what its page claimed ends with it.
   useEffect(() => {
@@ -69,6 +70,18 @@ function usePageAddress() {
   return { urlPath: params?.path ?? routePath ?? "", headerTitle: params?.headerTitle ?? "" };
 }
 
+let openPages = 0;
+
+/** Pages open over each other: the window pans for the keyboard until the last has left. */
+function panWindow() {
+  openPages += 1;
+  setWindowPanning(true);
+  return () => {
+    openPages -= 1;
+    setWindowPanning(openPages > 0);
+  };
+}
+
 const ENDS_ENTRY_FROM_HOME = ["landing/didirerud/registration", "landing/review", "invite"];
 
 /** What begins and ends with the screen, by the address with which it opened. */
@@ -77,12 +90,10 @@ function useVisit(address: string) {
   const logEvent = useLogEvent();
 
   useEffect(() => {
-    setWindowPanning(true);
     if (openedWith.includes("daily-check")) {
       logEvent({ event_id: EnumBrazeEventIds.ViewEventPage, mkt_name: "출석체크" });
     }
     return () => {
-      setWindowPanning(false);
       if (ENDS_ENTRY_FROM_HOME.some((part) => openedWith.includes(part))) clearEnterSpot();
     };
   }, [openedWith, logEvent]);

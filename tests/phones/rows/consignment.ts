@@ -1,9 +1,9 @@
 import { expect } from "@playwright/test";
 import { KEYBOARD_HEIGHT } from "../native/keyboard";
+import { INSETS, WINDOW } from "../native/view";
 import { pick } from "../pick";
 import type { Rows, Scene } from "../table";
 
-const HOME_INDICATOR = 34;
 const AWAITING_PARCEL = "RI0000000001";
 
 type Choices = typeof import("@/features/consignment/shipping/choices");
@@ -13,6 +13,7 @@ function chooseRequest({ phone }: Scene) {
 }
 
 async function readAndApply({ phone }: Scene) {
+  expect(await phone.bottomOf("위탁판매 신청하기")).toBeLessThanOrEqual(WINDOW.height - INSETS.bottom - 20);
   await phone.scroll("이용방법");
   await phone.tap(/위탁 수수료는 얼마인가요/);
   await phone.tap("위탁판매 신청하기");
@@ -27,7 +28,7 @@ async function registerParcel({ phone, shop }: Scene) {
   await phone.tap("한진택배");
   const atRest = await phone.bottomOf("등록하기");
   await phone.type("-없이 입력해 주세요", "512345678901");
-  expect(atRest - (await phone.bottomOf("등록하기"))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - HOME_INDICATOR);
+  expect(atRest - (await phone.bottomOf("등록하기"))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - INSETS.bottom);
   await phone.tap("등록하기");
   await phone.gone("운송장 등록");
   expect(shop.consignments.need(AWAITING_PARCEL).parcels).toMatchObject([{ company: "HANJIN" }]);
@@ -74,6 +75,13 @@ async function renameDefaultAddress({ phone, shop, me }: Scene) {
   expect(shop.accounts.need(me).addresses.filter(({ isDefault }) => isDefault)).toMatchObject([{ name: "새 이름" }]);
 }
 
+async function acceptFirstProposal({ phone }: Scene) {
+  await phone.tap("확인");
+  await phone.gone("베스크랩 보내기");
+  // The two days for the parcel begin anew.
+  await phone.find(/1일 23시간|2일 00시간/);
+}
+
 const addressBook = "ScreenDidiRerudPickupAddress";
 
 export const rows: Rows = {
@@ -99,7 +107,12 @@ export const rows: Rows = {
   },
   bottomModals: {
     SelectedDeliveryName: { over: "ScreenDidiRerud", shows: "CJ대한통운" },
-    VeskLab: { over: "ScreenDidiRerud", prepare: chooseRequest, shows: "착불 택배로 직접 발송" },
+    VeskLab: {
+      over: "ScreenDidiRerud",
+      prepare: chooseRequest,
+      shows: "착불 택배로 직접 발송",
+      use: acceptFirstProposal,
+    },
     CommissionFee: { shows: "3.5%" },
     ReturningAddressRegistration: { over: addressBook, taps: ["+ 새로 등록하기"], shows: "반송 주소 등록" },
     SendingAddressRegistration: { over: addressBook, shows: "상품 수거 주소 등록", use: enterAddressOutOfArea },

@@ -14,6 +14,12 @@ function heardAt(origin: string, scripts: string[] = []): string {
   return heard.join();
 }
 
+function expectOpenedAsByBrowser(phone: Scene["phone"], data: string) {
+  const opened = [...phone.callsOf("openURL"), ...phone.callsOf("startActivity")];
+  const browsable = { data, category: "android.intent.category.BROWSABLE" };
+  expect(opened).toMatchObject([test.info().project.name === "ios" ? [data] : [expect.anything(), browsable]]);
+}
+
 async function askForSessionAndAnApp({ phone }: Scene) {
   const view = await phone.webView();
   await view.post({ key: "AUTH_TOKEN" });
@@ -22,11 +28,15 @@ async function askForSessionAndAnApp({ phone }: Scene) {
 
   await view.leaveFor("intent://pay#Intent;scheme=bankapp;component=com.bank/.Debug;end");
   expect(phone.callsOf("refuse")).toHaveLength(1);
-  const opened = [...phone.callsOf("openURL"), ...phone.callsOf("startActivity")];
-  const browsable = { data: "bankapp://pay", category: "android.intent.category.BROWSABLE" };
-  expect(opened).toMatchObject([
-    test.info().project.name === "ios" ? ["bankapp://pay"] : [expect.anything(), browsable],
-  ]);
+  expectOpenedAsByBrowser(phone, "bankapp://pay");
+}
+
+async function reachForThePhoneByLink({ phone }: Scene) {
+  const view = await phone.webView();
+  for (const address of ["content://contacts/people/1", "file:///sdcard/note.html", "tel:0212345678"]) {
+    await view.post({ key: "DEEPLINK", deeplink: `vesk://open-external-web/vesk-external-url=${address}` });
+  }
+  expectOpenedAsByBrowser(phone, "tel:0212345678");
 }
 
 async function turnToQuestionsAndLeave({ phone }: Scene) {
@@ -40,7 +50,7 @@ async function turnToQuestionsAndLeave({ phone }: Scene) {
 export const rows: Rows = {
   routes: {
     ScreenCommonWebView: { given: { path: PAGE }, shows: PAGE, use: askForSessionAndAnApp },
-    ScreenExternalItemDetailWebView: outsidePage,
+    ScreenExternalItemDetailWebView: { ...outsidePage, use: reachForThePhoneByLink },
     ScreenOradelTransactionRulesWebView: outsidePage,
     ScreenOradelUsedConditionNoticeWebView: outsidePage,
   },

@@ -18,7 +18,7 @@ import { appFontStyle } from "@/tokens/designFonts";
 export function BuyoutBox(props: RequestProps) {
   const { status, buyoutCost, item, commissionPercentage } = props.commissionItem;
   const askToSellAtOnce = useBuyout(props);
-  const commission = status === PbRequestedItemStatusEnum.Confirm ? "차등 적용" : `${commissionPercentage}%`;
+  const commission = status === PbRequestedItemStatusEnum.Confirm ? "차등 적용" : `${commissionPercentage ?? 0}%`;
 
   return (
     <GrayBoxContainer>

@@ -33,10 +33,12 @@ interface OfRequest {
 
 /** An item that the seller has agreed to sell: its price, its fees and the day. Children are its buttons. */
 export function CardHalfSettle({ request, children }: PropsWithChildren<OfRequest>) {
+  // An offer to buy that was never taken outlasts the three months in the record, but is made no more.
+  const isPastItsTime = request.status === Status.Expired || request.status === Status.Extend;
   return (
     <GrayBoxContainer>
       {isBoughtOut(request) ? <BuyoutFigures request={request} /> : <ConsignmentFigures request={request} />}
-      {isBuyoutOpen(request) && <ConsignmentNote />}
+      {isBuyoutOpen(request) && !isPastItsTime && <ConsignmentNote />}
       {children && <BoxButtons>{children}</BoxButtons>}
     </GrayBoxContainer>
   );

@@ -5,7 +5,8 @@ import { trackParcel } from "@/features/couriers/trackParcel";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 /** Shows where the request's latest parcel is. Of a request that has ended, only the way back is of interest. */
-export function trackRequest({ status, deliveries: [parcel] }: RequestedItem) {
+export function trackRequest({ status, deliveries }: RequestedItem) {
+  const parcel = deliveries?.[0];
   if (status === PbRequestedItemStatusEnum.Canceled && parcel?.type !== PbPlDeliveryTypeEnum.I2R) {
     return handleOpenToastMessage("배송 시작 전입니다.");
   }

@@ -114,9 +114,27 @@ test("a request without a brand, in a state without words, shows its name and it
   expect(document.body.textContent).toBe("기타, 클러치접수견적판매");
 });
 
+test.each<[string, number, Partial<RequestedItem>, RegExp]>([
+  ["its state", 5, { status: null }, /감사합니다.접수견적판매$/],
+  ["its offers", 4, { proposalTypes: null }, /가능합니다.접수견적판매$/],
+  ["its commission", 14, { commissionPercentage: null }, /위탁 수수료0%무료/],
+  ["the name of its brand", 5, { designer: { name: null, logo: null } }, /기타, /],
+])("a card bears a request that lacks %s", async (_lack, number, changes, text) => {
+  await showCard({ ...prepared(number), ...changes });
+  expect(document.body.textContent).toMatch(text);
+});
+
+test.each([6, 20])(
+  "request %i, past its three months, says nothing of a buy-out that was left open",
+  async (number) => {
+    await showCard({ ...prepared(number), buyoutStatus: "REQUESTED" });
+    expect(document.body.textContent).not.toContain("베스크에서 상품 등록과 판매");
+  },
+);
+
 test.each<[number, Partial<RequestedItem>, string, string, string?]>([
   [18, {}, TRACK, "배송 시작 전입니다."],
-  [2, { deliveries: [] }, TRACK, "배송 정보가 등록되지 않았습니다."],
+  [2, { deliveries: null }, TRACK, "배송 정보가 등록되지 않았습니다."],
   [9, {}, TRACK, "", `query=${encodeURIComponent("CJ대한통운")}+610000000100`],
   [13, {}, PAGE, "상품 업로드 예정입니다"],
 ])("on request %i (%o), %s says '%s'", async (number, changes, label, toast, search) => {

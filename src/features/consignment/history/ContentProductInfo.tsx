@@ -14,7 +14,7 @@ import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 /** The upper half of a request's card. */
 export function ContentProductInfo({ commissionItem, refresh }: RequestProps) {
   const { designer, productName, createdAt, status } = commissionItem;
-  const brand = designer?.name.toUpperCase() || "기타";
+  const brand = designer?.name?.toUpperCase() || "기타";
   const awaitsParcel = status === PbRequestedItemStatusEnum.PreConfirm && !isShipByExpired(commissionItem);
 
   return (

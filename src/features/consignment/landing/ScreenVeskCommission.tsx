@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
-import { Platform, ScrollView, StyleSheet, Text, View } from "react-native";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import {
   sellerReview_1,
@@ -77,7 +77,7 @@ export function ScreenVeskCommission() {
 function ApplyRow({ onPress }: { onPress: () => void }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.apply, { bottom: 20 + (Platform.OS === "android" ? 0 : bottom) }]}>
+    <View style={[styles.apply, { bottom: 20 + bottom }]}>
       <VeskButton text="위탁판매 신청하기" sizeType="XXLarge" colorType="Black" onPress={onPress} />
       <View style={styles.badge}>
         <Text style={styles.badgeText}>EVENT</Text>

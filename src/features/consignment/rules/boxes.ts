@@ -19,7 +19,7 @@ const boxes: Partial<Record<Status, (request: RequestedItem) => BoxKind | undefi
 };
 
 /** The box at the foot of a request's card, if its state has one. */
-export const boxOf = (request: RequestedItem) => boxes[request.status]?.(request);
+export const boxOf = (request: RequestedItem) => boxes[request.status ?? Status.Deleted]?.(request);
 
 export function showsBuyoutBox(request: RequestedItem): boolean {
   const { status, buyoutStatus } = request;

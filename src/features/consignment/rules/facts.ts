@@ -12,9 +12,12 @@ import type { RequestedItem } from "@/features/consignment/service/requestedItem
 
 type Fact = (request: RequestedItem) => boolean;
 
-export const offersConsignment: Fact = ({ proposalTypes }) =>
-  proposalTypes.includes(PbRequestedItemProposalTypeEnum.Consignment);
-export const offersBuyout: Fact = ({ proposalTypes }) => proposalTypes.includes(PbRequestedItemProposalTypeEnum.Buyout);
+function offers(type: NonNullable<RequestedItem["proposalTypes"]>[number]): Fact {
+  return ({ proposalTypes }) => proposalTypes?.includes(type) ?? false;
+}
+
+export const offersConsignment = offers(PbRequestedItemProposalTypeEnum.Consignment);
+export const offersBuyout = offers(PbRequestedItemProposalTypeEnum.Buyout);
 
 /** The operator's offer to buy the item stands. */
 export const isBuyoutOpen: Fact = ({ buyoutStatus }) => buyoutStatus === PbRequestedItemBuyoutStatusEnum.Requested;

@@ -13,8 +13,9 @@ import {
   THE_FAQ,
   WEB_URL,
 } from "@/navigation/links/webPages";
-import { canOpen, openAddress } from "@/platform/links";
+import { canOpen, openAddress, openFromPage } from "@/platform/links";
 import { shareText } from "@/platform/share";
+import { isWebAddress } from "@/platform/webView/origin";
 import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
 import { textAfter } from "@/ui/format/link";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
@@ -127,7 +128,9 @@ export const share: Target = async ({ path }) => {
   if (message !== undefined) await shareText({ title: "", message }).catch(sendErrorExceptApollo);
 };
 
+/** Any page can send this link, so it reaches no further into the phone than a page's own links do. */
 export const outsidePage: Target = async ({ path }) => {
   const address = textAfter(path, "vesk-external-url=");
-  if (address && (await canOpen(address))) await openAddress(address);
+  if (!address || !(await canOpen(address))) return;
+  await (isWebAddress(address) ? openAddress(address) : openFromPage(address));
 };
