@@ -6,15 +6,18 @@ import { findPoorTargets } from "./overlays/poorTargets";
 // One bundle serves them all, so they share a worker.
 test.describe.configure({ mode: "default" });
 
+/** Stands in the sheet "DirectTransactionInfo". */
+const SHEET = "직거래 옵션이란?";
+
 /** Above every sheet that these tests open. */
 const tapBeside = (page: Page) => page.touchscreen.tap(195, 60);
 
 test("a popup over a sheet: each closes by itself, and the touch that follows reaches the screen", async ({ home }) => {
   await home.evaluate(() => {
-    window.door.handleOpenBottomModal("SnsUploadGuide");
+    window.door.handleOpenBottomModal("DirectTransactionInfo");
     window.door.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" });
   });
-  const sheet = home.getByText("준비 중입니다.");
+  const sheet = home.getByText(SHEET);
   const popup = home.getByText("정말 닫을까요?");
   await expect(sheet).toBeVisible();
 
@@ -30,8 +33,8 @@ test("a popup over a sheet: each closes by itself, and the touch that follows re
 });
 
 test("a second sheet opens although it is asked for while the first still closes", async ({ home }) => {
-  await home.evaluate(() => window.door.handleOpenBottomModal("SnsUploadGuide"));
-  await home.getByText("준비 중입니다.").waitFor();
+  await home.evaluate(() => window.door.handleOpenBottomModal("DirectTransactionInfo"));
+  await home.getByText(SHEET).waitFor();
   await tapBeside(home);
   await home.waitForFunction(() => {
     const { bottomModalVar, isBottomModalLeavingVar, openAccountOptions } = window.door;
@@ -40,7 +43,7 @@ test("a second sheet opens although it is asked for while the first still closes
     return true;
   });
   await expect(home.getByText("삭제하기")).toBeVisible();
-  await expect(home.getByText("준비 중입니다.")).toHaveCount(0);
+  await expect(home.getByText(SHEET)).toHaveCount(0);
   await tapBeside(home);
 
   await home.evaluate(() => window.door.pushOntoModalStack({ category: "ItemEdit", value: "first" }));
@@ -60,11 +63,11 @@ test("a second sheet opens although it is asked for while the first still closes
 test("the back key closes three layers, one a press, and only then leaves the screen", async ({ home }) => {
   await touchCard(home);
   await home.evaluate(() => {
-    window.door.handleOpenBottomModal("SnsUploadGuide");
+    window.door.handleOpenBottomModal("DirectTransactionInfo");
     window.door.openPopup({ open: true, title: "팝업" });
     window.door.pushOntoModalStack({ category: "ItemDelete", value: "IT1" });
   });
-  const layers = ["삭제하기", "팝업", "준비 중입니다."];
+  const layers = ["삭제하기", "팝업", SHEET];
   for (const [index, layer] of layers.entries()) {
     for (const open of layers.slice(index)) await expect(home.getByText(open)).toBeVisible();
     await home.goBack();
@@ -72,6 +75,20 @@ test("the back key closes three layers, one a press, and only then leaves the sc
   }
   await expect(home.getByRole("button", { name: "뒤로 가기" })).toBeVisible();
   await home.goBack();
+  await touchCard(home);
+});
+
+test("a category without a content dims the window until it is touched", async ({ home }) => {
+  const openers = [
+    () => window.door.handleOpenBottomModal("SnsUploadGuide"),
+    () => window.door.pushOntoModalStack({ category: "Brands" }),
+  ];
+  for (const open of openers) {
+    await home.evaluate(open);
+    await expect(home.getByRole("dialog")).toHaveText("");
+    await home.touchscreen.tap(195, 800);
+    await expect(home.getByRole("dialog")).toHaveCount(0);
+  }
   await touchCard(home);
 });
 
@@ -197,6 +214,42 @@ test("an account that cannot be deleted for want of a network says so", async ({
   await operator.disturbNetwork({ fail: 0, path: "/pd/graphql" });
   await home.getByText("삭제하기").tap();
   await expect(home.getByText("계좌를 삭제하지 못했습니다. 잠시 후 다시 시도해주세요.")).toBeVisible();
+});
+
+test.describe("the promotional sheet", () => {
+  const promotion = (page: Page) => page.getByText("오늘 그만 보기");
+
+  test.beforeEach(async ({ home, operator }) => {
+    const banner = { imageURL: "banner.jpg", deepLink: "vesk://vesk-points", fromAt: 1, endAt: Date.now() * 2 };
+    await operator.setSwitch("homeBottomSheetPopupData", { banners: [banner] });
+    await home.reload();
+    await promotion(home).waitFor();
+  });
+
+  test("does not come back after the sign-in that its link asks for", async ({ home }) => {
+    await home.getByRole("link", { name: "이벤트 보기" }).tap();
+    await home
+      .getByRole("dialog")
+      .getByText(/네이버/)
+      .waitFor();
+    await home.goBack();
+    await touchCard(home);
+    await expect(promotion(home)).toHaveCount(0);
+  });
+
+  test("does not greet on the screen to which the front banner has led", async ({ home }) => {
+    await home.evaluate(() =>
+      window.door.handleModalVarPop({
+        open: true,
+        category: "PopupFront",
+        imageUrl: "banner.jpg",
+        deepLink: "vesk://items/IT0000000027",
+      }),
+    );
+    await home.getByRole("dialog").getByRole("link", { name: "자세히 보기" }).tap();
+    await home.getByText("판매자 정보").waitFor();
+    await expect(promotion(home)).toHaveCount(0);
+  });
 });
 
 app("a sheet whose code does not arrive can be asked for again", async ({ page }) => {

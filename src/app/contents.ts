@@ -14,6 +14,7 @@ import {
   FullSheetStackItem,
 } from "@/ui/sheet/fullSheets";
 
+const signIn = () => import("@/features/signIn/ModalLogin").then((module) => module.ModalLogin);
 const penaltyGuide = () => import("@/features/penaltyGuide/PenaltyGuide");
 const termsSheets = () => import("@/features/paymentTerms/termsSheets");
 const brandPayConfirmation = () =>
@@ -22,10 +23,7 @@ const consignmentAddresses = () => import("@/features/consignment/shipping/addre
 const eventSheets = () => import("@/dev/sheets/eventSheets");
 const itemMenus = () => import("@/features/items/menus/ItemMenus");
 
-/**
- * What each popup, modal and sheet shows: its panel, and the content that is loaded when it is first asked for. A row
- * without `load` waits for its feature and says meanwhile that it is not ready.
- */
+/** What each popup, modal and sheet shows: its panel, and the content that is loaded when it is first asked for. */
 export const contents: Contents = {
   bottomModals: {
     MyProfile: {
@@ -71,7 +69,7 @@ export const contents: Contents = {
       frame: BottomSheetGeneral,
       load: () => import("@/features/chat/ChatRoomOptions").then((module) => module.ChatRoomOptions),
     },
-    LoginModal: { frame: FullSheetContainer },
+    LoginModal: { frame: FullSheetContainer, load: signIn },
     LuckyDrawEnd: {
       frame: FullSheetGeneral,
       load: () => import("@/features/luckyDraw/winners/ModalLuckyDrawEnd").then((module) => module.ModalLuckyDrawEnd),
@@ -85,6 +83,9 @@ export const contents: Contents = {
     PointGuide: {
       frame: BottomSheetGeneral,
       load: () => import("@/features/points/CardPointGuide").then((module) => module.ModalPointGuide),
+    },
+    DropdownBottomSheet: {
+      load: () => import("@/ui/popup/dropdownSheet/DropdownBottomSheet").then((module) => module.DropdownBottomSheet),
     },
     Report: {
       frame: BottomSheetGeneral,
@@ -256,10 +257,7 @@ export const contents: Contents = {
       frame: AutoHeightStackSheet,
       load: () => import("@/features/cafe/ModalOradelCafeShare").then((module) => module.ModalOradelCafeShare),
     },
-    Login: {
-      frame: FullSheetCustomStyle,
-      load: () => import("@/features/signIn/ModalLogin").then((module) => module.ModalLogin),
-    },
+    Login: { frame: FullSheetCustomStyle, load: signIn },
     WebView: {
       frame: FullSheetStackItem,
       load: () =>

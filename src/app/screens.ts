@@ -18,16 +18,16 @@ const profileImagePicker = onDemand(() =>
   import("@/features/photos/profile/ScreenImagePicker").then((module) => module.ScreenImagePicker),
 );
 
-/** A production build has none of these, and its settings lack the developers' rows. */
-const developerScreens: ScreenTable = {
-  ScreenMySetting: onDemand(() => import("@/dev/block/DeveloperBlock").then((module) => module.DeveloperSetting)),
-  ScreenHaptic: onDemand(() => import("@/dev/Haptic").then((module) => module.Haptic)),
-  ScreenPopupExample: onDemand(() => import("@/dev/popups/PopupExample").then((module) => module.PopupExample)),
-};
+/** Only the settings of a development build have the developers' rows, which lead to their screens. */
+const settings = onDemand(() =>
+  appConfig.IS_DEVELOPMENT
+    ? import("@/dev/block/DeveloperBlock").then((module) => module.DeveloperSetting)
+    : import("@/features/settings/MySetting").then((module) => module.MySetting),
+);
 
 /**
  * Which component each route shows. All but Home are loaded when they are first opened, so that start-up pays for Home
- * alone. Routes without a row show that they are not ready yet.
+ * alone.
  */
 export const screens: ScreenTable = {
   NavigatorStackTabWrapper,
@@ -44,8 +44,9 @@ export const screens: ScreenTable = {
   ScreenMySell: onDemand(() => import("@/features/orders/history/ScreenMySell").then((module) => module.ScreenMySell)),
   ScreenMyLike: onDemand(() => import("@/features/liked/ScreenMyLike").then((module) => module.Dev_ScreenMyLikeItems)),
   ScreenMy: onDemand(() => import("@/features/myPage/ScreenMy").then((module) => module.ScreenMy)),
-  ScreenMySetting: onDemand(() => import("@/features/settings/MySetting").then((module) => module.MySetting)),
-  ...(appConfig.IS_DEVELOPMENT && developerScreens),
+  ScreenMySetting: settings,
+  ScreenHaptic: onDemand(() => import("@/dev/Haptic").then((module) => module.Haptic)),
+  ScreenPopupExample: onDemand(() => import("@/dev/popups/PopupExample").then((module) => module.PopupExample)),
   ScreenMyAddress: onDemand(() => import("@/features/addresses/MyAddress").then((module) => module.MyAddress)),
   MyAccount: onDemand(() => import("@/features/payoutAccounts/MyAccount").then((module) => module.MyAccount)),
   ScreenStandAlone: onDemand(() =>

@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
+import type { StackScreens } from "@/navigation/navigators/stackScreens";
 import type { Phone } from "./Phone";
 import type { GivenToSheets, Kind } from "./table";
 
@@ -19,7 +20,7 @@ const inPage = (phone: Phone) =>
 /** The tab that has to be chosen first; none for a route that opens over all tabs. */
 function tabOf(phone: Phone, route: string): string | undefined {
   const { tabWrapperScreens, homeScreens, searchScreens, sellScreens, myLikeScreens, myScreens } = stacks(phone);
-  const holds = (screens: typeof homeScreens) => screens.some(([name]) => name === route);
+  const holds = (screens: StackScreens) => screens.some(([name]) => name === route);
   const tabs = {
     StackHome: homeScreens,
     StackSearch: searchScreens,

@@ -56,9 +56,7 @@ test("every route and every sheet has a row", async ({ launch }) => {
   const { screens } = phone.module<typeof import("@/app/screens")>("@/app/screens");
   const { contents } = phone.module<typeof import("@/app/contents")>("@/app/contents");
   const built = Object.entries({ routes: screens, ...contents }).flatMap(([kind, named]) =>
-    Object.entries(named)
-      .filter(([, content]) => kind === "routes" || typeof content === "function" || "load" in content)
-      .map(([name]) => `${kind} ${name}`),
+    Object.keys(named).map((name) => `${kind} ${name}`),
   );
   const tried = table.map(({ kind, name }) => `${kind} ${name}`);
   expect(built.filter((name) => !tried.includes(name))).toEqual([]);

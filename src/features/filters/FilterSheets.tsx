@@ -7,11 +7,10 @@ import { type FilterSheetName, getContents } from "@/ui/popup/contents";
 import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
 const filterState = selectFilter();
-const Nothing = () => null;
 
 async function loadSheet(name: FilterSheetName): Promise<ComponentType> {
   const { filterSheets } = await getContents();
-  return (await filterSheets[name]?.()) ?? Nothing;
+  return filterSheets[name]();
 }
 
 function abandonFilterSheet() {

@@ -1,14 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
-import type { RouteName } from "@/config/screenNames";
 import { screenFor } from "@/navigation/navigators/screens";
+import type { RegisteredRoute } from "@/navigation/navigators/stackScreens";
 import { Contained } from "@/ui/failure/Contained";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { OnDemand } from "@/ui/onDemand/OnDemand";
 import { waitForNetwork } from "@/ui/onDemand/recoveries";
 
 /** The screen of a route. One that throws, or whose code does not come, leaves the app standing and a way on. */
-export function RouteScreen({ route }: { route: { name: RouteName } }) {
+export function RouteScreen({ route }: { route: { name: RegisteredRoute } }) {
   const Screen = screenFor(route.name);
   return (
     <Contained fallback={(retry) => <ScreenFailed retry={retry} />}>

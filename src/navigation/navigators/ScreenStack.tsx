@@ -1,9 +1,8 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import type { RouteName } from "@/config/screenNames";
 import { RouteScreen } from "@/navigation/navigators/RouteScreen";
-import type { StackScreens } from "@/navigation/navigators/stackScreens";
+import type { RegisteredRoute, StackScreens } from "@/navigation/navigators/stackScreens";
 
-const Stack = createNativeStackNavigator<Record<RouteName, object | undefined>>();
+const Stack = createNativeStackNavigator<Record<RegisteredRoute, object | undefined>>();
 
 interface Props {
   screens: StackScreens;

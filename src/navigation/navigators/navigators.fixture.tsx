@@ -5,6 +5,7 @@ import { AppRegistry } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
+import { EnumScreenNames } from "@/config/screenNames";
 import { NavigatorTabMain } from "@/navigation/navigators/NavigatorTabMain";
 import { ScreenStack } from "@/navigation/navigators/ScreenStack";
 import { provideScreens, type ScreenTable } from "@/navigation/navigators/screens";
@@ -15,10 +16,16 @@ const frame = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0
 
 const TabWrapper = () => <ScreenStack screens={tabWrapperScreens} />;
 
+const Blank = () => null;
+const blankScreens = Object.fromEntries(Object.keys(EnumScreenNames).map((name) => [name, Blank])) as Record<
+  keyof typeof EnumScreenNames,
+  typeof Blank
+>;
+
 /** The app's navigators with their real routes. Screens that are not given are blank. */
-export function showNavigators(screens: ScreenTable = {}) {
+export function showNavigators(screens: Partial<ScreenTable> = {}) {
   vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
-  provideScreens({ NavigatorStackTabWrapper: TabWrapper, NavigatorTabMain, ...screens });
+  provideScreens({ ...blankScreens, NavigatorStackTabWrapper: TabWrapper, NavigatorTabMain, ...screens });
 
   const container = createRef<NavigationContainerRef<ScreenParams>>();
   AppRegistry.registerComponent("navigators", () => () => (

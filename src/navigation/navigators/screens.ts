@@ -1,17 +1,17 @@
 import type { ComponentType } from "react";
-import type { RouteName } from "@/config/screenNames";
 import type { ScreenOnDemand } from "@/navigation/navigators/onDemand";
-import { ScreenNotReady } from "@/navigation/navigators/ScreenNotReady";
+import type { RegisteredRoute } from "@/navigation/navigators/stackScreens";
 
-export type ScreenTable = Partial<Record<RouteName, ComponentType | ScreenOnDemand>>;
+export type ScreenTable = Record<RegisteredRoute, ComponentType | ScreenOnDemand>;
 
-let screens: ScreenTable = {};
+let screens: ScreenTable | undefined;
 
 /** The app hands over its screens before the first navigator draws; navigators know them by name alone. */
 export function provideScreens(table: ScreenTable) {
   screens = table;
 }
 
-export function screenFor(name: RouteName) {
-  return screens[name] ?? ScreenNotReady;
+export function screenFor(name: RegisteredRoute) {
+  if (!screens) throw new Error("No screens were provided.");
+  return screens[name];
 }

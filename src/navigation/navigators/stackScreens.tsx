@@ -5,7 +5,7 @@ import { HeaderCloseButton } from "@/navigation/navigators/HeaderCloseButton";
 import { headerLight } from "@/ui/header/headerLight";
 
 /** The screens of one stack in their order, each with the options that differ from the stack's own. */
-export type StackScreens = readonly (readonly [RouteName, NativeStackNavigationOptions?])[];
+export type StackScreens<Name = RegisteredRoute> = readonly (readonly [Name, NativeStackNavigationOptions?])[];
 
 const white: NativeStackNavigationOptions = { contentStyle: { backgroundColor: "#fff" } };
 const locked: NativeStackNavigationOptions = { gestureEnabled: false };
@@ -20,14 +20,14 @@ const picker: NativeStackNavigationOptions = { animation: Platform.OS === "andro
 
 const S = EnumScreenNames;
 
-export const rootScreens: StackScreens = [
+export const rootScreens = [
   [S.NavigatorStackTabWrapper],
   [S.ScreenImageGallery, { ...closable, title: "사진 등록" }],
   [S.ScreenImageGalleryModal, { animation: "slide_from_bottom", gestureDirection: "vertical", presentation: "card" }],
   [S.ScreenProfileImagePicker, { animation: Platform.OS === "ios" ? "default" : "none" }],
-];
+] satisfies StackScreens<RouteName>;
 
-export const tabWrapperScreens: StackScreens = [
+export const tabWrapperScreens = [
   [S.NavigatorTabMain],
   [S.ScreenAttendanceCampaign],
   [S.ScreenItemList],
@@ -78,40 +78,40 @@ export const tabWrapperScreens: StackScreens = [
   [S.ScreenGallery, picker],
   [S.ScreenMyCouponList],
   [S.ScreenCouponCodeRegister],
-];
+] satisfies StackScreens<RouteName>;
 
-export const momentScreens: StackScreens = [
+export const momentScreens = [
   [S.ScreenMoment],
   [S.ScreenMomentDetail],
   [S.ScreenMomentRegistration],
   [S.ScreenMomentImageGallery],
   [S.ScreenSeller],
   [S.ScreenMomentModifyComment],
-];
+] satisfies StackScreens<RouteName>;
 
-export const homeScreens: StackScreens = [
+export const homeScreens = [
   [S.ScreenHome],
   [S.ScreenLuckDraw, { animation: "none", headerTransparent: true }],
   [S.ScreenErrorLoading, locked],
   [S.ScreenPopupstoreList],
   [S.ScreenCommonWebView],
   [S.ScreenVeskCommission],
-];
+] satisfies StackScreens<RouteName>;
 
-export const searchScreens: StackScreens = [[S.SearchScreen]];
+export const searchScreens = [[S.SearchScreen]] satisfies StackScreens<RouteName>;
 
-export const sellScreens: StackScreens = [
+export const sellScreens = [
   [S.ScreenSellMain],
   [S.ScreenSellerCertifiedAddress],
   [S.ScreenCommonWebView],
   [S.ScreenSellTossPage],
   [S.ScreenVeskCommission],
   [S.ScreenCertification],
-];
+] satisfies StackScreens<RouteName>;
 
-export const myLikeScreens: StackScreens = [[S.ScreenMyLike]];
+export const myLikeScreens = [[S.ScreenMyLike]] satisfies StackScreens<RouteName>;
 
-export const myScreens: StackScreens = [
+export const myScreens = [
   [S.ScreenMy],
   [S.ScreenMySetting],
   [S.MyNotiSetting],
@@ -127,4 +127,17 @@ export const myScreens: StackScreens = [
   [S.ScreenSeller],
   [S.ScreenMomentModifyComment],
   [S.ScreenReviewForm],
-];
+] satisfies StackScreens<RouteName>;
+
+type Stack =
+  | typeof rootScreens
+  | typeof tabWrapperScreens
+  | typeof momentScreens
+  | typeof homeScreens
+  | typeof searchScreens
+  | typeof sellScreens
+  | typeof myLikeScreens
+  | typeof myScreens;
+
+/** The routes that stand in a stack. Each of them needs a screen. */
+export type RegisteredRoute = Stack[number][0];

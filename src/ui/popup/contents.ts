@@ -4,11 +4,11 @@ import type { EnumBottomModalInPageCategory } from "@/ui/popup/bottomModalInPage
 import type { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
 import type { EnumSheetViewCategory, ModalStackItem } from "@/ui/popup/modalStack";
 
-/** What a sheet draws: the panel, and what stands in it. A row without `load` has no content yet. */
+/** What a sheet draws: the panel, and what stands in it. */
 export interface Content<Props extends object> {
   /** Absent: the content brings its own panel. */
   frame?: ComponentType<PropsWithChildren<Props>>;
-  load?: () => Promise<ComponentType<Props>>;
+  load: () => Promise<ComponentType<Props>>;
 }
 
 /** What every content of the bottom modal is handed. Its `option`, `onClick` and data stand in `bottomModalVar`. */
@@ -40,15 +40,61 @@ type PopupBody = () => Promise<ComponentType>;
 
 export type FilterSheetName = "FilterBottomSheet" | "FilterModal";
 
+/** No screen asks for these. Whoever does gets the dimmed window alone, which a press closes. */
+type BareBottomModal =
+  | "SearchOrder"
+  | "Share"
+  | "NewServiceGuide"
+  | "Certified"
+  | "CustomsIDNumber"
+  | "SnsDelete"
+  | "SnsSuperAccount"
+  | "SnsSearchKeyword"
+  | "SnsUploadGuide"
+  | "ScreenCameraRoll"
+  | "Consignment"
+  | "SendingAddressOption";
+
+/** The same on the modal stack, where some of them are answers. */
+type BareStackedSheet =
+  | "Cancel"
+  | "ItemUpdate"
+  | "ItemEditPrice"
+  | "ItemEditState"
+  | "AllItemsDelete"
+  | "AddressEdit"
+  | "AddressDefault"
+  | "AddressDelete"
+  | "AccountModify"
+  | "AccountDefault"
+  | "AccountDelete"
+  | "Brands"
+  | "Terms1"
+  | "Terms2"
+  | "UploadChecklist"
+  | "VeskGuide";
+
+/** Can be asked for any category, and must have a row for those that are `Drawn`. */
+type Table<Category extends string, Drawn extends Category, Row> = Record<Drawn, Row> &
+  Partial<Record<Exclude<Category, Drawn>, never>>;
+
+type DrawnStackedSheet = Exclude<EnumSheetViewCategory, BareStackedSheet>;
+
 /** What each category shows. The hosts know no feature: they draw what stands here. */
 export interface Contents {
-  bottomModals: Partial<Record<EnumBottomModalCategory, Content<BottomModalProps>>>;
-  stackedSheets: { [Category in EnumSheetViewCategory]?: Content<StackedSheetProps<Category>> };
-  popupBodies: Partial<Record<EnumPopUpModalCategory, PopupBody>>;
+  bottomModals: Table<
+    EnumBottomModalCategory,
+    Exclude<EnumBottomModalCategory, BareBottomModal>,
+    Content<BottomModalProps>
+  >;
+  stackedSheets: { [Category in DrawnStackedSheet]: Content<StackedSheetProps<Category>> } & Partial<
+    Record<BareStackedSheet, never>
+  >;
+  popupBodies: Table<EnumPopUpModalCategory, "LuckyDrawNotice" | "PaymentFailed", PopupBody>;
   /** Confirm popups that a feature draws whole, without the box of text and buttons. */
-  wholePopups: Partial<Record<EnumPopUpModalCategory, PopupBody>>;
-  inPageModals: Partial<Record<EnumBottomModalInPageCategory, Content<object>>>;
-  filterSheets: Partial<Record<FilterSheetName, () => Promise<ComponentType>>>;
+  wholePopups: Table<EnumPopUpModalCategory, "PopupFront", PopupBody>;
+  inPageModals: Table<EnumBottomModalInPageCategory, Exclude<EnumBottomModalInPageCategory, "None">, Content<object>>;
+  filterSheets: Record<FilterSheetName, () => Promise<ComponentType>>;
 }
 
 let loadContents = (): Promise<Contents> => Promise.reject(new Error("No contents were provided."));

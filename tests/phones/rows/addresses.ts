@@ -1,15 +1,15 @@
 import { expect } from "@playwright/test";
 import { KEYBOARD_HEIGHT } from "../native/keyboard";
+import { INSETS, WINDOW } from "../native/view";
 import { pick } from "../pick";
 import type { Rows, Scene } from "../table";
 
-const HOME_INDICATOR = 34;
-
 async function registerAddress({ phone, shop, me }: Scene) {
   const atRest = await phone.bottomOf("저장하기");
+  expect(atRest).toBeLessThanOrEqual(WINDOW.height - INSETS.bottom);
   await phone.type("수령인의 이름을 입력하세요.", "한서윤");
   await phone.type("- 없이 입력하세요.", "01012345678");
-  expect(atRest - (await phone.bottomOf("저장하기"))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - HOME_INDICATOR);
+  expect(atRest - (await phone.bottomOf("저장하기"))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - INSETS.bottom);
 
   await phone.tap("주소 검색");
   const search = await phone.webView();

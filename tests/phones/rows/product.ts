@@ -1,3 +1,5 @@
+import { expect } from "@playwright/test";
+import { INSETS, WINDOW } from "../native/view";
 import type { Rows } from "../table";
 
 const ITEM = "IT0000000027";
@@ -15,12 +17,25 @@ export const rows: Rows = {
     ExternalItem: { shows: "확인하였습니다" },
     DirectTransactionInfo: { shows: "직거래 옵션이란?" },
     PenaltyGuide: { shows: /페널티|패널티/ },
+    LoginModal: { as: "visitor", shows: /네이버/ },
+    DropdownBottomSheet: {
+      prepare: ({ phone }) =>
+        phone
+          .module<typeof import("@/ui/popup/dropdown")>("@/ui/popup/dropdown")
+          .handleOpenDropdown(phone.device.inside([{ label: "신한은행" }])),
+      shows: "신한은행",
+    },
   },
   stackedSheets: {
     ConditionSelect: { given: { viewOnly: true }, shows: "상품 등급" },
     MonthYearPicker: { shows: "1월" },
     ItemsDelete: { as: "seller", shows: "모두 삭제하기" },
-    ItemEdit: ownItemMenu("판매글 수정하기"),
+    ItemEdit: {
+      ...ownItemMenu("판매글 수정하기"),
+      async use({ phone }) {
+        expect(await phone.bottomOf("삭제하기")).toBeLessThanOrEqual(WINDOW.height - INSETS.bottom);
+      },
+    },
     ItemEditCompanyMemberSeller: ownItemMenu("누끼 제보하기"),
     ItemEditCompanyMemberBuyer: { given: { value: ITEM }, shows: "누끼 제보하기" },
     ItemDelete: ownItemMenu("삭제하기"),

@@ -1,6 +1,6 @@
-import { useAtomValue } from "jotai";
-import { useState } from "react";
-import { closeBottomSheetPopupAtom } from "@/features/greetings/promotion/atoms";
+import { useAtomValue, useSetAtom } from "jotai";
+import { useCallback, useEffect, useState } from "react";
+import { BottomSheetPopUpRef, closeBottomSheetPopupAtom } from "@/features/greetings/promotion/atoms";
 import { hiddenUntil } from "@/features/greetings/promotion/hiddenUntil";
 import { useVisibleBanners } from "@/features/greetings/promotion/useVisibleBanners";
 import { useIsOverlayOpen } from "@/ui/popup/closeTopOverlay";
@@ -19,8 +19,17 @@ export function BottomSheetPopup() {
 function Greeting({ banners }: { banners: ReturnType<typeof useVisibleBanners> }) {
   const closedAt = useAtomValue(closeBottomSheetPopupAtom);
   const [isClosed, setIsClosed] = useState(() => Date.now() < hiddenUntil(closedAt));
+  const [isLeaving, setIsLeaving] = useState(false);
   const isCovered = useIsOverlayOpen();
-  const onGone = () => setIsClosed(true);
+  const shareSheet = useSetAtom(BottomSheetPopUpRef);
+  const onLeave = useCallback(() => setIsLeaving(true), []);
+  const onGone = useCallback(() => setIsClosed(true), []);
+
+  useEffect(() => shareSheet({ current: { close: onGone } }), [shareSheet, onGone]);
+  // Covered on its way out, as by the sign-in that its link asks for, it never tells of its end.
+  if (isLeaving && isCovered && !isClosed) setIsClosed(true);
+
   // One thing at a time: what the person asked for, or is asked, comes before a greeting.
-  return isClosed || isCovered ? null : <LayerOnDemand load={loadSheet} abandon={onGone} given={{ banners, onGone }} />;
+  if (isClosed || isCovered) return null;
+  return <LayerOnDemand load={loadSheet} abandon={onGone} given={{ banners, onLeave, onGone }} />;
 }

@@ -9,7 +9,7 @@ import { Carousel } from "react-native-reanimated-carousel";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { BottomSheetPopUpRef, closeBottomSheetPopupAtom } from "@/features/greetings/promotion/atoms";
+import { closeBottomSheetPopupAtom } from "@/features/greetings/promotion/atoms";
 import type { PromotionalBanner } from "@/features/greetings/promotion/useVisibleBanners";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -24,6 +24,8 @@ const RADIUS = 10;
 
 interface PromotionSheetProps {
   banners: PromotionalBanner[];
+  /** It begins to close. */
+  onLeave: () => void;
   onGone: () => void;
 }
 
@@ -31,20 +33,19 @@ function Backdrop(props: BottomSheetBackdropProps) {
   return <BottomSheetBackdrop {...props} opacity={0.15} appearsOnIndex={0} disappearsOnIndex={-1} />;
 }
 
-export function PromotionSheet({ banners, onGone }: PromotionSheetProps) {
+export function PromotionSheet({ banners, onLeave, onGone }: PromotionSheetProps) {
   const sheet = useRef<BottomSheetMethods>(null);
-  const shareSheet = useSetAtom(BottomSheetPopUpRef);
   const rememberClosing = useSetAtom(closeBottomSheetPopupAtom);
   const logEvent = useLogEvent();
   const { bottom } = useSafeAreaInsets();
   const [page, setPage] = useState(0);
-  const close = useCallback(() => sheet.current?.close(), []);
+  const close = useCallback(() => {
+    onLeave();
+    sheet.current?.close();
+  }, [onLeave]);
   const { handleSheetPositionChange } = useBottomSheetBackHandler(close);
 
-  useEffect(() => {
-    shareSheet(sheet);
-    handleSheetPositionChange(0);
-  }, [shareSheet, handleSheetPositionChange]);
+  useEffect(() => handleSheetPositionChange(0), [handleSheetPositionChange]);
 
   const follow = ({ amplitude, deepLink }: PromotionalBanner) => {
     close();
@@ -68,6 +69,7 @@ export function PromotionSheet({ banners, onGone }: PromotionSheetProps) {
         handleComponent={null}
         backgroundStyle={styles.ground}
         backdropComponent={Backdrop}
+        onAnimate={(_from, to) => to < 0 && onLeave()}
         onChange={handleSheetPositionChange}
         onClose={onGone}
       >

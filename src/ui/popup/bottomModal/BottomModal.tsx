@@ -6,7 +6,6 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
 import { type LoadedContent, SheetContent, useContent } from "@/ui/popup/layer/SheetContent";
 import { useAppearance } from "@/ui/popup/layer/useAppearance";
-import { BottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
 
 const SLIDE_MS = 300;
 /** This sheet comes and goes with the keyboard, which moves it. */
@@ -40,12 +39,7 @@ function BottomModalSheet({ category, content }: BottomModalSheetProps) {
 
   return (
     <RisingLayer progress={progress} top={top} onPressBeside={actions.close()}>
-      <SheetContent
-        content={content}
-        given={{ ...actions, closeAnimationStart }}
-        PlainFrame={BottomSheetGeneral}
-        onClose={actions.close()}
-      />
+      <SheetContent content={content} given={{ ...actions, closeAnimationStart }} />
     </RisingLayer>
   );
 }

@@ -3,7 +3,6 @@ import { type EnumBottomModalInPageCategory, handleCloseModalBottomInPage } from
 import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
 import { SheetContent, useContent } from "@/ui/popup/layer/SheetContent";
 import { useAppearance } from "@/ui/popup/layer/useAppearance";
-import { BottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
 
 const SLIDE_MS = 300;
 
@@ -15,7 +14,7 @@ export function InPageSheet({ category }: { category: EnumBottomModalInPageCateg
 
   return (
     <RisingLayer progress={progress} top={top} onPressBeside={close}>
-      {content && <SheetContent content={content} given={{}} PlainFrame={BottomSheetGeneral} onClose={close} />}
+      {content && <SheetContent content={content} given={{}} />}
     </RisingLayer>
   );
 }

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { hasNotch } from "@/platform/device";
 import { colors } from "@/tokens/colors";
 import { screenHeight, screenWidth } from "@/tokens/screenSize";
 import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
@@ -32,11 +31,7 @@ export function BottomSheetGeneral(props: PropsWithChildren<BottomSheetGeneralPr
 /** The same panel for the sheets of the modal stack, which end at the window's foot. */
 export function StackBottomSheetGeneral({ autoHeight = false, children }: PropsWithChildren<{ autoHeight?: boolean }>) {
   const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.panel, !autoHeight && styles.limited, { paddingBottom: hasNotch() ? bottom : 0 }]}>
-      {children}
-    </View>
-  );
+  return <View style={[styles.panel, !autoHeight && styles.limited, { paddingBottom: bottom }]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,6 @@ import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
 import { type LoadedContent, SheetContent, useContent } from "@/ui/popup/layer/SheetContent";
 import { useAppearance } from "@/ui/popup/layer/useAppearance";
 import { type EnumSheetViewCategory, type ModalStackItem, markAsLeaving, modalStack } from "@/ui/popup/modalStack";
-import { StackBottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
 
 const SLIDE_MS = 200;
 
@@ -62,12 +61,7 @@ function StackedSheet({ item, content }: StackedSheetLayerProps) {
 
   return (
     <RisingLayer progress={progress} top={isLogin ? top : 0} isOverWhite={isLogin} onPressBeside={actions.cancel}>
-      <SheetContent
-        content={content}
-        given={{ ...actions, item, viewOnly: item.viewOnly ?? false }}
-        PlainFrame={StackBottomSheetGeneral}
-        onClose={actions.cancel}
-      />
+      <SheetContent content={content} given={{ ...actions, item, viewOnly: item.viewOnly ?? false }} />
     </RisingLayer>
   );
 }
