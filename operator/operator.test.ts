@@ -32,3 +32,8 @@ test.each([
   );
   expect((await startPage()).status).toBe(200);
 });
+
+test("a newly installed app is offered the partner's code that the shop accepts", async () => {
+  const { body } = await (await fetch(`http://127.0.0.1:${port()}/functions/appServerlessData`)).json();
+  expect(JSON.parse(body).showExternalNoticeModal.dev.WELCOME2024).toMatchObject({ promotionCode: "WELCOME2024" });
+});

@@ -104,7 +104,7 @@ const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
       mySellItemListSwipeBanner: [
         {
           title: "빨리 팔리는 판매글의 비결을 알려 드려요",
-          deepLink: "vesk://vesk-page/tips/sellertips",
+          deepLink: "vesk://vesk-page/tips/listing",
           bannerType: "seller_tips",
         },
         { title: "결제 후 48시간 안에 발송해 주세요", deepLink: "", bannerType: "shipping_notice" },

@@ -39,6 +39,16 @@ const cardBenefits: Article = {
   },
 };
 
+const sellerTips: Article = {
+  title: "빨리 팔리는 판매글의 비결",
+  lead: "세 가지만 챙겨도 문의가 달라집니다.",
+  sections: {
+    "밝은 곳에서 찍으세요": "낮의 창가에서 단색 배경에 놓고 정면, 모서리, 안쪽을 빠짐없이 찍어 주세요.",
+    "흠집은 먼저 알려주세요": "사용감을 솔직하게 적은 글이 더 빨리 팔리고 검수에서도 문제가 생기지 않습니다.",
+    "시세를 확인하세요": "같은 모델의 최근 거래가를 참고하고, 보증서와 더스트백 같은 구성품을 함께 적어 주세요.",
+  },
+};
+
 /** By their paths: the name in the page's header, and what it says. */
 const pages: Record<string, [name: string, article: Article]> = {
   "landing/terms": ["이용약관", documents["terms-of-service"]],
@@ -48,7 +58,6 @@ const pages: Record<string, [name: string, article: Article]> = {
   "terms/user": ["전자금융거래 기본약관", documents["terms-of-service"]],
   "terms/brandpay/privacy": ["개인정보 수집 및 이용 동의", documents["privacy-policy"]],
   "terms/brandpay/privacy3": ["개인정보 제3자 제공 동의", documents["privacy-policy"]],
-  "inspection-report": ["정품 검수", documents.inspection],
   "landing/cardevent": ["카드 혜택", cardBenefits],
   "landing/cardevent/installment": ["카드 혜택", cardBenefits],
   "landing/cardevent/check": ["카드 혜택", cardBenefits],
@@ -92,18 +101,9 @@ const pages: Record<string, [name: string, article: Article]> = {
       buttons: { "초대코드 입력하기": { key: "INVITE_CODE" } },
     },
   ],
-  "tips/sellertips": [
-    "판매 팁",
-    {
-      title: "빨리 팔리는 판매글의 비결",
-      lead: "세 가지만 챙겨도 문의가 달라집니다.",
-      sections: {
-        "밝은 곳에서 찍으세요": "낮의 창가에서 단색 배경에 놓고 정면, 모서리, 안쪽을 빠짐없이 찍어 주세요.",
-        "흠집은 먼저 알려주세요": "사용감을 솔직하게 적은 글이 더 빨리 팔리고 검수에서도 문제가 생기지 않습니다.",
-        "시세를 확인하세요": "같은 모델의 최근 거래가를 참고하고, 보증서와 더스트백 같은 구성품을 함께 적어 주세요.",
-      },
-    },
-  ],
+  "tips/sellertips": ["판매 팁", sellerTips],
+  // For links: one with "sell" anywhere in it opens the sell tab.
+  "tips/listing": ["판매 팁", sellerTips],
   "contents/consignment/overview/showroom": [
     "베스크 쇼룸",
     {
@@ -132,6 +132,9 @@ export const readingRoutes: Routes = {
   /** The one page over which the app draws its own header. */
   "GET /web/landing/serviceguide": ({ world }) =>
     storePage(guide.title, markup`${articleMarkup(guide)}${bridgeTools(world.origin)}${scrollToSection}`),
+
+  "GET /web/inspection-report/:itemId": ({ world }) =>
+    readingPage(world.origin, "정품 검수", articleMarkup(documents.inspection)),
 
   "GET /web/*"({ params: { rest = "" }, world }) {
     const [name, article] = Object.entries(pages).find(([path]) => path === rest)?.[1] ?? unknown;

@@ -22,12 +22,13 @@ import { gatewayRoutes } from "../../../operator/gateway/batch";
 import { graphqlRoutes } from "../../../operator/graphql/routes";
 import { createRouter } from "../../../operator/http/router";
 import { createWorld } from "../../../operator/localWorld";
+import { storeRoutes } from "../../../operator/store/routes";
 import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 
 const HERE = "ScreenVeskMile";
 
 const world = createWorld();
-const route = createRouter(graphqlRoutes, gatewayRoutes);
+const route = createRouter(graphqlRoutes, gatewayRoutes, storeRoutes);
 vi.stubGlobal("fetch", async (address: string, init: RequestInit) => route(new Request(address, init), world));
 api.defaults.adapter = "fetch";
 
@@ -131,7 +132,7 @@ const links: [link: string, landing: string, visitor?: string][] = [
   ["notifications", "ScreenNotification", ASKS],
   ["messages/purchases", HERE],
   ["messages", "ScreenChatRoomList", ASKS],
-  ["inquery", "ScreenHome + customer chat"],
+  ["inquery?currentScreen=true", "ScreenHome + customer chat"],
   ["lucky-draw-campaign/LD1", "ScreenLuckyDrawLanding {params:{luckDrawId:LD1}}"],
   ["rejected-items/IT1", "ScreenHome", "ScreenHome + Login"],
   [`purchases/${order.id}`, `ScreenBuyInfo {purchaseId:${order.id}}`, HERE],
@@ -222,6 +223,19 @@ test("the table above has a link for every rule", () => {
   const covered = new Set(links.map(([link]) => ruleFor(link)));
   expect(rules.filter((rule) => !covered.has(rule))).toEqual([]);
   expect(rules).toHaveLength(68);
+});
+
+const switches = JSON.stringify(world.outside.documents.read("remote_config/dev/serviceControllerData/data", world));
+const pageLinks = switches.match(/vesk:\/\/vesk-page[^"]+/g) ?? [];
+
+test.each(pageLinks)("the operator's own link %s opens a page that the store has", async (link) => {
+  signIn(SELLER_ID);
+  // The buttons of the inspection report add the item.
+  await follow(link.endsWith("inspection-report") ? `${link}/${order.itemId}` : link);
+  const { name, params } = container.getCurrentRoute() ?? {};
+  expect(name).toBe("ScreenCommonWebView");
+  const page = await (await fetch(Object(params).path)).text();
+  expect(page).not.toContain("페이지를 찾을 수 없습니다");
 });
 
 test("a chat push leads to its room, whatever link it bears", async () => {

@@ -25,6 +25,7 @@ import {
   customerChat,
   document,
   faq,
+  inquiry,
   inviteWithCode,
   outsidePage,
   overHome,
@@ -85,7 +86,7 @@ export const rules: readonly LinkRule[] = [
   // An old link whose page is no more. The row keeps it from opening the list of chats below.
   { has: "messages/purchases", to: () => undefined },
   { has: "messages", to: screen("ScreenChatRoomList"), signIn: true },
-  { has: "inquery", to: overHome(customerChat) },
+  { has: "inquery", to: inquiry },
   { has: "lucky-draw-campaign", to: luckyDraw },
   { has: "rejected-items", to: rejectedItem },
   { has: "purchases", to: order },

@@ -1,6 +1,8 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { openNetworkSettings } from "@/platform/links";
 import { useConnection } from "@/platform/network";
+import { appStateVar } from "@/state/person/session";
 import { getContents } from "@/ui/popup/contents";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { hideToast } from "@/ui/toast/toastLayer";
@@ -27,6 +29,7 @@ function fetchNotices() {
 /** Says that there is no connection for as long as there is none. A short break is not worth a word. */
 export function useOfflineToast() {
   const isConnected = useConnection() === "connected";
+  const isInFront = useReactiveVar(appStateVar) === "active";
 
   useEffect(() => {
     const timer = setTimeout(fetchNotices, SETTLED_MS);
@@ -34,7 +37,15 @@ export function useOfflineToast() {
   }, []);
 
   useEffect(() => {
-    const timer = setTimeout(isConnected ? hideToast : showOfflineToast, PAUSE_MS);
+    if (!isConnected) return;
+    const timer = setTimeout(hideToast, PAUSE_MS);
     return () => clearTimeout(timer);
   }, [isConnected]);
+
+  // Android drops its toasts in the background, also when a tap on this one leads to the settings.
+  useEffect(() => {
+    if (isConnected || !isInFront) return;
+    const timer = setTimeout(showOfflineToast, PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [isConnected, isInFront]);
 }

@@ -10,6 +10,7 @@ import { ItemListHeader } from "@/features/itemLists/ItemListHeader";
 import { CardItem } from "@/features/items/CardItem";
 import { PlaceHolderText } from "@/features/items/grid/PlaceHolderText";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
+import { useRouteParams } from "@/routes/useRouteParams";
 import { EnumFilterTarget } from "@/state/search/filterModals";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { CardListLoading } from "@/ui/loading/CardListLoading";
@@ -22,8 +23,14 @@ const FILTER = "filter";
 type Row = ItemEntity | typeof FILTER;
 const stuck = [0];
 
+/** A link may hand the open page another section: it then begins anew, without the former one's filter. */
 export function ScreenItemList() {
-  const { loading, moreLoading, sectionInfo, isNewIn, itemList, getMoreItem } = useItemList();
+  const { campaignId } = useRouteParams("ScreenItemList");
+  return <ItemList key={campaignId} campaignId={campaignId} />;
+}
+
+function ItemList({ campaignId }: { campaignId: string }) {
+  const { loading, moreLoading, sectionInfo, isNewIn, itemList, getMoreItem } = useItemList(campaignId);
   const [showHeader, setShowHeader] = useState(false);
   const cardWidth = useWindowDimensions().width / 2 - 15;
   // A list that loads begins at its top.

@@ -16,7 +16,6 @@ import { changeFilter, curationSnapshot } from "@/features/filters/modal/filterT
 import { getTitleContents, isNewInSection, sectionInfoOf } from "@/features/itemLists/campaign/sectionInfo";
 import { useFilter } from "@/features/itemLists/campaign/useFilter";
 import { whileShown } from "@/features/items/grid/useItemSearch";
-import { useRouteParams } from "@/routes/useRouteParams";
 import { EnumFilterTarget } from "@/state/search/filterModals";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
@@ -40,8 +39,7 @@ function resetCurationFilter() {
  * A campaign section with its items. Each choice in the filter starts a list of its own, with its own pages, so that
  * nothing of an older one is ever shown beneath newer chips.
  */
-export function useItemList() {
-  const { campaignId } = useRouteParams("ScreenItemList");
+export function useItemList(campaignId: string) {
   const [section, setSection] = useState<CampaignSection>();
   const isNewIn = isNewInSection(section?.nameTag);
   const filter = useFilter(isNewIn);

@@ -27,10 +27,7 @@ async function describeDevice(): Promise<DeviceVariables> {
   };
 }
 
-/**
- * Settles as soon as the request is on its way. By then it carries the session's token, so that the caller may end the
- * session at once.
- */
+/** Settles as soon as the request is on its way, with the token of the present session. */
 async function register(resolver: EnumResolverName, send: (variables: DeviceVariables) => Promise<unknown>) {
   const answer = send(await describeDevice());
   answer.catch((error) => sendError(resolver, error));

@@ -41,6 +41,11 @@ export function overHome(target: Target): Target {
 
 export const customerChat: Target = () => openCustomerChat();
 
+export const inquiry: Target = (_link, app) => {
+  goToHome(app);
+  return openCustomerChat();
+};
+
 export const promotion: Target = (link, app) => {
   goToHome(app);
   if (segment(link, 2) === "card_event") soon(() => handleOpenBottomWebview(CARD_EVENT, ""), 500);

@@ -1,0 +1,113 @@
+import type { LocalWorld } from "../../operator/localWorld";
+import { expect, test } from "./fixtures";
+import type { Phone, Wording } from "./Phone";
+import { pick } from "./pick";
+
+/** A link, the route that it opens, and what must then be seen of its subject. */
+type Landing = [link: string, route: string, ...shows: Wording[]];
+
+const PRICE = /^[\d,]+만?원$/;
+const SELLER = "UR0000000002";
+const POST = "PT0000000143";
+const STORE = "http://localhost:4000/web";
+const GUIDE = "/web/landing/serviceguide";
+
+function roomLink(shop: LocalWorld) {
+  const { buyerId, purchaseId, sellerId } = pick(shop.chatRooms);
+  return `chat-room/${buyerId}-${purchaseId}-${sellerId}`;
+}
+
+const landings: Record<string, (shop: LocalWorld) => Landing[]> = {
+  "the shop": () => [
+    ["consignment-item%2FIT0000000027&deep_link_sub1=cafe", "ScreenProductDetail", /로코백/],
+    ["items/IT0000000001", "ScreenProductDetail", /클래식 플랩백 미디움/, "판매자 정보"],
+    ["decks/DK0000000101", "ScreenStandAlone", "브라운 가방"],
+    ["search?queries=보이백", "SearchScreen", "보이백", PRICE],
+    ["designers/DGHERMES0001", "ScreenBrandEnd", /HERMES/, PRICE],
+    [`users/${SELLER}`, "ScreenSeller", "한남동옷장", PRICE],
+    ["campaigns/CS0000000001", "ScreenItemList", PRICE],
+    ["campaign-sections/CS0000000001", "ScreenItemList", PRICE],
+    ["lucky-draw-campaign/LD0000000001", "ScreenLuckyDrawLanding", "응모하기"],
+    ["attendance-campaigns/AC0000000001/participate", "ScreenAttendanceCampaign", "포인트 지급 완료"],
+    ["sell", "ScreenSellMain", "직접 판매"],
+    ["vesk-consignment", "ScreenVeskCommission", "위탁판매 신청하기"],
+  ],
+  "what is the person's own": (shop) => [
+    ["my-page", "ScreenMy", "VESK 포인트"],
+    ["my-page/settings", "ScreenMySetting", "판매자 등급"],
+    ["my-page/buy", "ScreenMyBuy", "거래완료"],
+    ["my-page/sale", "ScreenMySell", /개의 상품/],
+    ["favorite", "ScreenMyLike", "거래완료 안보기"],
+    ["vesk-level", "ScreenMySetting", "나의 판매자 등급"],
+    [
+      "my-page/shipping-addresses",
+      "ScreenMyAddress",
+      new RegExp(pick(shop.accounts.need("UR0000000001").addresses).name),
+    ],
+    ["notifications", "ScreenNotification", "정품 검수 안내"],
+    ["messages", "ScreenChatRoomList", "한남동옷장"],
+    [roomLink(shop), "ScreenChatRoom", "모서리 사진을 하나 더 볼 수 있을까요?"],
+    ["vesk-points", "ScreenMyPoint", "소멸예정"],
+    ["vesk-points-invite-code/code/FRIEND", "ScreenMyPoint", "FRIEND"],
+    ["invite-bottom-modal?code=PAL", "ScreenCommonWebView", "/web/invite", "PAL"],
+    ["keyword-noti-setting", "ScreenKeywordSetting", "키워드 알림 설정", "에르메스 버킨"],
+    ["vesk-fifty-items", "ScreenDidiRerud", /위탁/],
+    ["my-page/coupons?couponCode=SPRING&openCouponCodeRegister=true", "ScreenMyCouponList", "SPRING"],
+  ],
+  "the community": () => [
+    ["styles", "ScreenMoment", "구매 리뷰"],
+    ["vesk-webview-page/이번주", "ScreenMoment", "이번주"],
+    [`vesk-moment/${POST}`, "ScreenMomentDetail", /오후 햇살이 좋아서/],
+    [`vesk-moment/posts/${POST}/comments/CM0000000545`, "ScreenMomentDetail", /색감이 정말 좋네요/],
+    ["moment-post", "ScreenMomentImageGallery", "자를 영역"],
+  ],
+  "web pages": () => [
+    ["how-to-use", "ScreenHome", GUIDE],
+    ["vesk-notice", "ScreenHome", GUIDE],
+    ["offline-showroom", "ScreenHome", "/web/contents/consignment/overview/showroom"],
+    ["promotion/card_event", "ScreenHome", "/web/landing/cardevent"],
+    ["vesk-challenge", "ScreenHome", "/web/landing/event/challenge"],
+    ["notion/privacy-policy/방침", "ScreenHome", "/documents/privacy-policy"],
+    [`vesk-webview-modal?url=${STORE}/landing/penalty`, "ScreenHome", "/web/landing/penalty"],
+    ["contents-web/1", "ScreenCommonWebView", "/web/contents/1"],
+    ["vesk-partner/orders/title=주문", "ScreenCommonWebView", "/partner//orders"],
+    ["didirerud", "ScreenCommonWebView", "/web/landing/didirerud"],
+    ["vesk-registration", "ScreenCommonWebView", "/web/landing/didirerud/registration"],
+    ["vesk-page/landing/terms", "ScreenCommonWebView", "/web/landing/terms"],
+    ["vesk-webview-push?url=https://a.example&screenTitle=A+B", "ScreenCommonWebView", "a.example", "A B"],
+    ["invite-web-view", "ScreenCommonWebView", "/web/invite"],
+    ["faq#12", "ScreenCommonWebView", "/web/faq#12"],
+  ],
+};
+
+async function returnHome(phone: Phone) {
+  phone.module<typeof import("@/ui/popup/bottomModal")>("@/ui/popup/bottomModal").handleCloseBottomModal();
+  await phone.openLink("vesk://home");
+}
+
+async function expectLanding(phone: Phone, [link, route, ...shows]: Landing, onHome: Set<number>) {
+  await phone.openLink(`vesk://${link}`);
+  await phone.until(() => phone.navigation.getCurrentRoute()?.name === route, route);
+  for (const wording of shows) await phone.find(wording, ({ tag }) => !onHome.has(tag));
+}
+
+// Which rule takes which link is tried beside the rules; here the real screens must understand what they are given.
+for (const [subject, landingsIn] of Object.entries(landings)) {
+  test(`links to ${subject} show what they name @android`, async ({ launch, shop }) => {
+    const phone = launch("buyer");
+    await phone.find("지금 많이 보는 상품");
+    const onHome = new Set(phone.views.map(({ tag }) => tag));
+    const missed: string[] = [];
+    for (const landing of landingsIn(shop)) {
+      await expectLanding(phone, landing, onHome).catch((error) => missed.push(`${landing[0]}: ${error.message}`));
+      await returnHome(phone);
+    }
+    expect(missed).toEqual([]);
+  });
+}
+
+test("a link to an order opens the seller's page of it @android", async ({ launch }) => {
+  const phone = launch("seller");
+  await phone.untilStarted();
+  await expectLanding(phone, ["purchases/PUINSPECTED", "ScreenSellInfo", "합격"], new Set());
+});
