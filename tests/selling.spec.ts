@@ -5,9 +5,11 @@ import { openLink } from "./followLink";
 import { button, cards, tab } from "./locators";
 import { holdRequests } from "./requests";
 import {
+  carryPhoto,
   dragPhoto,
   field,
   formTitle,
+  holdUploads,
   openDrafts,
   openSellTab,
   pickPhotos,
@@ -27,13 +29,14 @@ interface StoredItem {
   status: string;
   price: number;
   whereToGetIt: string;
+  thumbnailImage?: { id: string };
   extraImages: { id: string; url: string }[];
 }
 
 /** The seller's items as the shop holds them, the newest first. */
 async function itemsIn(operator: Operator, ...statusIn: string[]): Promise<StoredItem[]> {
   const query = `query ($args: ListSellingItemsArgs!) {
-    sellerListSellingItems(listSellingItemsArgs: $args) { items { id name status price whereToGetIt extraImages { id url } } }
+    sellerListSellingItems(listSellingItemsArgs: $args) { items { id name status price whereToGetIt thumbnailImage { id } extraImages { id url } } }
   }`;
   const answer = await fetch(`${operator.address}/pd/graphql`, {
     method: "POST",
@@ -94,7 +97,7 @@ test("an item goes from its photographs into another person's search", async ({ 
   creation.release();
 
   await button(page, "등록하기").tap();
-  await expect(page.getByText("* 필수 입력 정보입니다.")).toHaveCount(4);
+  await expect(page.getByText("* 필수 입력 정보입니다.")).toHaveCount(5);
 
   await pickPhotos(page, [5, 1, 9]);
   await button(page, "완료").tap();
@@ -119,6 +122,8 @@ test("an item goes from its photographs into another person's search", async ({ 
   await priceField(page).pressSequentially("1250000");
   await expect(page.getByText("125만원")).toBeVisible();
   await expect(button(page, "1,153,750원")).toBeVisible();
+  await expect(page.getByText("* 필수 입력 정보입니다.")).toHaveCount(1);
+  await field(page, "구입 가격").fill("2000000");
   await expect(page.getByText("* 필수 입력 정보입니다.")).toHaveCount(0);
 
   await page.getByRole("checkbox", { name: "직거래 가능" }).tap();
@@ -193,6 +198,68 @@ test("over a bad network the shop ends with what the page shows, and never sells
   const after = (await itemsIn(operator, "PUBLISHED")).find(({ id }) => id === before?.id);
   expect(after).toMatchObject({ price: 777_000, whereToGetIt: "파리 본점" });
   expect(await recognise(page, after, strip)).toEqual(strip.map((_url, place) => place));
+});
+
+test("a photograph that is carried past the edge, while uploads end, lands where it is dropped", async ({
+  page,
+  operator,
+}) => {
+  await openDrafts(page);
+  await page.getByRole("button", { name: /판매등록 미승인/ }).tap();
+  const storedIds = async () => (await itemsIn(operator, "REJECTED"))[0]?.extraImages.map(({ id }) => id) ?? [];
+  const [first, ...others] = await storedIds();
+  const release = await holdUploads(page);
+  await pickPhotos(page, [2, 3]);
+  await expect(formTitle(page)).toBeVisible();
+  const uploading = stripPhotos(page).and(page.locator("[aria-busy=true]"));
+  await expect(uploading).toHaveCount(2);
+
+  const drop = await carryPhoto(page, 0, 90);
+  const last = stripPhotos(page).last();
+  const rightEdge = async () => ((await last.boundingBox())?.x ?? Number.NaN) + 100;
+  // The row has scrolled to its end, 20 from the window's, and the last tile has given way by one place.
+  await expect.poll(rightEdge, { timeout: 20_000 }).toBeCloseTo(390 - 20 - 108, 0);
+  release();
+  await expect(uploading).toHaveCount(0);
+  await expect.poll(storedIds).toHaveLength(others.length + 3);
+  await drop();
+  await expect.poll(storedIds).toEqual([...others, expect.anything(), expect.anything(), first]);
+});
+
+test("a visitor who signs in is led on to a draft, and picks with the system's picker if listed for it", async ({
+  page,
+  context,
+  operator,
+}) => {
+  await context.setStorageState({ cookies: [], origins: [] });
+  await operator.setSwitch("serviceControllerData", {
+    nativeAlbumUserIds: [(await operator.openSession("seller")).id],
+  });
+  const stored = async () => (await itemsIn(operator, "DRAFT"))[0];
+  async function choose(label: string, count: number) {
+    const [chooser] = await Promise.all([page.waitForEvent("filechooser"), button(page, label).tap()]);
+    await chooser.setFiles(Array(count).fill("src/assets/app/icon.png"));
+  }
+
+  await openSellTab(page);
+  await button(page, "직접 판매").tap();
+  await button(page, "네이버로 시작하기").tap();
+  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "한남동옷장" }).tap();
+  await expect(formTitle(page)).toBeVisible();
+
+  const release = await holdUploads(page);
+  await choose("사진 추가", 2);
+  await expect(stripPhotos(page)).toHaveCount(2);
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  release();
+  await expect(page.getByRole("progressbar")).toBeHidden();
+  const before = await stored();
+  expect(before?.thumbnailImage).toBeTruthy();
+  expect(before?.extraImages).toHaveLength(2);
+
+  await choose("대표 사진 변경", 1);
+  await expect.poll(async () => (await stored())?.thumbnailImage?.id).not.toBe(before?.thumbnailImage?.id);
+  expect((await stored())?.extraImages).toEqual(before?.extraImages);
 });
 
 test("an item on sale keeps its photographs, and changes only when the check list is confirmed", async ({

@@ -25,8 +25,8 @@ export async function pickPhotos(page: Page, numbers: number[]) {
   await button(page, "다음").tap();
 }
 
-/** With a finger, which the browser would rather scroll with. */
-export async function dragPhoto(page: Page, place: number, by: number) {
+/** With a finger, which the browser would rather scroll with. Gives the function that lets go. */
+export async function carryPhoto(page: Page, place: number, by: number) {
   const tile = stripPhotos(page).nth(place);
   await tile.scrollIntoViewIfNeeded();
   const box = await tile.boundingBox();
@@ -39,7 +39,22 @@ export async function dragPhoto(page: Page, place: number, by: number) {
   for (const part of [0.2, 0.5, 0.8, 1])
     await touch.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: at(by * part) });
   await expect.poll(async () => Math.abs(((await tile.boundingBox())?.x ?? 0) - box.x - by)).toBeLessThan(30);
-  await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  return () => touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+}
+
+export async function dragPhoto(page: Page, place: number, by: number) {
+  const drop = await carryPhoto(page, place, by);
+  await drop();
+}
+
+/** Keeps the photographs after the thumbnail under way. Gives the function that lets them arrive. */
+export async function holdUploads(page: Page) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route("**/image-uploader/jpg", (route) => released.then(() => route.fallback()));
+  return release;
 }
 
 export async function tickCheckList(page: Page) {

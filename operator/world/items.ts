@@ -62,7 +62,8 @@ export interface Item {
   /** When (a date such as "2023-05-01"), where and for how much the seller bought it. */
   whenToGetIt: string;
   whereToGetIt: string;
-  whenPurchasePrice: number;
+  /** Absent in a draft that has never been saved. */
+  whenPurchasePrice?: number;
   colors: Color[];
   thumbnail?: StoredImage;
   extraImages: StoredImage[];

@@ -65,7 +65,6 @@ export function startDraft(world: World, seller: User): Item {
     isNegotiable: false,
     whenToGetIt: "",
     whereToGetIt: "",
-    whenPurchasePrice: 0,
     colors: [],
     extraImages: [],
     viewCount: 0,

@@ -31,7 +31,8 @@ export function itemRecord(item: Item, context: GraphqlContext) {
     isItemModifiable: MODIFIABLE.has(item.status),
     isNameShouldBeClear: false,
     whenToGetIt: item.whenToGetIt ? Date.parse(item.whenToGetIt) : undefined,
-    whenPurchasePrice: { currencyType: "KRW", amount: item.whenPurchasePrice },
+    whenPurchasePrice:
+      item.whenPurchasePrice === undefined ? undefined : { currencyType: "KRW", amount: item.whenPurchasePrice },
     isFollowed: visitor?.followedItemIds.has(item.id) ?? false,
     occuredChatCount: item.chatCount,
     seller: () => userRecord(seller, context),

@@ -37,19 +37,47 @@ async function chooseColors(scene: Scene) {
   await phone.until(() => rejected(scene).colors.length === 3, "the colours");
 }
 
+async function pickFirstPhotos({ phone, shop, me }: Scene) {
+  const draft = pick(
+    shop.items,
+    ({ sellerId, status, thumbnail, name }) => sellerId === me && status === "DRAFT" && !thumbnail && !name,
+  );
+  for (const wording of ["사진 추가", "사진 2", "사진 1", "다음"]) await phone.tap(wording);
+  await phone.until(() => draft.extraImages.length === 2, "both uploads");
+  await phone.until(() => phone.device.calls.some(isStopOfTask), "the background task to end");
+  // One task spans the thumbnail and the others: Android starts no second one for an app that is no longer in front.
+  expect(phone.device.calls.filter(isStopOfTask)).toHaveLength(1);
+
+  const first = draft.thumbnail?.id;
+  for (const wording of ["대표 사진 변경", "사진 3"]) await phone.tap(wording);
+  await phone.gone("최근 항목");
+  expect(draft.thumbnail?.id).not.toBe(first);
+  expect(draft.extraImages).toHaveLength(2);
+}
+
+async function leavePlaceEmpty({ phone }: Scene) {
+  await phone.tap("직거래 가능");
+  await phone.type("직거래 희망 장소", " ");
+  await phone.pressReturn("직거래 희망 장소");
+  await phone.find("직거래 장소를 입력해주세요.");
+}
+
 export const rows: Rows = {
   routes: {
     ScreenSellMain: {
       as: "seller",
       taps: ["판매"],
       shows: "직접 판매",
-      async use({ phone }) {
+      async use(scene) {
+        const { phone } = scene;
         await phone.tap(/^임시 저장글 \d/);
         await phone.tap("판매등록 미승인");
         await phone.find("판매글이 검수에서 미승인되었습니다.");
         await phone.tap("뒤로 가기");
         await phone.tap("판매글 작성하기");
         await phone.find("0/15");
+        await pickFirstPhotos(scene);
+        await leavePlaceEmpty(scene);
       },
     },
     ScreenItemDraft: {

@@ -12,11 +12,20 @@ async function expectAboveKeyboard({ phone }: Scene, button: string, field: stri
   expect(atRest - (await phone.bottomOf(button))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - HOME_INDICATOR);
 }
 
+/** The key closes what lies over the wizard, and never the wizard. */
+async function closeTermsByBackKey({ phone }: Scene) {
+  await phone.tap("보기");
+  await phone.find(/^https?:/);
+  await phone.pressBack();
+  await phone.gone(/^https?:/);
+  await phone.pressBack();
+}
+
 async function signUp(scene: Scene) {
   const { phone, shop } = scene;
   const certification = { id: "imp_1", name: "홍길동", phoneNumber: "01012345678", birthDate: "1992-05-17" };
   shop.outside.certifications.set(certification.id, certification);
-  if (phone.isAndroid) await phone.pressBack();
+  if (phone.isAndroid) await closeTermsByBackKey(scene);
   for (const wording of ["전체동의", "동의하고 가입하기", "확인"]) await phone.tap(wording);
   await phone.find(/IMP.certification/);
   await (await phone.webView()).post({ success: true, imp_uid: certification.id });

@@ -12,7 +12,7 @@ import {
 import { FolderContainer } from "@/features/selling/estimate/FolderContainer";
 import { firstInspectedStatement, firstPlainStatement, generalStatement } from "@/features/selling/estimate/statements";
 import { userVar } from "@/state/person/session";
-import { uploadSellingItemVar } from "@/state/selling/draft";
+import { useDraft } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
@@ -28,9 +28,11 @@ export const SellerCommissionAccordian = memo(function SellerCommissionAccordian
 });
 
 function useSellerCommissionAccordian() {
-  const { categoryId, designerId, itemId, priceAmount, productId } = commissionInputOf(
-    useReactiveVar(uploadSellingItemVar) ?? {},
-  );
+  const categoryId = useDraft((draft) => commissionInputOf(draft).categoryId);
+  const designerId = useDraft((draft) => commissionInputOf(draft).designerId);
+  const itemId = useDraft((draft) => commissionInputOf(draft).itemId);
+  const priceAmount = useDraft((draft) => commissionInputOf(draft).priceAmount);
+  const productId = useDraft((draft) => commissionInputOf(draft).productId);
   const benefit = useQuery(IS_FIRST_SELL_BENEFIT, {
     variables: { itemId },
     fetchPolicy: "network-only",

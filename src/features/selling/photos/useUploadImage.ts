@@ -10,7 +10,7 @@ async function editThumbnailImage(uri: string): Promise<boolean> {
 }
 
 /** With `thumbnailUri`, that goes first and is waited for: if it fails, nothing is added. Whether the picks were taken. */
-async function cropAndUploadImages(uris: string[], thumbnailUri?: string): Promise<boolean> {
+async function uploadBehindPage(uris: string[], thumbnailUri?: string): Promise<boolean> {
   const photos = currentSession()?.photos;
   if (!photos || uris.length === 0) return false;
   if (thumbnailUri && !(await editThumbnailImage(thumbnailUri))) return false;
@@ -18,7 +18,15 @@ async function cropAndUploadImages(uris: string[], thumbnailUri?: string): Promi
   return true;
 }
 
-const uploads = { cropAndUploadImages, editThumbnailImage };
+/** For the system's picker: the window stays veiled until all have arrived. The first of a first pick is the thumbnail. */
+async function cropAndUploadImages(uris: string[], isAdding: boolean) {
+  const photos = currentSession()?.photos;
+  if (!photos || !(await uploadBehindPage(uris, isAdding ? undefined : uris[0]))) return;
+  loadingOn();
+  await photos.flush().finally(loadingOff);
+}
+
+const uploads = { cropAndUploadImages, uploadBehindPage, editThumbnailImage };
 
 /** Hands picked photographs to the open draft. Its operations never change, and never reject. */
 export function useUploadImage() {

@@ -10,6 +10,8 @@ export const PLACE_MISSING = "직거래 장소를 입력해주세요.";
 /** Asks the server itself: neither the cache nor an earlier question that is still under way answers. */
 export const AFRESH = { fetchPolicy: "no-cache", context: { queryDeduplication: false } } as const;
 
+export class UnknownItem extends Error {}
+
 /** A failure is reported, and thrown. */
 export async function readDraft(itemId: string): Promise<StoredDraft> {
   try {
@@ -18,7 +20,7 @@ export async function readDraft(itemId: string): Promise<StoredDraft> {
       variables: { itemId },
       ...AFRESH,
     });
-    if (!data?.userGetItem) throw new Error("The server knows no such item");
+    if (!data?.userGetItem) throw new UnknownItem("The server knows no such item");
     return withColorsInOrder(data.userGetItem);
   } catch (error) {
     sendError(EnumResolverName.userGetItem, error);

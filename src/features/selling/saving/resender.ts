@@ -1,11 +1,13 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
+import { UnknownItem } from "@/features/selling/saving/draftRequests";
 
 const LONGEST_PAUSE = 30_000;
 const PAUSES = [2_000, 5_000, 15_000, LONGEST_PAUSE];
 
 /** A network may come back at any time. A server that has said no so often will not change its mind. */
 function pauseAfter(failures: number, error: unknown): number | undefined {
-  return PAUSES[failures] ?? (CombinedGraphQLErrors.is(error) ? undefined : LONGEST_PAUSE);
+  const isRefusal = CombinedGraphQLErrors.is(error) || error instanceof UnknownItem;
+  return PAUSES[failures] ?? (isRefusal ? undefined : LONGEST_PAUSE);
 }
 
 /**

@@ -42,7 +42,7 @@ export function useScreenGallery() {
   const { isAddingPhotos, isEditingThumbnail } = useRouteParams("ScreenGallery") ?? {};
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const { cropAndUploadImages, editThumbnailImage } = useUploadImage();
+  const { uploadBehindPage, editThumbnailImage } = useUploadImage();
   const [album, setAlbum] = useState(RECENT_ALBUM);
   const [isAlbumListOpen, setIsAlbumListOpen] = useState(false);
   const [shots, setShots] = useState<Photo[]>([]);
@@ -62,9 +62,9 @@ export function useScreenGallery() {
   async function addSelection() {
     const [first] = selectedUris;
     if (!first || !navigation.isFocused()) return false;
-    if (isAddingPhotos) return cropAndUploadImages(selectedUris);
+    if (isAddingPhotos) return uploadBehindPage(selectedUris);
     const square = await cropToSquare(first);
-    return square !== undefined && cropAndUploadImages(selectedUris, square);
+    return square !== undefined && uploadBehindPage(selectedUris, square);
   }
 
   const pickPhoto = useStableCallback(({ uri }: Photo) => {

@@ -47,7 +47,7 @@ export function SortableRow<Item>({ head, items, keyOf, side, renderItem, onMove
 }
 
 function Sortable({ id, place, drag, children }: PropsWithChildren<{ id: string; place: number; drag: RowDrag }>) {
-  const { step, order, held, finger, scrolled, onLift, onDrop } = drag;
+  const { step, order, held, finger, scrolled, placeUnderFinger, onLift, onDrop } = drag;
 
   const pan = Gesture.Pan()
     .activateAfterLongPress(LONG_PRESS_MS)
@@ -60,8 +60,8 @@ function Sortable({ id, place, drag, children }: PropsWithChildren<{ id: string;
       finger.value = { moved: translationX, x: absoluteX };
     })
     .onEnd(() => {
+      scheduleOnRN(onDrop, id, placeUnderFinger() ?? place);
       held.value = undefined;
-      scheduleOnRN(onDrop, id, order.value.indexOf(id));
     });
 
   const placed = useAnimatedStyle(() => {

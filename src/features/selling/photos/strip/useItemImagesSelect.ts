@@ -37,8 +37,7 @@ export function useItemImagesSelect() {
   async function add() {
     if (isLocked) return handleOpenToastMessage("상품 사진은 수정이 불가합니다.");
     if (!usesSystemPicker()) return navigate(EnumScreenNames.ScreenGallery, { isAddingPhotos });
-    const uris = await askSystemPicker(PHOTO_LIMIT - photos.length);
-    await cropAndUploadImages(uris, isAddingPhotos ? undefined : uris[0]);
+    await cropAndUploadImages(await askSystemPicker(PHOTO_LIMIT - photos.length), isAddingPhotos);
   }
 
   async function editThumbnail() {

@@ -37,17 +37,20 @@ export function useRowDrag(keys: string[], step: number, onMove: (key: string, p
 
   useEffect(() => order.set(keys), [order, keys]);
 
-  useAnimatedReaction(
-    () => held.value && Math.round((held.value.origin + finger.value.moved + scrolled.value) / step),
-    (wanted) => {
-      const key = held.value?.key;
-      if (key === undefined || wanted === undefined) return;
-      const place = Math.max(0, Math.min(order.value.length - 1, wanted));
-      if (order.value[place] === key) return;
-      const others = order.value.filter((other) => other !== key);
-      order.value = [...others.slice(0, place), key, ...others.slice(place)];
-    },
-  );
+  function placeUnderFinger() {
+    "worklet";
+    if (!held.value) return undefined;
+    const nearest = Math.round((held.value.origin + finger.value.moved + scrolled.value) / step);
+    return Math.max(0, Math.min(order.value.length - 1, nearest));
+  }
+
+  // It also runs when `keys` are given anew under a resting finger, as they are after every upload.
+  useAnimatedReaction(placeUnderFinger, (place) => {
+    const key = held.value?.key;
+    if (key === undefined || place === undefined || order.value[place] === key) return;
+    const others = order.value.filter((other) => other !== key);
+    order.value = [...others.slice(0, place), key, ...others.slice(place)];
+  });
 
   useEffect(() => swallowClicks(area.current, () => swallowsClick.current), []);
   useEffect(() => keepFinger(area.current, () => swallowsClick.current), []);
@@ -72,7 +75,8 @@ export function useRowDrag(keys: string[], step: number, onMove: (key: string, p
 
   const onDrop = useStableCallback((key: string, place: number) => {
     setIsDragging(false);
-    if (keys[place] !== key) onMove(key, place);
+    if (keys[place] === key) order.set(keys);
+    else onMove(key, place);
     // A mouse's click follows at once.
     setTimeout(() => {
       swallowsClick.current = false;
@@ -80,7 +84,7 @@ export function useRowDrag(keys: string[], step: number, onMove: (key: string, p
   });
 
   return {
-    drag: { step, order, held, finger, scrolled, onLift, onDrop },
+    drag: { step, order, held, finger, scrolled, placeUnderFinger, onLift, onDrop },
     area,
     scrolling: {
       ref: scroller,
