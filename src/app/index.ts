@@ -6,11 +6,13 @@ import { registerBackgroundPush } from "@/app/backgroundPush";
 import { HeadlessCheck } from "@/app/HeadlessCheck";
 import { loadSharedCodeOnDemand } from "@/app/sharedCode";
 import { fixTextDefaults } from "@/app/textDefaults";
+import { letMouseDrag } from "@/platform/mouse";
 import { keepSplash } from "@/platform/splash";
 
 const REGISTERED_NAME = "VeskApp";
 
 loadSharedCodeOnDemand();
+letMouseDrag();
 keepSplash();
 fixTextDefaults();
 registerBackgroundPush();

@@ -1,5 +1,6 @@
-import { type ReactNode, type TouchEvent, useRef, useState } from "react";
+import { type ReactNode, type TouchEvent, useEffect, useEffectEvent, useRef, useState } from "react";
 import { ActivityIndicator } from "react-native";
+import { onMousePull } from "@/platform/mouse";
 import { colors } from "@/tokens/colors";
 
 interface RefreshControlProps {
@@ -48,9 +49,16 @@ export function RefreshControl({
     pullTo(0);
   };
 
+  const view = useRef<HTMLDivElement>(null);
+  const followMouse = useEffectEvent((distance?: number) => {
+    if (distance === undefined) end();
+    else if (enabled) pullTo(distance * RESISTANCE);
+  });
+  useEffect(() => onMousePull(view.current, followMouse), []);
+
   const offset = refreshing ? ENOUGH : pull;
   return (
-    <div style={frame} onTouchStart={begin} onTouchMove={follow} onTouchEnd={end} onTouchCancel={end}>
+    <div ref={view} style={frame} onTouchStart={begin} onTouchMove={follow} onTouchEnd={end} onTouchCancel={end}>
       {offset > 0 && (
         <div style={{ ...indicator, height: offset, top: progressViewOffset }}>
           <ActivityIndicator color={colors.gray.gray500} accessibilityLabel="새로고침" animating={refreshing} />

@@ -1,0 +1,37 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./fixtures";
+import { button, cards } from "./locators";
+
+test.use({ hasTouch: false });
+
+type Point = [x: number, y: number];
+
+async function drag(page: Page, from: Point, to: Point) {
+  await page.mouse.move(...from);
+  await page.mouse.down();
+  await page.mouse.move(...to, { steps: 8 });
+  await page.mouse.up();
+}
+
+test("a mouse drags a strip, pulls and scrolls the page and turns it, and none of that is a click", async ({
+  page,
+}) => {
+  await page.goto("/");
+  const [firstCard, thirdCard] = [cards(page).first(), cards(page).nth(2)];
+  await firstCard.hover({ position: { x: 10, y: 10 } });
+
+  const reloaded = page.waitForResponse((response) => /discoveryGetDeck/.test(response.request().postData() ?? ""));
+  await drag(page, [195, 200], [195, 450]);
+  await reloaded;
+  await expect(page.getByLabel("새로고침")).toHaveCount(0);
+
+  await expect(thirdCard).not.toBeInViewport({ ratio: 0.3 });
+  await drag(page, [330, 720], [60, 720]);
+  await expect(thirdCard).toBeInViewport({ ratio: 0.3 });
+
+  await drag(page, [330, 605], [200, 605]);
+  await expect(page.getByText("오늘의 숄더백")).toBeInViewport();
+  await drag(page, [195, 760], [195, 110]);
+  await expect(page.getByText("오늘의 숄더백")).not.toBeInViewport();
+  await expect(button(page, "뒤로 가기")).toHaveCount(0);
+});
