@@ -67,6 +67,7 @@ export type DeviceContracts = [
   Kept<Haptics, typeof haptics, typeof hapticsWeb>,
   Kept<Keyboard, typeof keyboard, typeof keyboardWeb>,
   Kept<Links, typeof links, typeof linksWeb>,
+  Kept<Mouse, typeof mouse, typeof mouseWeb>,
   Kept<Network, typeof network, typeof networkWeb>,
   Kept<Photos, typeof photos, typeof photosWeb>,
   Kept<ShareSheet, typeof share, typeof shareWeb>,
