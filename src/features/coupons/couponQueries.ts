@@ -61,14 +61,22 @@ export function useUserReadUserCouponMutation() {
 
 export function useDownloadCouponCodeMutation() {
   return useCouponChange(
-    (request: { couponCode: string }) => onGetApiDataSingle({ userDownloadUserCouponByCouponCode: request }),
+    async (request: { couponCode: string }) =>
+      requireAnswer(
+        await onGetApiDataSingle({ userDownloadUserCouponByCouponCode: request }),
+        "userDownloadUserCouponByCouponCode",
+      ),
     refreshCouponLists,
   );
 }
 
 export function useDownloadCouponPackCodeMutation() {
   return useCouponChange(
-    (request: { packageCode: string }) => onGetApiDataSingle({ userDownloadUserCouponsByPackageCode: request }),
+    async (request: { packageCode: string }) =>
+      requireAnswer(
+        await onGetApiDataSingle({ userDownloadUserCouponsByPackageCode: request }),
+        "userDownloadUserCouponsByPackageCode",
+      ),
     refreshCouponLists,
   );
 }

@@ -65,6 +65,9 @@ export const SearchItemResult = message("SearchItemResult", {
 });
 export type SearchItemResult = RecordOf<typeof SearchItemResult>;
 
+export const SearchPurchaseParams = message("SearchPurchaseParams", {});
+export type SearchPurchaseParams = RecordOf<typeof SearchPurchaseParams>;
+
 export const ListTokenDto_Type = enumeration({ PREV: 0, NEXT: 1 });
 export type ListTokenDto_Type = ValueOf<typeof ListTokenDto_Type>;
 export const [listTokenDto_TypeFromJSON, listTokenDto_TypeToJSON] = converters(ListTokenDto_Type);

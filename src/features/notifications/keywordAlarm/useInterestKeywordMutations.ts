@@ -46,14 +46,22 @@ export function useToggleInterestKeywordMutation() {
 
 export function useUnregisterInterestKeywordMutation() {
   return useKeywordChange(
-    ({ id }: { id: string }) => onGetApiDataSingle({ notificationUnregisterKeywordNotification: { id } }),
+    async ({ id }: { id: string }) =>
+      requireAnswer(
+        await onGetApiDataSingle({ notificationUnregisterKeywordNotification: { id } }),
+        "notificationUnregisterKeywordNotification",
+      ),
     "interest keywrod unregister error",
   );
 }
 
 export function useClearInterestKeywordsMutation() {
   return useKeywordChange(
-    () => onGetApiDataSingle({ notificationClearAllKeywordNotification: {} }),
+    async () =>
+      requireAnswer(
+        await onGetApiDataSingle({ notificationClearAllKeywordNotification: {} }),
+        "notificationClearAllKeywordNotification",
+      ),
     "interest keyword clear error",
   );
 }

@@ -3,8 +3,8 @@ import { type RefObject, useMemo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type UserCouponDto, UserCouponDto_Status } from "@/api/protocol/records/coupon";
-import { readServerError } from "@/api/serverError";
 import { CouponItemCard } from "@/features/coupons/CouponItemCard";
+import { firstLineOf } from "@/features/coupons/firstLineOf";
 import { useDownloadCouponMutation } from "@/features/coupons/useDownloadCouponMutation";
 import { useProductItemAvailableCouponQuery } from "@/features/product/coupons/useProductItemAvailableCouponQuery";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -77,8 +77,7 @@ function useCouponDownloads(itemId: string, close: () => void) {
       handleOpenToastMessage("쿠폰을 받았습니다.");
       if (others.every(({ status }) => status === ACTIVE)) close();
     } catch (error) {
-      const [line] = readServerError(error).message.split("\n");
-      handleOpenToastMessage(line || "쿠폰 발급에 실패하였습니다.");
+      handleOpenToastMessage(firstLineOf(error) || "쿠폰 발급에 실패하였습니다.");
       trackErrorBase({ error, message: "failed to download coupon", context: { failedCouponId: couponIds } });
     }
     await refresh();
