@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { openLink } from "./followLink";
 import { button, cards, heartOf, tab } from "./locators";
-import { holdRequests, refuseRequests } from "./requests";
+import { holdRequests, refuseRequests, sentVariables } from "./requests";
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
@@ -61,6 +61,11 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   await expect(button(page, "글쓰기")).toBeVisible();
 
   await button(page, "사용자 설정").tap();
+  const askedWithoutToken: string[] = [];
+  page.on("request", (request) => {
+    const asksTheShop = /\/(graphql|GatewayBatch)$/.test(request.url());
+    if (asksTheShop && !request.headers().authorization) askedWithoutToken.push(request.postData() ?? "");
+  });
   const device = await holdRequests(page, "userSignOut2308");
   await button(page, "로그아웃").tap();
   await button(page, "확인").tap();
@@ -72,6 +77,8 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
 
   await tab(page, "나의베스크").tap();
   await page.getByRole("button", { name: "카카오로 시작하기" }).tap();
+  expect(askedWithoutToken.join()).toContain("UserGetUser");
+  expect(askedWithoutToken.filter((asked) => /notification|userListFollowItems|UserCoupons/.test(asked))).toEqual([]);
   await page
     .frameLocator("iframe[title$=로그인]")
     .getByRole("button", { name: /새벽산책/ })
@@ -197,4 +204,46 @@ test("a developer watches an event, and finds it in the history after a restart"
   await expect(page.getByRole("listitem").first()).toContainText("created_at");
   expect(await storage(page)).toContain("view_tos");
   expect(await storage(page)).not.toContain("@veskAmplitudeNotificationsOn");
+});
+
+test("a developer's trials reach their servers, and leave the account alone", async ({ page, context, signInAs }) => {
+  await context.grantPermissions(["clipboard-read", "clipboard-write"]);
+  await signInAs("buyer");
+  await openSettings(page);
+  const sent = sentVariables(page);
+  async function answerTo(row: string, asked: string) {
+    const answer = page.waitForResponse((to) => `${to.url()} ${to.request().postData()}`.includes(asked));
+    await button(page, row).tap();
+    return answer;
+  }
+
+  const left = await answerTo("[*DEBUG] 모든 채팅방을 나가기", "firebaseExitEntireChatRoomWithUser");
+  expect(await left.json()).not.toHaveProperty("errors");
+  const erased = await answerTo("[*DEBUG] 브랜드페이 동의 기록 지우기", "userDeleteBrandPayAgreement");
+  expect(await erased.json()).not.toHaveProperty("errors");
+  expect(sent("userDeleteUser")).toEqual([]);
+  const checked = await answerTo("CHECK IMP UID STATUS", "/iamport/payments/check");
+  expect(checked.request().postDataJSON()).toEqual({ imp_uid: "imp_000000000000" });
+
+  await button(page, "[*DEBUG] Access Token 복사하기").tap();
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toMatch(/^Bearer /);
+  await keep(page, "@appReviewState", "1");
+  await button(page, "인앱리뷰 로컬 기록 지우기").tap();
+  await expect.poll(() => storage(page)).not.toContain("@appReviewState");
+
+  for (const [row, alert] of [
+    ["네이버 글작성 API", "업로드 완료"],
+    ["네이버 카페 회원 체크", "가입 완료"],
+  ] as const) {
+    await button(page, row).tap();
+    await page
+      .frameLocator("iframe[title$=로그인]")
+      .getByRole("button", { name: /오후의수집가/ })
+      .tap();
+    await expect(shown(page, alert)).toBeVisible();
+    await button(page, "확인").tap();
+  }
+
+  await Promise.all([page.waitForEvent("load"), button(page, "[*DEBUG] 공지사항 팝업 재노출").tap()]);
+  expect(await storage(page)).toContain("@veskAccessToken");
 });

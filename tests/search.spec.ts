@@ -155,3 +155,16 @@ test("a choice counts once it is applied, and is kept when the columns change", 
   await chip(page, "필터 초기화").tap();
   await expect.poll(() => found(page)).toBe(all);
 });
+
+test("the offer of a keyword's alarm goes when it is taken, and comes back for another keyword", async ({ page }) => {
+  await openSearch(page);
+  await searchFor(page, "샤넬");
+  const offer = page.getByText("알림받기", { exact: true });
+  await offer.tap();
+  await chip(page, "닫기").last().tap();
+  await expect(offer).toHaveCount(0);
+
+  await page.getByRole("button", { name: "전체 상품으로 돌아가기" }).tap();
+  await searchFor(page, "디올");
+  await expect(offer).toBeVisible();
+});

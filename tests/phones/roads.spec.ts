@@ -2,6 +2,7 @@ import { expect, test } from "./fixtures";
 import { DATABASE_URL } from "./native/firebase";
 import { KEYBOARD_HEIGHT } from "./native/keyboard";
 import { INSETS, WINDOW } from "./native/view";
+import { storedSession } from "./operator";
 import type { Phone } from "./Phone";
 
 const ON_HOME = "지금 많이 보는 상품";
@@ -87,3 +88,31 @@ test("realtime signals are asked of the database that the native project knows",
   const { appConfig } = launch("visitor").module<typeof import("@/config/appConfig")>("@/config/appConfig");
   expect(appConfig.FIREBASE.URL).toBe(DATABASE_URL);
 });
+
+for (const [environment, hasTools] of [
+  ["staging", true],
+  ["production", false],
+] as const) {
+  test(`the developers' tools ${hasTools ? "are" : "are neither shown nor evaluated"} in a ${environment} build`, async ({
+    launch,
+    shop,
+  }) => {
+    shop.outside.documents.write("remote_config/prod/homeBottomSheetPopupData/data", { banners: [] });
+    const switches = ["Amplitude", "Braze", "AppsFlyerDebug"].map((name) => [`@vesk${name}NotificationsOn`, "true"]);
+    const evaluated: string[] = [];
+    const phone = launch("buyer", {
+      stored: { VeskStorage: { ...storedSession(shop, "buyer")?.VeskStorage, ...Object.fromEntries(switches) } },
+      settings: { environment },
+      onEvaluate: (path) => evaluated.push(path),
+    });
+    await phone.find(ON_HOME);
+    await phone.tap("나의베스크_name");
+    await phone.tap("사용자 설정");
+    await phone.find("회원탈퇴");
+
+    expect(phone.texts.includes("[*DEBUG] Braze (Currently ON)")).toBe(hasTools);
+    expect(evaluated).toContain("src/features/settings/MySetting.tsx");
+    expect(evaluated.includes("src/dev/overlays/overlays.tsx")).toBe(hasTools);
+    expect(evaluated.some((path) => path.startsWith("src/dev/"))).toBe(hasTools);
+  });
+}

@@ -4,5 +4,8 @@ import { onSignOut } from "@/session/signOut";
 /** The cache of server lists, filed under the keys of queryKeys.ts. */
 export const queryClient = new QueryClient();
 
-// What is on the screen is fetched anew, as the visitor sees it.
-onSignOut(() => void queryClient.resetQueries());
+onSignOut(() => {
+  for (const query of queryClient.getQueryCache().getAll()) query.reset();
+  // Once the screens have been drawn for a visitor, what they still show is fetched anew: no personal list is among it.
+  setTimeout(() => void queryClient.refetchQueries({ type: "active" }, { cancelRefetch: false }));
+});

@@ -17,6 +17,10 @@ export interface Launch {
   stored?: Record<string, Record<string, string>>;
   /** A push has woken the app in the background. */
   isHeadless?: boolean;
+  /** Settings of the build that differ from the default ones. */
+  settings?: object;
+  /** Hears the path of each module as it is evaluated. */
+  onEvaluate?: (path: string) => void;
 }
 
 /** Something that the app has asked of the native side. */
@@ -25,6 +29,8 @@ export interface NativeCall {
   method: string;
   given: unknown[];
 }
+
+type Define = (factory: (...given: unknown[]) => void, id: number, dependencies: unknown) => void;
 
 interface Emitter {
   emit(name: string, ...content: unknown[]): void;
@@ -42,7 +48,32 @@ export class Device {
     readonly bundle: Bundle,
     readonly operator: Operator,
     readonly launch: Launch,
-  ) {}
+  ) {
+    if (launch.onEvaluate) this.#watchModules(launch.onEvaluate);
+  }
+
+  /** The app's configuration, as its native part carries it. */
+  get config() {
+    return { ...this.bundle.config, extra: { ...this.bundle.config.extra, ...this.launch.settings } };
+  }
+
+  /** Stands between the script and the function that it makes to define its modules. */
+  #watchModules(onEvaluate: (path: string) => void) {
+    let define: Define;
+    const watching: Define = (factory, id, dependencies) => {
+      const watched = (...given: unknown[]) => {
+        onEvaluate(this.bundle.modules[id] ?? "");
+        factory(...given);
+      };
+      define(watched, id, dependencies);
+    };
+    Object.defineProperty(this.app, "__d", {
+      get: () => watching,
+      set: (own: Define) => {
+        define = own;
+      },
+    });
+  }
 
   get isAndroid() {
     return this.bundle.system === "android";

@@ -10,7 +10,7 @@ const ABSENT = ["ExpoGo", "ExpoCrypto", "ExpoRandom", "NativeModulesProxy", "Exp
 /** What Expo's native part puts into the runtime as `expo`. */
 export function expoGlobal(device: Device) {
   const members: Record<string, object> = {
-    ExponentConstants: { manifest: JSON.stringify(device.bundle.config), executionEnvironment: "bare" },
+    ExponentConstants: { manifest: JSON.stringify(device.config), executionEnvironment: "bare" },
     ExpoUpdates: {
       isEnabled: false,
       manifest: undefined,

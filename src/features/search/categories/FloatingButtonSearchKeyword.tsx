@@ -1,4 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
+import { useState } from "react";
 import { StyleSheet, Text } from "react-native";
 import { IconFilledBell } from "@/assets/icons/notices";
 import { useSearchKeywordAlarm } from "@/features/notifications/keywordAlarm/useSearchKeywordAlarm";
@@ -15,10 +16,18 @@ export function FloatingButtonSearchKeyword() {
   const keyword = useAppSelector((state) => itemListRequest(state).params.queries[0] ?? "");
   const keywords = useReactiveVar(keywordListVar);
   const { onHandleKeywordAlarm } = useSearchKeywordAlarm();
-  if (!keyword || keywords.includes(keyword)) return null;
+  // An offer that was taken is made again only when the keyword or the person's keywords have changed.
+  const [taken, setTaken] = useState<{ keyword: string; keywords: string[] }>();
+  const isTaken = taken?.keyword === keyword && taken.keywords === keywords;
+  if (!keyword || keywords.includes(keyword) || isTaken) return null;
+
+  function take() {
+    onHandleKeywordAlarm(keyword);
+    setTaken({ keyword, keywords });
+  }
 
   return (
-    <PressArea style={styles.pill} onPress={() => onHandleKeywordAlarm(keyword)}>
+    <PressArea style={styles.pill} onPress={take}>
       <IconFilledBell width={18} color={colors.white} />
       <Text numberOfLines={1} style={styles.keyword}>
         {keyword}

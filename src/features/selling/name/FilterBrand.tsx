@@ -39,7 +39,6 @@ export function FilterBrand() {
             name={designer.name}
             imageUrl={designer.iconImages[0]?.url}
             diameter={60}
-            isChosen={false}
             // Only the full list knows the tag by which events name a brand.
             onPress={() => onPressBrand(brands.find(({ id }) => id === designer.id) ?? designer)}
           />

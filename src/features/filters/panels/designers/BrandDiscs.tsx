@@ -28,7 +28,8 @@ interface BrandDiscProps {
   name: string;
   imageUrl?: string;
   diameter: number;
-  isChosen: boolean;
+  /** Absent where the pictures do not show the choice. */
+  isChosen?: boolean;
   onPress: () => void;
 }
 

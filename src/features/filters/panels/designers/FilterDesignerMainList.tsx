@@ -23,7 +23,6 @@ export function FilterDesignerMainList({ filterSelectedDesigner, setFilterSelect
           name={designer.nameForKorean || designer.name}
           imageUrl={designerImageUrl(designer)}
           diameter={52}
-          isChosen={isSelected(filterSelectedDesigner, designer)}
           onPress={() => choose(designer)}
         />
       ))}
