@@ -216,40 +216,37 @@ test("an account that cannot be deleted for want of a network says so", async ({
   await expect(home.getByText("계좌를 삭제하지 못했습니다. 잠시 후 다시 시도해주세요.")).toBeVisible();
 });
 
-test.describe("the promotional sheet", () => {
-  const promotion = (page: Page) => page.getByText("오늘 그만 보기");
+const promotion = (page: Page) => page.getByText("오늘 그만 보기");
+const banners = [{ imageURL: "banner.jpg", deepLink: "vesk://vesk-points", fromAt: 1, endAt: Date.now() * 2 }];
 
-  test.beforeEach(async ({ home, operator }) => {
-    const banner = { imageURL: "banner.jpg", deepLink: "vesk://vesk-points", fromAt: 1, endAt: Date.now() * 2 };
-    await operator.setSwitch("homeBottomSheetPopupData", { banners: [banner] });
-    await home.reload();
-    await promotion(home).waitFor();
-  });
+test("the promotional sheet does not greet where the front banner has led", async ({ home, operator }) => {
+  await operator.setSwitch("homeBottomSheetPopupData", { banners });
+  await home.reload();
+  await promotion(home).waitFor();
+  await home.evaluate(() =>
+    window.door.handleModalVarPop({
+      open: true,
+      category: "PopupFront",
+      imageUrl: "banner.jpg",
+      deepLink: "vesk://items/IT0000000027",
+    }),
+  );
+  await home.getByRole("dialog").getByRole("link", { name: "자세히 보기" }).tap();
+  await home.getByText("판매자 정보").waitFor();
+  await expect(promotion(home)).toHaveCount(0);
+});
 
-  test("does not come back after the sign-in that its link asks for", async ({ home }) => {
-    await home.getByRole("link", { name: "이벤트 보기" }).tap();
-    await home
-      .getByRole("dialog")
-      .getByText(/네이버/)
-      .waitFor();
-    await home.goBack();
-    await touchCard(home);
-    await expect(promotion(home)).toHaveCount(0);
-  });
-
-  test("does not greet on the screen to which the front banner has led", async ({ home }) => {
-    await home.evaluate(() =>
-      window.door.handleModalVarPop({
-        open: true,
-        category: "PopupFront",
-        imageUrl: "banner.jpg",
-        deepLink: "vesk://items/IT0000000027",
-      }),
-    );
-    await home.getByRole("dialog").getByRole("link", { name: "자세히 보기" }).tap();
-    await home.getByText("판매자 정보").waitFor();
-    await expect(promotion(home)).toHaveCount(0);
-  });
+app("the promotional sheet does not come back after the sign-in that its link asks for", async ({ page, operator }) => {
+  await operator.setSwitch("homeBottomSheetPopupData", { banners });
+  await page.goto("/");
+  await page.getByRole("link", { name: "이벤트 보기" }).tap();
+  await page
+    .getByRole("dialog")
+    .getByText(/네이버/)
+    .waitFor();
+  await page.goBack();
+  await touchCard(page);
+  await expect(promotion(page)).toHaveCount(0);
 });
 
 app("a sheet whose code does not arrive can be asked for again", async ({ page }) => {
