@@ -82,6 +82,9 @@ test("the calendar's opt-in stays after a failure; a keyword draw asks for three
   }
   await button(page, "관심 키워드 등록하고 응모하기").tap();
   await expect(shown(page, "응모가 완료되었습니다.")).toBeVisible();
+  await button(page, "홈으로 가기").tap();
+  await expect(tab(page, "캘린더")).toHaveCount(0);
+  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
 });
 
 test("a partner's visitor signs in and gets the promotion's points", async ({ page }) => {

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { shown } from "./buying";
 import { expect, test } from "./fixtures";
-import { openLink } from "./followLink";
+import { followLink, openLink } from "./followLink";
 import { button, tab } from "./locators";
 import { answerOperation, REFUSED } from "./requests";
 
@@ -34,6 +34,66 @@ test("a new item fires a keyword alarm: its banner opens the item, and the centr
   await expect(shown(page, "등록된 관심 키워드 1개")).toBeVisible();
   await page.getByRole("button", { name: "새 상품이 등록되었어요" }).tap();
   await expect(button(page, "구매하기")).toBeVisible();
+});
+
+const receivePush = (page: Page, title: string, data: object) =>
+  page.request.post("/operator/push", { data: { message: { notification: { title, body: title }, data } } });
+
+test("a message for another room leads there from the open one, whose own bring no banner", async ({
+  page,
+  signInAs,
+}) => {
+  const room = (purchaseId: string) => `UR0000000001-${purchaseId}-UR0000000002`;
+  const chat = (purchaseId: string) => receivePush(page, purchaseId, { type: "CHAT", chatRoomId: room(purchaseId) });
+  await signInAs("buyer");
+  await openLink(page, `vesk://chat-room/${room("PUASKED1")}`);
+  await expect(button(page, "사진 보내기")).toBeVisible();
+
+  await chat("PUOVERDUE");
+  await chat("PUASKED1");
+  await banner(page, "PUOVERDUE").tap();
+  await expect(button(page, "구매 정보 보기")).toBeVisible();
+  await chat("PUASKED1");
+  await chat("PUOVERDUE");
+  await expect(banner(page, "PUASKED1")).toBeVisible();
+});
+
+test("the news of a payment comes late, and then takes the place of a newer banner", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await page.clock.install();
+  await openLink(page, "vesk://my-page/coupons");
+  await receivePush(page, "첫 소식", {});
+  await banner(page, "첫 소식").tap();
+
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+  await receivePush(page, "결제 완료", { action: "BuyerPurchasePaidWithInspection", deeplink: "vesk://vesk-points" });
+  await receivePush(page, "다른 소식", {});
+  await expect(banner(page, "다른 소식")).toBeAttached();
+  await page.clock.runFor(1900);
+  await expect(banner(page, "결제 완료")).toHaveCount(0);
+  await page.clock.resume();
+  await banner(page, "결제 완료").tap();
+  await expect(shown(page, "포인트 이용 내역")).toBeVisible();
+});
+
+test("without the permission no switch moves, and a check-in leads to the settings", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await page.goto("/");
+  await tab(page, "나의베스크").tap();
+  await button(page, "사용자 설정").tap();
+  await page.evaluate(() => {
+    Object.defineProperty(Notification, "permission", { value: "denied" });
+    Notification.requestPermission = async () => "denied";
+  });
+  await button(page, "알림").tap();
+  await expect(shown(page, "알림을 켜주세요.")).toBeVisible();
+  await expect(page.getByRole("switch", { name: "채팅 알림" })).toBeDisabled();
+
+  await followLink(page, "vesk://attendance-campaigns/AC0000000001/participate");
+  await button(page, "알림 켜기").tap();
+  await expect(shown(page, "브라우저의 사이트 설정에서")).toBeVisible();
+  await expect(button(page, "알림 켜기")).toHaveCount(0);
+  await expect(shown(page, "출석 체크하기")).toBeVisible();
 });
 
 test("opening the centre reads its entries, and takes the dot off the bell", async ({ page, signInAs }) => {

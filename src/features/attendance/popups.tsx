@@ -77,6 +77,8 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     justifyContent: "center",
     gap: 6,
+    // Three stamps stay in one row on a narrow phone.
+    marginHorizontal: -12,
     marginTop: 16,
   },
 });

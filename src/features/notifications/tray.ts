@@ -24,6 +24,11 @@ export function onRemoveSystemNotificationNoti(viewTypes: readonly NotificationD
   return removeFromTray(({ tag, data }) =>
     Platform.OS === "android"
       ? viewTypes.includes(NotificationDto_ViewType.KEYWORD) && tag.startsWith("KE")
-      : viewTypes.includes(notificationDto_ViewTypeFromJSON(data.type)),
+      : viewTypes.includes(viewTypeOf(data.type)),
   );
+}
+
+/** A push carries nothing but texts: a kind's name, or the digit of its number. */
+function viewTypeOf(type = "") {
+  return notificationDto_ViewTypeFromJSON(/^\d$/.test(type) ? Number(type) : type);
 }

@@ -28,7 +28,7 @@ export function useNotiBadge() {
 
   const getNotiCount = useCallback(async () => {
     // A visitor has nothing to read, and the server would refuse to count it.
-    if (!VeskStorage.getString(VeskStorageIds.AccessToken)) return setBadgeCountFunc(0);
+    if (!VeskStorage.getString(VeskStorageIds.AccessToken)) return clearBadge();
     try {
       const [activity = 0, keyword = 0, transaction = 0, chat = 0] = await fetchUnreadCounts();
       setCounts((before) => ({
@@ -39,8 +39,7 @@ export function useNotiBadge() {
       }));
       await setBadgeCountFunc(activity + keyword + transaction + chat);
     } catch (error) {
-      await setBadgeCountFunc(0);
-      if (Platform.OS === "android") await removeFromTray(() => true);
+      await clearBadge();
       trackErrorBase({ error, message: "Noti Count Error" });
     }
   }, [setCounts]);
@@ -52,6 +51,12 @@ export function useNotiBadge() {
     getNotiCount,
     setBadgeCountFunc,
   };
+}
+
+/** Android's launchers count what lies in the tray. */
+async function clearBadge() {
+  await setBadgeCountFunc(0);
+  if (Platform.OS === "android") await removeFromTray(() => true);
 }
 
 /** A system may refuse a badge; the counts inside the app hold all the same. */

@@ -14,6 +14,7 @@ import {
   dismissNotificationAsync,
   getNotificationChannelsAsync,
   getPresentedNotificationsAsync,
+  type NotificationRequest,
   setBadgeCountAsync,
 } from "expo-notifications";
 import type { DeliveredPush, Push, PushMessage } from "./types";
@@ -46,7 +47,7 @@ const push: Push = {
       ({ request }): DeliveredPush => ({
         id: request.identifier,
         tag: tagOf(request.identifier),
-        data: textsOf(request.content.data),
+        data: textsOf(payloadOf(request)),
       }),
     );
   },
@@ -70,6 +71,11 @@ export const {
 
 function toPush({ messageId, notification, data }: RemoteMessage): PushMessage {
   return { messageId, notification, data: textsOf(data) };
+}
+
+/** On iOS a push's `content.data` is only its member "body"; what the server sent lies with the trigger. */
+function payloadOf({ trigger, content }: NotificationRequest) {
+  return (trigger && "payload" in trigger && trigger.payload) || content.data;
 }
 
 function textsOf(data: Record<string, unknown> | null | undefined): Record<string, string> {

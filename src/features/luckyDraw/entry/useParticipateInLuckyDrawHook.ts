@@ -1,18 +1,22 @@
+import { NavigationContainerRefContext, StackActions } from "@react-navigation/native";
+import { use } from "react";
 import graphqlClient from "@/api/graphql/client";
-import { USER_PARTICIPATE_LUCKYDRAW_CAMPAIGN } from "@/api/graphql/documents/event";
+import {
+  USER_GET_LUCKYGRAW_CAMPAIGN_KEYWORD,
+  USER_PARTICIPATE_LUCKYDRAW_CAMPAIGN,
+} from "@/api/graphql/documents/event";
 import { sendError } from "@/api/graphql/errorReports";
-import { goToHome } from "@/routes/linkNavigator";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Enters a campaign, and tells whether the server took the entry. Its answer marks the cached campaign as entered. */
+/** Enters a campaign, and tells whether the server took the entry. */
 export function useParticipateInLuckyDrawHook() {
-  const navigate = useTypeCastedNavigate();
+  // The keyword sheet lies outside the stack that holds the page.
+  const navigator = use(NavigationContainerRefContext);
 
   function goHome() {
     closePopup();
-    goToHome({ navigate });
+    if (navigator?.canGoBack()) navigator.dispatch(StackActions.popToTop());
   }
 
   const [participate] = useSendOnce(async (luckyDrawCampaignId: string) => {
@@ -33,7 +37,16 @@ export function useParticipateInLuckyDrawHook() {
       okText: "홈으로 가기",
       action: goHome,
     });
+    rereadCampaign(luckyDrawCampaignId);
     return true;
   });
   return participate;
+}
+
+/** The page follows the cache. */
+function rereadCampaign(luckyDrawCampaignId: string) {
+  const variables = { getLuckyDrawCampaign: { luckyDrawCampaignId } };
+  graphqlClient
+    .query({ query: USER_GET_LUCKYGRAW_CAMPAIGN_KEYWORD, variables, fetchPolicy: "network-only" })
+    .catch(() => undefined);
 }

@@ -39,7 +39,15 @@ const { gray } = colors;
 const styles = StyleSheet.create({
   block: { gap: 10, padding: 20, paddingTop: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 16, borderBottomWidth: 1, borderBottomColor: gray.gray900 },
-  field: { flex: 1, height: 48, fontFamily: "Pretendard-Regular", fontSize: 16, color: gray.gray900, outlineWidth: 0 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    fontFamily: "Pretendard-Regular",
+    fontSize: 16,
+    color: gray.gray900,
+    outlineWidth: 0,
+  },
   submit: { ...fonts.body.b15, color: gray.gray900 },
   pale: { color: gray.gray500 },
   note: { ...fonts.body.l13, color: gray.gray600 },

@@ -32,62 +32,41 @@ export function useScreenKeywordSetting() {
 
   useEffect(() => logEvent({ event_id: EnumBrazeEventIds.ViewMyWishSettings, screen }), [logEvent]);
 
-  function add() {
+  async function add() {
     if (text.trim() === "" || register.isPending) return;
     if (keywordListVar().includes(text)) {
       setText("");
       handleOpenToastMessage("이미 추가된 키워드입니다.");
       return;
     }
-    register.mutate(
-      { keyword: text },
-      {
-        onSuccess() {
-          logEvent({ event_id: EnumBrazeEventIds.TapAddToWishKeyword, screen, keyword: text });
-          hideKeyboard();
-          announceRegistered(text);
-          setText("");
-        },
-      },
-    );
-  }
-
-  function switchAlert({ id, isAlertEnabled: wasOn }: KeywordNotificationDto) {
+    if (!(await succeeds(register.mutateAsync({ keyword: text })))) return;
+    logEvent({ event_id: EnumBrazeEventIds.TapAddToWishKeyword, screen, keyword: text });
     hideKeyboard();
-    toggle.mutate(
-      { id },
-      {
-        onSuccess() {
-          if (!wasOn) playHaptic("impactLight");
-          handleOpenToastMessage(wasOn ? "관심 키워드 알림을 받지 않습니다." : "관심 키워드 알림을 받습니다.");
-        },
-      },
-    );
+    announceRegistered(text);
+    setText("");
   }
 
-  function remove({ id, keyword }: KeywordNotificationDto) {
+  async function switchAlert({ id, isAlertEnabled: wasOn }: KeywordNotificationDto) {
+    hideKeyboard();
+    if (!(await succeeds(toggle.mutateAsync({ id })))) return;
+    if (!wasOn) playHaptic("impactLight");
+    handleOpenToastMessage(wasOn ? "관심 키워드 알림을 받지 않습니다." : "관심 키워드 알림을 받습니다.");
+  }
+
+  async function remove({ id, keyword }: KeywordNotificationDto) {
     hideKeyboard();
     logEvent({ event_id: EnumBrazeEventIds.TapDeleteWishKeyword });
-    unregister.mutate(
-      { id },
-      {
-        onSuccess() {
-          handleKeywordListVar(keywordListVar().filter((other) => other !== keyword));
-          handleOpenToastMessage("관심 키워드가 삭제되었습니다.");
-        },
-      },
-    );
+    if (!(await succeeds(unregister.mutateAsync({ id })))) return;
+    handleKeywordListVar(keywordListVar().filter((other) => other !== keyword));
+    handleOpenToastMessage("관심 키워드가 삭제되었습니다.");
   }
 
-  function clearAll() {
+  async function clearAll() {
     logEvent({ event_id: EnumBrazeEventIds.TapDeleteWishKeywordHistory });
     handleModalVarDismissPop();
-    clear.mutate(undefined, {
-      onSuccess() {
-        handleKeywordListVar([]);
-        handleOpenToastMessage("등록한 관심 키워드가 모두 삭제되었습니다.");
-      },
-    });
+    if (!(await succeeds(clear.mutateAsync(undefined)))) return;
+    handleKeywordListVar([]);
+    handleOpenToastMessage("등록한 관심 키워드가 모두 삭제되었습니다.");
   }
 
   function askToClear() {
@@ -105,4 +84,12 @@ export function useScreenKeywordSetting() {
 
   const reload = () => void refetch();
   return { keywords, hasFailed: isError && !keywords, reload, text, setText, add, switchAlert, remove, askToClear };
+}
+
+/** Waited for, since `mutate` calls back only for the last tap, and not once the screen is left. It reports its failure. */
+function succeeds(change: Promise<unknown>) {
+  return change.then(
+    () => true,
+    () => false,
+  );
 }
