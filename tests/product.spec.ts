@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
-import { openLink } from "./followLink";
+import { followLink, openLink } from "./followLink";
 import { holdRequests } from "./requests";
 
 /** Items of the shop at its start; see operator/world/seed/items.ts. */
@@ -49,6 +49,31 @@ test("the way of trading is sent once, however often one taps while it is under 
   held.release();
   await expect(page.getByRole("radiogroup").filter({ hasText: "정품 검수거래" })).toBeHidden();
   expect(held.count()).toBe(1);
+});
+
+test("a purchase that is answered after its page was left opens nothing over the next item", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openItem(page, SELLERS_OWN);
+  const held = await holdRequests(page, `"needInspection":false`);
+  await button(page, "구매하기").tap();
+  await button(page, "채팅하기").tap();
+  await expect.poll(held.count).toBe(2);
+  await button(page, "뒤로 가기").tap();
+  await followLink(page, `vesk://items/${OTHERS}`);
+  await expect(page.getByRole("heading", { name: "판매자 정보" })).toBeVisible();
+
+  const roomMade = page.waitForResponse(
+    (response) => response.request().postData()?.includes("chattingCreateChatRoom") ?? false,
+  );
+  held.release();
+  await (await roomMade).finished();
+
+  // Neither a sheet nor a room is in the way of this tap, and no other sheet keeps this one from opening.
+  await button(page, /개월 무이자 할부/).tap();
+  await expect(page.getByText("무이자 할부 카드", { exact: true })).toBeVisible();
 });
 
 test("a visitor who signs in to buy need not tap again", async ({ page }) => {

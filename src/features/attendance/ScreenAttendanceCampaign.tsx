@@ -1,10 +1,9 @@
-import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { AttendanceCampaignFloatingButton } from "@/features/attendance/AttendanceCampaignFloatingButton";
 import { AttendanceCampaignHeader } from "@/features/attendance/AttendanceCampaignHeader";
 import { useScreenAttendanceCampaign } from "@/features/attendance/useScreenAttendanceCampaign";
 import { DeckList } from "@/features/home/deck/DeckList";
-import { campaignPlace } from "@/features/home/deck/DeckPlace";
+import { attendancePlace } from "@/features/home/deck/DeckPlace";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { useRouteParams } from "@/routes/useRouteParams";
 import { screenHeight } from "@/tokens/screenSize";
@@ -16,7 +15,6 @@ export function ScreenAttendanceCampaign() {
   const { attendanceCampaignId = "", participate = false } = useRouteParams("ScreenAttendanceCampaign") ?? {};
   const { campaign, isLoading, hasFailed, load, refreshing, onRefresh } =
     useScreenAttendanceCampaign(attendanceCampaignId);
-  const place = useMemo(() => campaignPlace(), []);
   const failure = <FailureNotice message="이벤트를 불러오지 못했습니다." onRetry={load} style={styles.failure} />;
 
   return (
@@ -28,7 +26,7 @@ export function ScreenAttendanceCampaign() {
         ) : (
           <DeckList
             blocks={campaign?.blocks ?? []}
-            place={place}
+            place={attendancePlace}
             refreshing={refreshing}
             onRefresh={onRefresh}
             footer={hasFailed ? failure : undefined}

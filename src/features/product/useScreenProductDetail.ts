@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
 import { logGooglaAnalyticsViewItem } from "@/analytics/logEvent";
@@ -14,10 +14,10 @@ import { useRecommendations } from "@/features/product/recommendations/useRecomm
 import { useEditItemStatusWithModalStack } from "@/features/product/sellerActions/useEditItemStatusWithModalStack";
 import { useViewCount } from "@/features/product/useViewCount";
 import { viewItemCommerceParams, viewItemPageAppsFlyerParams } from "@/features/product/viewEvents";
-import { onBackKey } from "@/platform/backKey";
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { userVar } from "@/state/person/session";
+import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 
 async function loadDetail(itemId: string) {
   const { data } = await onGetSellingItemDetail({ itemId });
@@ -100,14 +100,10 @@ function useWayBack(isAfterDraft: boolean) {
     if (isAfterDraft) navigation.setOptions({ gestureEnabled: false });
   }, [navigation, isAfterDraft]);
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackKey(() => {
-          if (!isAfterDraft && navigation.canGoBack()) navigation.goBack();
-          return true;
-        }),
-      [navigation, isAfterDraft],
-    ),
+  useAndroidBackHandler(
+    useCallback(() => {
+      if (!isAfterDraft && navigation.canGoBack()) navigation.goBack();
+      return true;
+    }, [navigation, isAfterDraft]),
   );
 }

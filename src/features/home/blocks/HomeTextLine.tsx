@@ -58,7 +58,7 @@ export const HomeTextLine = memo(function HomeTextLine({ textLine, deepLink, blo
 
 function styleOf({ fontType, fontWeight, fontSize, fontHexColor, backgroundHexColor, height }: TextLine) {
   return {
-    fontFamily: families[fontType] ?? weights[fontWeight] ?? "Pretendard-Bold",
+    fontFamily: (fontType === FontType.PRETENDARD ? weights[fontWeight] : families[fontType]) ?? "Pretendard-Bold",
     fontSize: fontSize || 16,
     letterSpacing: fontType === FontType.NOTO_SERIF ? -1.6 : undefined,
     lineHeight: height || undefined,

@@ -44,9 +44,10 @@ const drawings: Partial<Record<BlockType, (props: DeckBlockProps) => ReactElemen
       blockId={place.bannerEvents(block, blockIndex).blockId}
     />
   ),
-  [BlockType.DIVIDED_BANNER]: ({ block, blockIndex, place }) => (
+  [BlockType.DIVIDED_BANNER]: ({ block, blockIndex, place, refreshing }) => (
     <HomeDividedBanner
       dividedBanners={block.banners}
+      refreshing={refreshing && place.greysBannersOnPull && blockIndex > 0}
       backgroundHexColor={block.backgroundHexColor}
       blockId={place.bannerEvents(block, blockIndex).blockId}
     />

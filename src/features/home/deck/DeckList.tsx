@@ -51,7 +51,7 @@ export function DeckList({ ref, blocks, place, refreshing, onRefresh, footer, on
       case "deck":
         return <DeckBlock block={row.block} blockIndex={row.blockIndex} place={place} refreshing={refreshing} />;
       case "filter":
-        return <GridFilter grid={endless} />;
+        return <GridFilter grid={endless} place={place} />;
       case "item":
         return columns === 3
           ? grid.render3ColumnItem(row.item, row.itemIndex)

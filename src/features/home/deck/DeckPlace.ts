@@ -10,6 +10,10 @@ export interface DeckPlace {
   bannerEvents: (block: Block, blockIndex: number) => { blockId?: string; deckName?: string; blockIndex?: number };
   /** Of items. The filter of an endless grid goes by the block's own id all the same. */
   itemEvents: (block: Block) => { blockId?: string; campaign?: string };
+  /** A grid that shows a single brand does not let choose others. */
+  keepsToOneBrand?: boolean;
+  /** While the page is pulled, grey cards stand for its rows of small banners, unless the page begins with the row. */
+  greysBannersOnPull?: boolean;
 }
 
 export function homePlace(deckId: string): DeckPlace {
@@ -28,5 +32,9 @@ export function campaignPlace(deck?: Pick<DiscoveryGetDeckResult_Deck, "id" | "n
     deckId: deck?.id,
     bannerEvents: () => ({}),
     itemEvents: ({ id }) => ({ blockId: id, campaign: deck?.name }),
+    keepsToOneBrand: true,
+    greysBannersOnPull: true,
   };
 }
+
+export const attendancePlace: DeckPlace = { ...campaignPlace(), keepsToOneBrand: false };

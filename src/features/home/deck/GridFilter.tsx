@@ -1,13 +1,14 @@
 import { FilterList } from "@/features/filters/FilterList";
+import type { DeckPlace } from "@/features/home/deck/DeckPlace";
 import type { Block } from "@/features/home/deck/deckRows";
 import type { FilterOption } from "@/state/slices/filter";
 
 const allOptions: readonly FilterOption[] = ["conditions", "price", "designers", "order"];
 const withoutBrand: readonly FilterOption[] = ["conditions", "price", "order"];
 
-/** The filter of an endless grid. One that shows a single brand does not let choose others. */
-export function GridFilter({ grid }: { grid?: Block }) {
-  const isOfOneBrand = grid?.itemGroup?.designerIds.length === 1;
+/** The filter of an endless grid. */
+export function GridFilter({ grid, place }: { grid?: Block; place: DeckPlace }) {
+  const isOfOneBrand = place.keepsToOneBrand && grid?.itemGroup?.designerIds.length === 1;
   return (
     <FilterList
       // The row also goes away when it is scrolled out of sight. The choice ends with the page, not with the row.

@@ -23,7 +23,7 @@ export function ScreenStandAlone() {
     <VeskRootView>
       <StandAloneHeader
         title={title}
-        borderShown={deck !== undefined && !beginsWithImage}
+        borderShown={Boolean(deck?.blocks.length) && !beginsWithImage}
         renderTitle={
           beginsWithImage ? (
             <Animated.View style={{ opacity: titleOpacity }}>

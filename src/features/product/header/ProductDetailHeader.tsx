@@ -16,6 +16,7 @@ import { appConfig } from "@/config/appConfig";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { useHeaderButtons } from "@/features/product/header/useHeaderButtons";
 import { shareText } from "@/platform/share";
+import { goToHome } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { clearFilter } from "@/state/slices/filter";
 import { store } from "@/state/store";
@@ -52,7 +53,7 @@ function BackButton() {
 
   function goBack() {
     if (navigation.canGoBack()) navigation.goBack();
-    else navigate(EnumScreenNames.StackHome, { screen: EnumScreenNames.ScreenHome });
+    else goToHome({ navigate });
   }
 
   return (

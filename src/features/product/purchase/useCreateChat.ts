@@ -5,6 +5,7 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { readServerError } from "@/api/serverError";
 import { useCreateChatRoomMutation } from "@/features/chat/operations";
 import { createPurchase } from "@/features/items/buying";
+import { type Errand, useErrand } from "@/features/product/useErrand";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -24,8 +25,10 @@ interface Chatting {
 /** Opens the chat about an item: a buyer's with its seller, or a seller's with whoever is buying. */
 export function useCreateChat() {
   const openRoom = useOpenRoom();
+  const beginErrand = useErrand();
 
   async function chatAsSeller(itemId: string) {
+    const errand = beginErrand();
     try {
       // An answer that the phone holds may be about a former buyer.
       const { data } = await graphqlClient.query({
@@ -33,15 +36,16 @@ export function useCreateChat() {
         variables: { itemId },
         fetchPolicy: "network-only",
       });
-      if (data?.sellerGetActivePurchase) await openRoom(data.sellerGetActivePurchase);
+      if (data?.sellerGetActivePurchase) await openRoom(data.sellerGetActivePurchase, errand);
     } catch (error) {
       sendError(EnumResolverName.sellerGetActivePurchase, error);
     }
   }
 
   async function chatAsBuyer(itemId: string) {
+    const errand = beginErrand();
     const purchase = await createPurchase(itemId).catch(explainRefusedChat);
-    if (purchase) await openRoom(purchase);
+    if (purchase) await openRoom(purchase, errand);
   }
 
   return ({ isSeller, itemId, handleLoginPathSetCallback }: Chatting) => {
@@ -77,9 +81,10 @@ function useOpenRoom() {
   const navigate = useTypeCastedNavigate();
   const { mutateAsync: createChatRoom } = useCreateChatRoomMutation();
 
-  return async (purchase: Purchase) => {
+  return async (purchase: Purchase, errand: Errand) => {
     // A failure is reported where the room is created.
     const answer = await createChatRoom({ purchaseId: purchase.id }).catch(() => undefined);
+    if (errand.isGivenUp()) return;
     enterRoom(answer?.chatRoom, purchase, userVar()?.id ?? "", { navigate });
   };
 }

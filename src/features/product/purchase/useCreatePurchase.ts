@@ -4,6 +4,7 @@ import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames } from "@/config/screenNames";
 import { createPurchase, orderTypeSheet } from "@/features/items/buying";
+import { useErrand } from "@/features/product/useErrand";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleSetPurchaseData } from "@/state/buying/checkout";
@@ -19,14 +20,17 @@ interface Buying {
 /** Buys an item: creates the purchase, asks how it is to be traded and goes on to the checkout. */
 export function useCreatePurchase() {
   const navigate = useTypeCastedNavigate();
+  const beginErrand = useErrand();
 
   return ({ sellingGetItemDetail, handleLoginPathSetCallback }: Buying) => {
     const { item, hasVirtualBankAccountNumber } = sellingGetItemDetail;
     if (!item?.id) return;
 
     async function buy(itemId: string) {
+      const errand = beginErrand();
       try {
         const purchase = await createPurchase(itemId);
+        if (errand.isGivenUp()) return;
         handleSetPurchaseData(purchase);
         // Whoever waits for a deposit has chosen already.
         if (hasVirtualBankAccountNumber) {

@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import graphqlClient from "@/api/graphql/client";
@@ -11,9 +11,11 @@ import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { explainNotEditable } from "@/features/items/menus/explainNotEditable";
+import { goToHome } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
 import { deleteMySellingItem, onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
+import { getMySellingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { store } from "@/state/store";
 import {
   EnumPopUpModalCategory,
@@ -24,6 +26,7 @@ import {
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { type EnumSheetViewCategory, modalStack } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** Carries out what the seller chose in the item's menu. */
 export function useEditItemStatusWithModalStack(item?: ItemDto, previousScreen?: ScreenName) {
@@ -31,15 +34,17 @@ export function useEditItemStatusWithModalStack(item?: ItemDto, previousScreen?:
   const category = useReactiveVar(modalStack).action?.category;
   const [itemUpdated, setItemUpdated] = useState(false);
   const actions = useSellerActions(item, () => setItemUpdated(true), previousScreen);
-  const latest = useRef(actions);
-  latest.current = actions;
 
-  useEffect(() => {
-    const act = isFocused && category ? latest.current[category] : undefined;
+  const carryOut = useStableCallback((answer: EnumSheetViewCategory) => {
+    const act = actions[answer];
     if (!act) return;
     act();
     modalStack({ stack: [], action: null });
-  }, [category, isFocused]);
+  });
+
+  useEffect(() => {
+    if (isFocused && category) carryOut(category);
+  }, [category, isFocused, carryOut]);
 
   return { itemUpdated };
 }
@@ -54,7 +59,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
 
   async function markAsSold() {
     await graphqlClient.mutate({ mutation: SOLD_EXTERNAL_SELLING_ITEM, variables: { itemId } });
-    await store.dispatch(onUpdateMySellingItemListItem({ itemId: { value: itemId } }));
+    await store.dispatch(onUpdateMySellingItemListItem(getMySellingItemArgs({ itemId })));
     onUpdated();
     handleOpenToastMessage("거래완료로 상태가 변경되었습니다.");
   }
@@ -135,6 +140,6 @@ function useLeave(previousScreen?: ScreenName) {
     if (!navigation.isFocused()) return;
     if (previousScreen === EnumScreenNames.ScreenItemDraft) navigate(EnumScreenNames.StackSell);
     else if (navigation.canGoBack()) navigation.goBack();
-    else navigate(EnumScreenNames.StackHome, { screen: EnumScreenNames.ScreenHome, initial: true });
+    else goToHome({ navigate });
   };
 }
