@@ -51,6 +51,8 @@ test("a member becomes a seller, and leaves a page half way", async ({ page }) =
   await framed(page).getByRole("searchbox").fill("가로수길");
   await framed(page).getByRole("button", { name: "검색" }).tap();
   await framed(page).getByRole("button", { name: "도로명" }).tap();
+  // Until the search has gone, it keeps the focus.
+  await expect(page.locator("iframe")).toHaveCount(0);
   await expect(button(page, "인증하기").last()).toBeDisabled();
   await page.getByRole("textbox", { name: "상세 주소" }).fill("302호");
   await button(page, "인증하기").last().tap();
@@ -60,6 +62,25 @@ test("a member becomes a seller, and leaves a page half way", async ({ page }) =
   expect(sent("userCheckAddressRegistration")).toMatchObject([
     { setSellerCertificationAddressInput: { postalCode: "06035", detail: "302호" } },
   ]);
+});
+
+test("the drafts page opens its own terms after the certification has closed", async ({ page, operator }) => {
+  await page.request.post("/pd/graphql", {
+    headers: { authorization: (await operator.openSession("newcomer")).accessToken },
+    data: {
+      query:
+        'mutation { sellerUpdateSellingItem(updateSellingItemArgs: { name: "첫 가방", designerIds: [], condition: UNKNOWN }) { id } }',
+    },
+  });
+  await openCertification(page);
+  await expect(step(page, "사기인증")).toBeVisible();
+  await button(page, "뒤로 가기").tap();
+  await tab(page, "임시 저장글 1").tap();
+  await page.getByRole("button", { name: /첫 가방/ }).tap();
+  await button(page, "VESK페이 등록").tap();
+  await expect(page.getByRole("link", { name: "전자금융거래 이용약관" })).toBeVisible();
+  await button(page, "모두 동의 후 계속").tap();
+  await expect(page.locator("iframe")).toHaveAttribute("src", /toss\/accountorcard\//);
 });
 
 test("a record of fraud ends the certification, and a lost request does not", async ({ page }) => {

@@ -120,6 +120,17 @@ test("a save that failed is repeated by itself, also after the page has closed",
   expect(uploadSellingItemVar()).toBeUndefined();
 });
 
+test("an item that the server does not know is not asked for without end", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const { session, close } = openDraft("ITNOWHERE");
+  close();
+  for (let attempt = 0; attempt < 4; attempt++) expect(await session.flush()).toBe(false);
+  const asked = shop.sent(READ).length;
+
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(shop.sent(READ)).toHaveLength(asked);
+});
+
 test("what could not be saved is there again when the draft is reopened", async () => {
   const first = await open();
   breakOff(SAVE);
