@@ -1,5 +1,5 @@
 import { NavigationContext } from "@react-navigation/native";
-import { type ComponentType, Fragment, type PropsWithChildren } from "react";
+import type { ComponentType, PropsWithChildren } from "react";
 import { useLoaded } from "@/ui/onDemand/useLoaded";
 import { type Content, type Contents, getContents } from "@/ui/popup/contents";
 
@@ -9,12 +9,15 @@ export interface LoadedContent<Props extends object> {
   Body?: ComponentType<Props>;
 }
 
+/** Unlike a fragment, it may be handed what a frame is handed. */
+const NoFrame = ({ children }: PropsWithChildren) => children;
+
 /** Finds and loads what a category shows. */
 export function useContent<Props extends object>(
   choose: (contents: Contents) => Content<Props> | undefined,
 ): LoadedContent<Props> | undefined {
   return useLoaded(async () => {
-    const { frame = Fragment, load } = choose(await getContents()) ?? {};
+    const { frame = NoFrame, load } = choose(await getContents()) ?? {};
     return { Frame: frame, Body: await load?.() };
   });
 }
