@@ -1,29 +1,11 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
+import { agreeToJoin, closeWelcome, consent, service, signInAsStranger } from "./joining";
 import { button, tab } from "./locators";
 import { refuseRequests, sentVariables } from "./requests";
 
-const service = (page: Page) => page.frameLocator("iframe[title=본인인증]");
-const consent = (page: Page, name: string) => page.getByRole("checkbox", { name });
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
 const stored = (page: Page) => page.evaluate(() => Object.keys(localStorage).join());
-const welcome = (page: Page) => page.getByText("가입을 환영합니다");
-
-async function signInAsStranger(page: Page) {
-  await button(page, "네이버로 시작하기").tap();
-  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "처음 온 사람" }).tap();
-}
-
-async function agreeToAll(page: Page) {
-  await consent(page, "전체동의").tap();
-  await button(page, "동의하고 가입하기").tap();
-  await button(page, "확인").tap();
-}
-
-async function closeWelcome(page: Page) {
-  await expect(welcome(page)).toBeVisible();
-  await button(page, "닫기").last().tap();
-}
 
 test("a stranger's heart is followed once they have signed up", async ({ page, operator }) => {
   const heart = page.getByRole("switch", { name: "관심 아이템" }).first();
@@ -97,7 +79,7 @@ test("who leaves before the account exists leaves no token behind", async ({ pag
   await page.goto("/");
   await tab(page, "관심").tap();
   await signInAsStranger(page);
-  await agreeToAll(page);
+  await agreeToJoin(page);
   await service(page).getByRole("button", { name: "정보가 맞지 않아 실패" }).tap();
   await expect(service(page).getByText("앱으로 돌아갑니다.")).toBeVisible();
 
@@ -115,7 +97,7 @@ test("a known phone signs in as its member, who may leave the optional steps", a
   await page.goto("/");
   await tab(page, "관심").tap();
   await signInAsStranger(page);
-  await agreeToAll(page);
+  await agreeToJoin(page);
   await service(page).getByRole("button", { name: "한남동옷장" }).tap();
 
   await expect(field(page, "친구초대 코드")).toBeVisible();
