@@ -21,4 +21,3 @@ export async function closeWelcome(page: Page) {
   await expect(welcome(page)).toBeVisible();
   await button(page, "닫기").last().tap();
 }
-
