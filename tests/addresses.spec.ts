@@ -1,20 +1,18 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { openLink } from "./followLink";
-import { button } from "./locators";
-import { holdRequests, refuseRequests } from "./requests";
+import { button, field, framed } from "./locators";
+import { holdRequests, mentions, refuseRequests } from "./requests";
 
 const rows = (page: Page) => page.getByRole("listitem");
-const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
-const search = (page: Page) => page.locator("iframe").contentFrame();
 
 const openAddresses = (page: Page) => openLink(page, "vesk://my-page/shipping-addresses");
 
 async function pickAddress(page: Page, query: string, form: "도로명" | "지번" = "도로명") {
   await page.getByText("주소 검색").tap();
-  await search(page).getByRole("searchbox").fill(query);
-  await search(page).getByRole("button", { name: "검색" }).tap();
-  await search(page).getByRole("button", { name: form }).tap();
+  await framed(page).getByRole("searchbox").fill(query);
+  await framed(page).getByRole("button", { name: "검색" }).tap();
+  await framed(page).getByRole("button", { name: form }).tap();
   await expect(page.locator("iframe")).toBeHidden();
 }
 
@@ -50,7 +48,7 @@ test("a newcomer registers an address through the postcode page, edits it and de
   await field(page, "휴대폰 번호").fill("01087654321");
   await refuseRequests(page, "userSearchAddress");
   await pickAddress(page, "센텀");
-  const update = page.waitForRequest((request) => request.postData()?.includes("userUpdateShippingAddress") ?? false);
+  const update = page.waitForRequest((request) => mentions(request, "userUpdateShippingAddress"));
   await button(page, "수정하기").tap();
   const sent = (await update).postDataJSON().variables.updateShippingAddressInput;
   expect(sent).toMatchObject({ postalCode: "48060", jibunAddress: "부산 해운대구 우동 1495" });
@@ -73,9 +71,7 @@ test("an address that could not be made the default shows, and can be made it af
   await fillIn(page, "회사");
   await page.getByRole("checkbox", { name: "기본 주소로 설정" }).tap();
   await refuseRequests(page, "userSetDefaultShippingAddress");
-  const refusal = page.waitForResponse(
-    (response) => response.request().postData()?.includes("userSetDefault") ?? false,
-  );
+  const refusal = page.waitForResponse((response) => mentions(response.request(), "userSetDefault"));
   await button(page, "저장하기").tap();
   await refusal;
 
@@ -93,7 +89,7 @@ test("a form keeps what was entered when the search is left, and when saving fai
   await openAddresses(page);
   await fillIn(page, "한서윤");
   await page.getByText("주소 검색").tap();
-  await expect(search(page).getByRole("searchbox")).toBeVisible();
+  await expect(framed(page).getByRole("searchbox")).toBeVisible();
   await button(page, "닫기").last().tap();
   await expect(page.getByText("서울 강남구 신사동 535-12")).toBeVisible();
 

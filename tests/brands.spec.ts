@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { followLink, openLink } from "./followLink";
-import { button, cards } from "./locators";
+import { button, cards, goBack } from "./locators";
 import { pullDown } from "./pullDown";
-import { refuseRequests } from "./requests";
+import { mentions, refuseRequests } from "./requests";
 import { scrollThrough, shownCount, watchSearches } from "./searches";
 
 const CHANEL = "vesk://designers/DGCHANEL0001";
@@ -67,9 +67,9 @@ test("a second brand page neither shares nor empties the one beneath it", async 
   await expect(field(page)).toHaveValue("");
   await expect(button(page, "최신순")).toBeVisible();
 
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await expect(field(page)).toHaveCount(0);
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await expect(field(page)).toHaveValue("보이백");
   await expect(button(page, "낮은 가격순")).toBeVisible();
   expect(await shownCount(page)).toBe(count);
@@ -113,6 +113,6 @@ test("a pull asks for the ranking again, too", async ({ page }) => {
   await openLink(page, CHANEL);
   await expect(page.getByText("실시간 인기 아이템")).toBeVisible();
   await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
-  const asked = (name: string) => page.waitForRequest((request) => request.postData()?.includes(name) ?? false);
+  const asked = (name: string) => page.waitForRequest((request) => mentions(request, name));
   await Promise.all([asked("userListTop10Products"), asked("discoverySearchItems"), pullDown(page, 120)]);
 });

@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect } from "./fixtures";
 import { openLink } from "./followLink";
-import { button } from "./locators";
+import { button, visibleText } from "./locators";
+import { mentions } from "./requests";
 
 /** Items of the shop at its start; see operator/world/seed/items.ts. */
 export const BAG = "IT0000000003";
@@ -13,7 +14,7 @@ export const AWAITS_DEPOSIT = "IT0000000344";
 export const BAG_TOTAL = 798_000 + 27_930 - 50_000;
 
 export const won = (amount: number) => `${amount.toLocaleString("en")}원`;
-export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+export const shown = (page: Page, text: string | RegExp) => visibleText(page, text).first();
 export const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name });
 export const payButton = (page: Page) => page.getByRole("button", { name: /^(안전 결제하기|가상계좌 (발급|보기))$/ });
 export const providerPage = (page: Page) => page.frameLocator("iframe");
@@ -80,7 +81,7 @@ export async function atTheBank(page: Page, itemId: string, step: "deposit" | "l
 export async function lose(page: Page, what: "request" | "answer", text: string) {
   let isDue = true;
   await page.route("**/graphql", async (route) => {
-    if (!isDue || !route.request().postData()?.includes(text)) return route.fallback();
+    if (!isDue || !mentions(route.request(), text)) return route.fallback();
     isDue = false;
     if (what === "answer") await route.fetch();
     await route.abort();

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { followLink, openLink } from "./followLink";
-import { button } from "./locators";
-import { holdRequests } from "./requests";
+import { button, goBack } from "./locators";
+import { holdRequests, mentions } from "./requests";
 
 const SELLERS_ITEM = "vesk://items/IT0000000003";
 /** See operator/world/seed/purchases.ts. */
@@ -147,7 +147,7 @@ test("a camera shot that could not be sent is kept, shows, and is sent again", a
   await askAboutItem(page);
   await button(page, "사진 보내기").tap();
   await page.route("**/GatewayBatch", (route) =>
-    route.request().postData()?.includes("chattingSendChat")
+    mentions(route.request(), "chattingSendChat")
       ? route.fulfill({ json: { results: [], errors: [{ messageLines: ["점검 중"] }] } })
       : route.fallback(),
   );
@@ -174,7 +174,7 @@ test("leaving a room for good goes back one screen, however often it is confirme
   await askAboutItem(page);
   await say(page, "아직 있나요?");
   await expect(unreadMarks(page)).toHaveCount(1);
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await button(page, "채팅하기").tap();
   await expect(unreadMarks(page)).toHaveCount(1);
 
@@ -183,8 +183,7 @@ test("leaving a room for good goes back one screen, however often it is confirme
   await operator.disturbNetwork({ path: "/gateway", delay: 1000 });
   let deletions = 0;
   page.on("request", (request) => {
-    if (request.url().endsWith("/GatewayBatch") && request.postData()?.includes("chattingDeleteChatRoom"))
-      deletions += 1;
+    if (request.url().endsWith("/GatewayBatch") && mentions(request, "chattingDeleteChatRoom")) deletions += 1;
   });
   await button(page, "확인").dblclick();
   await expect(field(page)).toBeHidden();
@@ -220,8 +219,8 @@ test("a room opened from inside another has its own messages, item and lock, and
   await followLink(page, roomAbout("PUASKED1"));
   await expect(said(page, "첫째 방에서")).toBeVisible();
   await expect(field(page)).toBeEditable();
-  await button(page, "뒤로 가기").tap();
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
+  await goBack(page);
   await expect(button(page, "구매 정보 보기")).toBeVisible();
   await expect(field(page)).not.toBeEditable();
 });

@@ -17,10 +17,9 @@ import {
 } from "./buying";
 import { expect, test } from "./fixtures";
 import { openLink } from "./followLink";
-import { button } from "./locators";
-import { holdRequests } from "./requests";
+import { button, field, goBack } from "./locators";
+import { holdRequests, mentions } from "./requests";
 
-const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 const totalBar = (page: Page) => payButton(page).locator("..");
 
 test("coupon, points and way of trading change the total, and the cards show what the purchase holds", async ({
@@ -56,7 +55,7 @@ test("coupon, points and way of trading change the total, and the cards show wha
   await page.keyboard.press("Escape");
   await button(page, "아니오").tap();
   await expect(button(page, "아니오")).toBeHidden();
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await button(page, "네").tap();
   await expect(button(page, "구매하기")).toBeVisible();
 });
@@ -96,8 +95,7 @@ async function keepUnpaid(page: Page) {
   let told: { reason?: string; count: number } = { reason: "", count: 0 };
   await page.route("**/graphql", async (route) => {
     const current = told;
-    if (current.reason === undefined || !route.request().postData()?.includes("buyerGetPurchase("))
-      return route.fallback();
+    if (current.reason === undefined || !mentions(route.request(), "buyerGetPurchase(")) return route.fallback();
     const json = await (await route.fetch()).json();
     json.data.buyerGetPurchase.status = "ACCEPTED";
     json.data.buyerGetPurchase.payments[0].reason = current.reason;

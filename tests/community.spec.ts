@@ -1,8 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { followLink, openLink } from "./followLink";
-import { button, tab } from "./locators";
-import { holdRequests } from "./requests";
+import { button, goBack, tab } from "./locators";
+import { holdRequests, mentions } from "./requests";
 
 /** The feed begins with the buyer's review, a much discussed post of the seller, and a post of the buyer. */
 const REVIEW = "PT0000000144";
@@ -13,7 +13,6 @@ const posts = (page: Page) => page.getByRole("article").filter({ visible: true }
 const cardOf = (page: Page, nickname: string) => posts(page).filter({ hasText: nickname });
 const heart = (scope: Page | Locator) => scope.getByRole("switch", { name: "좋아요" });
 const threads = (page: Page) => page.getByRole("list");
-const goBack = (page: Page) => button(page, "뒤로 가기").tap();
 
 async function open(page: Page, postId?: string) {
   await openLink(page, postId ? `vesk://vesk-moment/${postId}` : "vesk://vesk-moment");
@@ -24,7 +23,7 @@ async function open(page: Page, postId?: string) {
 function requestsFor(page: Page, field: string) {
   const sent: object[] = [];
   page.on("request", (request) => {
-    if (request.postData()?.includes(`${field}(`)) sent.push(request.postDataJSON().variables);
+    if (mentions(request, `${field}(`)) sent.push(request.postDataJSON().variables);
   });
   return sent;
 }
@@ -32,9 +31,7 @@ function requestsFor(page: Page, field: string) {
 /** Has the community service give this answer to whoever asks for the field. */
 async function answerWith(page: Page, field: string, value: unknown) {
   await page.route("**/pc/graphql", (route) =>
-    route.request().postData()?.includes(field)
-      ? route.fulfill({ json: { data: { [field]: value } } })
-      : route.fallback(),
+    mentions(route.request(), field) ? route.fulfill({ json: { data: { [field]: value } } }) : route.fallback(),
   );
 }
 
@@ -103,9 +100,7 @@ test("the feed is narrowed by model, brand and order, and says what it found", a
 test("the feed pages to its end", async ({ page }) => {
   await open(page);
   await tab(page, "CHANEL").tap();
-  const secondPage = page.waitForResponse(
-    (response) => response.request().postData()?.includes('"nextToken"') ?? false,
-  );
+  const secondPage = page.waitForResponse((response) => mentions(response.request(), '"nextToken"'));
   let hasCome = false;
   const answer = secondPage
     .then((response) => response.json())
@@ -294,7 +289,7 @@ test("a report that was given up does not come back, and one beyond the day's li
   await chooseForPost(page, "신고하기");
   await closeSheet(page);
   await expect(button(page, "신고하기")).toHaveCount(0);
-  const answered = page.waitForResponse((response) => Boolean(response.request().postData()?.includes("ReportOrBan")));
+  const answered = page.waitForResponse((response) => mentions(response.request(), "ReportOrBan"));
   allowance.release();
   await (await answered).finished();
 
@@ -352,7 +347,7 @@ test("a visitor who wants to write signs in and is at the gallery; a banner foll
 
 test("a post that comes without its text, views and comments is shown all the same", async ({ page }) => {
   await page.route("**/pc/graphql", async (route) => {
-    if (!route.request().postData()?.includes("getPost(")) return route.fallback();
+    if (!mentions(route.request(), "getPost(")) return route.fallback();
     const { getPost } = (await (await route.fetch()).json()).data;
     const data = { getPost: { ...getPost, content: null, viewCount: null }, listMainComments: null };
     await route.fulfill({ json: { data } });

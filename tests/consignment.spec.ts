@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { openLink } from "./followLink";
-import { button } from "./locators";
+import { button, goBack } from "./locators";
 import { holdRequests } from "./requests";
 
 const HISTORY = "vesk://vesk-fifty-items";
@@ -92,7 +92,7 @@ test("the return address that the row shows is the one that is sent, also after 
   await button(page, "별장 더보기").tap();
   await button(page, "삭제하기").tap();
   await expect(button(page, "별장 더보기")).toBeHidden();
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await expect(row).toHaveText(defaultAddress);
 
   await button(page, "택배사를 선택해 주세요").tap();

@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { followLink, openLink } from "./followLink";
-import { button, cards, tab } from "./locators";
+import { button, cards, goBack, tab } from "./locators";
+import { mentions } from "./requests";
 import { watchSearches } from "./searches";
 
 const box = (page: Page, name: string) => page.getByRole("checkbox", { name, exact: true });
@@ -67,7 +68,7 @@ test("a section without a title draws, and its filter does not reach the next", 
   await expect(button(page, "A")).toBeVisible();
   await expect(cards(page).first()).toBeVisible();
 
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await expect(button(page, "A")).toBeHidden();
   await followLink(page, "vesk://campaign-sections/CS0000000005");
   await expect(button(page, "최신순")).toBeVisible();
@@ -90,13 +91,13 @@ test("a product's list that cannot be loaded ends its skeleton", async ({ page }
   await button(page, "보이백").tap();
   await cards(page).filter({ hasText: "보이백" }).first().tap();
   await page.route("**/GatewayBatch", (route) =>
-    route.request().postData()?.includes("discoverySearchItems") ? route.abort() : route.fallback(),
+    mentions(route.request(), "discoverySearchItems") ? route.abort() : route.fallback(),
   );
   await button(page, "상품 전체 보기").tap();
   await expect(page.getByText("해당되는 결과가 없습니다.")).toBeVisible();
 
   await page.unrouteAll();
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await button(page, "상품 전체 보기").tap();
   await expect(button(page, "상품 전체 보기")).toBeHidden();
   await expect(cards(page).first()).toBeVisible();

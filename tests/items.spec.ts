@@ -1,6 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { cards, heartOf } from "./locators";
+import { mentions } from "./requests";
 
 const GRAPHQL = "/pd/graphql";
 
@@ -88,7 +89,7 @@ test("an item that a visitor likes is followed once they have signed in", async 
 test("a later page that comes after the filter has changed is dropped", async ({ page, operator }) => {
   await openSection(page, operator.address, "everything");
   await operator.disturbNetwork({ delay: 1500, times: 1, path: GRAPHQL });
-  const late = page.waitForResponse((response) => response.request().postData()?.includes('"nextToken":"k"') ?? false);
+  const late = page.waitForResponse((response) => mentions(response.request(), '"nextToken":"k"'));
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 4000);
   await chooseGrade(page, "빈티지");

@@ -10,3 +10,13 @@ export const heartOf = (card: Locator) => card.locator("..").getByRole("switch",
 export const tab = (scope: Scope, name: string) => scope.getByRole("tab", { name });
 
 export const button = (scope: Scope, name: string) => scope.getByRole("button", { name, exact: true });
+
+export const field = (scope: Scope, name: string) => scope.getByRole("textbox", { name, exact: true });
+
+/** Leaves out what lies under an open screen. */
+export const visibleText = (scope: Scope, text: string | RegExp) => scope.getByText(text).filter({ visible: true });
+
+/** The page of an outside service, where only one is open. */
+export const framed = (page: Page) => page.locator("iframe").contentFrame();
+
+export const goBack = (page: Page) => button(page, "뒤로 가기").tap();

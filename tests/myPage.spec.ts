@@ -1,11 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { openLink } from "./followLink";
-import { button, cards, heartOf, tab } from "./locators";
-import { holdRequests, refuseRequests, sentVariables } from "./requests";
+import { button, cards, field, goBack, heartOf, tab, visibleText } from "./locators";
+import { holdRequests, mentions, refuseRequests, sentVariables } from "./requests";
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
-const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 const openSettings = (page: Page) => openLink(page, "vesk://my-page/settings");
 const storage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage }));
 const keep = (page: Page, key: string, text: string) =>
@@ -19,7 +17,7 @@ test("a like is taken back on its card, and a late answer for the other setting 
   await page.goto("/");
   await tab(page, "관심").tap();
   await expect(heartOf(cards(page).first())).toBeChecked();
-  const count = shown(page, /^상품 \d+$/);
+  const count = visibleText(page, /^상품 \d+$/);
   const before = Number((await count.innerText()).replace(/\D/g, ""));
   const unliked = await cards(page).first().innerText();
   await heartOf(cards(page).first()).tap();
@@ -50,11 +48,11 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   await page.goto("/");
   await keep(page, "@veskUserData", "naver-token");
   await tab(page, "나의베스크").tap();
-  await expect(shown(page, "12,000 P")).toBeVisible();
-  await expect(shown(page, /\d초 후 자동 구매확정/)).toBeVisible();
+  await expect(visibleText(page, "12,000 P")).toBeVisible();
+  await expect(visibleText(page, /\d초 후 자동 구매확정/)).toBeVisible();
   await page.getByRole("checkbox", { name: "에르메스 버킨" }).tap();
   await button(page, "관심 키워드 상품").tap();
-  await expect(shown(page, "등록된 관심 키워드 3개")).toBeVisible();
+  await expect(visibleText(page, "등록된 관심 키워드 3개")).toBeVisible();
   await expect(cards(page).first()).toContainText("버킨");
   await tab(page, "나의베스크").tap();
   await tab(page, "스타일").tap();
@@ -83,10 +81,10 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
     .frameLocator("iframe[title$=로그인]")
     .getByRole("button", { name: /새벽산책/ })
     .tap();
-  await expect(shown(page, "새벽산책")).toBeVisible();
+  await expect(visibleText(page, "새벽산책")).toBeVisible();
   for (const name of ["구매 0", "관심 0", "쿠폰 0"]) await expect(button(page, name)).toBeVisible();
-  await expect(shown(page, /^0 P$/)).toBeVisible();
-  await expect(shown(page, "최근 본 상품이 없습니다.")).toBeVisible();
+  await expect(visibleText(page, /^0 P$/)).toBeVisible();
+  await expect(visibleText(page, "최근 본 상품이 없습니다.")).toBeVisible();
   await expect(page.getByText(/오후의수집가|자동 구매확정|에르메스 버킨/)).toHaveCount(0);
 });
 
@@ -105,7 +103,7 @@ test("a profile keeps its sheet open while it is refused, and is saved with a ne
   await refuseRequests(page, "userInsertOradelNaverCafeId");
   await field(page, "오라델 카페 아이디").pressSequentially("my.id");
   await button(page, "저장하기").tap();
-  await expect(shown(page, "저장하지 못했습니다.")).toBeVisible();
+  await expect(visibleText(page, "저장하지 못했습니다.")).toBeVisible();
   await expect(field(page, "오라델 카페 아이디")).toHaveValue("myid");
   await page.unrouteAll();
 
@@ -115,14 +113,14 @@ test("a profile keeps its sheet open while it is refused, and is saved with a ne
   await expect(page.getByRole("checkbox", { name: "사진 1", exact: true })).toBeHidden();
   await field(page, "닉네임").fill("한남동옷장");
   await button(page, "저장하기").tap();
-  await expect(shown(page, "이미 사용중인 닉네임입니다.")).toBeVisible();
+  await expect(visibleText(page, "이미 사용중인 닉네임입니다.")).toBeVisible();
   await field(page, "닉네임").fill("저녁의수집가");
-  await expect(shown(page, "이미 사용중인 닉네임입니다.")).toBeHidden();
+  await expect(visibleText(page, "이미 사용중인 닉네임입니다.")).toBeHidden();
   await button(page, "저장하기").tap();
   await expect(field(page, "닉네임")).toBeHidden();
 
-  await button(page, "뒤로 가기").tap();
-  await expect(shown(page, "저녁의수집가")).toBeVisible();
+  await goBack(page);
+  await expect(visibleText(page, "저녁의수집가")).toBeVisible();
   await expect(avatar).not.toHaveAttribute("src", oldPicture ?? "");
 });
 
@@ -133,13 +131,13 @@ test("an account is deleted once nothing stands in the way", async ({ page, sign
 
   async function expectRefusal(field: string, json: object, title: string, confirm = false) {
     await page.route("**/graphql", (route) =>
-      route.request().postData()?.includes(field) ? route.fulfill({ json }) : route.fallback(),
+      mentions(route.request(), field) ? route.fulfill({ json }) : route.fallback(),
     );
     await button(page, "회원탈퇴").tap();
     if (confirm) await button(page, "확인").tap();
-    await expect(shown(page, title)).toBeVisible();
+    await expect(visibleText(page, title)).toBeVisible();
     await button(page, "확인").tap();
-    await expect(shown(page, title)).toBeHidden();
+    await expect(visibleText(page, title)).toBeHidden();
     await page.unrouteAll();
   }
 
@@ -184,8 +182,8 @@ test("a seller is asked about the app, and follows the deadline to the order", a
   await button(page, "개선이 필요해요").tap();
   await page.getByPlaceholder("사유를 입력해주세요").fill("검색이 느려요");
   await button(page, "확인").tap();
-  await expect(shown(page, "의견을 전달하였습니다.")).toBeVisible();
-  await shown(page, "판매된 상품의 운송장 번호를 등록해 주세요.").tap();
+  await expect(visibleText(page, "의견을 전달하였습니다.")).toBeVisible();
+  await visibleText(page, "판매된 상품의 운송장 번호를 등록해 주세요.").tap();
   await expect(page.getByRole("heading", { name: "판매 정보" })).toBeVisible();
 });
 
@@ -196,7 +194,7 @@ test("a developer watches an event, and finds it in the history after a restart"
   await button(page, "[*DEBUG] Braze (Currently OFF)").tap();
   await button(page, "서비스 이용 약관").tap();
   await page.getByRole("button", { name: "Braze [view_tos]" }).dispatchEvent("click");
-  await expect(shown(page, /^event_id: view_tos\nscreen: my_main$/)).toBeVisible();
+  await expect(visibleText(page, /^event_id: view_tos\nscreen: my_main$/)).toBeVisible();
 
   await openSettings(page);
   await button(page, "[*DEBUG] Amplitude (Currently ON)").tap();
@@ -240,7 +238,7 @@ test("a developer's trials reach their servers, and leave the account alone", as
       .frameLocator("iframe[title$=로그인]")
       .getByRole("button", { name: /오후의수집가/ })
       .tap();
-    await expect(shown(page, alert)).toBeVisible();
+    await expect(visibleText(page, alert)).toBeVisible();
     await button(page, "확인").tap();
   }
 

@@ -2,8 +2,8 @@ import type { Page } from "@playwright/test";
 import { agreeToAll, BAG, bestCoupon, payButton, shown, statementOf } from "./buying";
 import { expect, test } from "./fixtures";
 import { followLink, openLink } from "./followLink";
-import { button, cards, tab } from "./locators";
-import { holdRequests, refuseRequests } from "./requests";
+import { button, cards, goBack, tab } from "./locators";
+import { holdRequests, mentions, refuseRequests } from "./requests";
 
 /** See operator/world/seed/orderCourses.ts; the first is paid the moment that the shop opens. */
 const JUST_PAID = "PU0000000017";
@@ -49,7 +49,7 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   await signInAs("buyer");
   await buyBag(buyer);
   await expect(steps(buyer)).toContainText("결제 완료");
-  await button(buyer, "뒤로 가기").tap();
+  await goBack(buyer);
   await expect(tab(buyer, "홈"), "the way back skips the payment").toBeVisible();
   const { id } = await statementOf(buyer, BAG);
   // Links reach every app that is open.
@@ -123,10 +123,10 @@ test("a buyer withdraws within five minutes, and finds the order cancelled and t
   await button(page, "다시 구매하기").tap();
   await expect(button(page, "구매하기")).toBeVisible();
 
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await button(page, "판매자와 채팅하기").tap();
   await expect(shown(page, "거래가 취소되어 채팅이 불가능합니다.")).toBeVisible();
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await expect(card).toContainText("거래취소");
 });
 
@@ -300,14 +300,14 @@ test("a history that the gateway refuses ends its skeleton, and an empty one lea
 }) => {
   await signInAs("newcomer");
   await page.route("**/GatewayBatch", (route) =>
-    route.request().postData()?.includes("buyingSearchBuyingItems")
+    mentions(route.request(), "buyingSearchBuyingItems")
       ? route.fulfill({ json: { results: [], errors: [{ messageLines: ["점검 중"] }] } })
       : route.fallback(),
   );
   await openLink(page, "vesk://my-page/buy");
   await expect(shown(page, "구매 내역이 없습니다.")).toBeVisible();
 
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await followLink(page, "vesk://my-page/sale");
   await button(page, "판매 등록하기").tap();
   await expect(tab(page, "판매")).toHaveAttribute("aria-selected", "true");

@@ -18,8 +18,8 @@ import {
   won,
 } from "./buying";
 import { expect, test } from "./fixtures";
-import { button } from "./locators";
-import { holdRequests } from "./requests";
+import { button, goBack } from "./locators";
+import { holdRequests, mentions } from "./requests";
 
 const ACCEPTANCE = "acceptPurchaseNegotiation(";
 const FAILED = "결제에 실패했습니다.";
@@ -110,8 +110,6 @@ async function split(page: Page, other: string) {
   await button(page, "바로 결제하기").tap();
 }
 
-const back = (page: Page) => button(page, "뒤로 가기").tap();
-
 const splitPayment: Way = {
   choose: (page) => radio(page, "베스크페이 분할결제").tap(),
   failures: {
@@ -119,13 +117,13 @@ const splitPayment: Way = {
       await split(page, "현대카드");
       await expect(page.getByRole("listitem")).toHaveText(["결제 성공", "결제 실패 (한도초과)"]);
       await dismiss(page, FAILED);
-      await back(page);
+      await goBack(page);
     },
     async "the network breaks before the charge"(page) {
       await lose(page, "request", ACCEPTANCE);
       await split(page, "국민카드");
       await dismiss(page, "네트워크 상태를 확인한 뒤");
-      await back(page);
+      await goBack(page);
     },
     async "the parts exceed the total, and the buyer gives up"(page) {
       await payButton(page).tap();
@@ -134,7 +132,7 @@ const splitPayment: Way = {
       await button(page, "결제하기").tap();
       await expect(shown(page, "결제 금액 초과")).toBeVisible();
       await expect(button(page, "바로 결제하기")).toBeHidden();
-      await back(page);
+      await goBack(page);
     },
   },
   succeed: (page) => split(page, "국민카드"),
@@ -337,10 +335,8 @@ test("a buyer who turns back from a split payment under way cannot begin a secon
   await splitPayment.succeed(page);
   await expect.poll(acceptance.count).toBe(1);
 
-  const addressReload = page.waitForResponse(
-    (answer) => answer.request().postData()?.includes("userListShippingAddresses") ?? false,
-  );
-  await back(page);
+  const addressReload = page.waitForResponse((answer) => mentions(answer.request(), "userListShippingAddresses"));
+  await goBack(page);
   await addressReload;
   await expect(payButton(page)).toHaveAttribute("aria-busy", "true");
   acceptance.release();
@@ -367,7 +363,7 @@ test("an acceptance without a payment is a failed purchase, which the next check
   await getReady(page, BAG, card.choose);
   let isDue = true;
   await page.route("**/graphql", async (route) => {
-    if (!isDue || !route.request().postData()?.includes(ACCEPTANCE)) return route.fallback();
+    if (!isDue || !mentions(route.request(), ACCEPTANCE)) return route.fallback();
     isDue = false;
     const json = await (await route.fetch()).json();
     json.data.acceptPurchaseNegotiation.pendingPaymentTx = null;

@@ -1,6 +1,6 @@
-import type { Page, Route } from "@playwright/test";
+import type { Page, Request } from "@playwright/test";
 
-const asksFor = (route: Route, text: string) => route.request().postData()?.includes(text) ?? false;
+export const mentions = (request: Request, text: string) => request.postData()?.includes(text) ?? false;
 
 /** Keeps the GraphQL requests that contain the text under way until they are released, and counts them. */
 export async function holdRequests(page: Page, text: string) {
@@ -10,7 +10,7 @@ export async function holdRequests(page: Page, text: string) {
     release = resolve;
   });
   await page.route("**/graphql", async (route) => {
-    if (asksFor(route, text)) {
+    if (mentions(route.request(), text)) {
       count += 1;
       await released;
     }
@@ -22,7 +22,7 @@ export async function holdRequests(page: Page, text: string) {
 /** Has the server refuse the GraphQL requests that contain the text, with a bare message. */
 export async function refuseRequests(page: Page, text: string) {
   await page.route("**/graphql", (route) =>
-    asksFor(route, text)
+    mentions(route.request(), text)
       ? route.fulfill({ json: { errors: [{ message: "Internal server error" }] } })
       : route.fallback(),
   );
@@ -43,7 +43,7 @@ export const REFUSED = { errors: [{ error: { code: 1000, messageLines: ["처리�
 export async function answerOperation(page: Page, operation: string, json: object) {
   let count = 0;
   await page.route("**/GatewayBatch", (route) => {
-    if (!asksFor(route, `"${operation}"`)) return route.fallback();
+    if (!mentions(route.request(), `"${operation}"`)) return route.fallback();
     count += 1;
     return route.fulfill({ json });
   });

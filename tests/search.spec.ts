@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
-import { cards } from "./locators";
+import { button, cards } from "./locators";
 
-const chip = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const count = (page: Page) => page.getByText("상품", { exact: true }).locator("..");
 
 /** How many items were found, by what the screen says. */
@@ -82,10 +81,10 @@ test("search, filter, open an item and come back to the same place", async ({ pa
   await expect.poll(() => found(page)).toBeGreaterThan(0);
   const unfiltered = await found(page);
 
-  await chip(page, "상품 등급").tap();
+  await button(page, "상품 등급").tap();
   await page.getByRole("checkbox", { name: "상태 양호" }).tap();
   await page.getByRole("button", { name: "적용하기" }).tap();
-  await expect(chip(page, "A")).toBeVisible();
+  await expect(button(page, "A")).toBeVisible();
   await expect.poll(() => found(page)).toBeLessThan(unfiltered);
 
   await page.mouse.move(200, 500);
@@ -115,16 +114,16 @@ test("search, filter, open an item and come back to the same place", async ({ pa
 
 test("an initial leads to its brands, also when it is pressed again", async ({ page }) => {
   await openSearch(page);
-  await chip(page, "브랜드").tap();
+  await button(page, "브랜드").tap();
   const first = page.getByRole("checkbox", { name: "LEMAIRE" });
   await expect(first).not.toBeInViewport();
-  await chip(page, "L").tap();
+  await button(page, "L").tap();
   await expect(first).toBeInViewport();
 
   await first.hover();
   await page.mouse.wheel(0, 2000);
   await expect(first).not.toBeInViewport();
-  await chip(page, "L").tap();
+  await button(page, "L").tap();
   await expect(first).toBeInViewport();
 });
 
@@ -132,27 +131,27 @@ test("a choice counts once it is applied, and is kept when the columns change", 
   await openSearch(page);
   const all = await found(page);
   const chanel = page.getByRole("checkbox", { name: "CHANEL" });
-  await chip(page, "브랜드").tap();
+  await button(page, "브랜드").tap();
   await chanel.tap();
   await page.goBack();
   await expect(chanel).toBeHidden();
   expect(await found(page)).toBe(all);
 
-  await chip(page, "브랜드").tap();
+  await button(page, "브랜드").tap();
   await expect(chanel).not.toBeChecked();
   await chanel.tap();
   await page.getByRole("checkbox", { name: "ACNE STUDIOS" }).tap();
   await page.getByRole("button", { name: "적용하기" }).tap();
-  await expect(chip(page, "CHANEL 외 1개")).toBeVisible();
+  await expect(button(page, "CHANEL 외 1개")).toBeVisible();
   await expect.poll(() => found(page)).toBeLessThan(all);
 
   const chosen = await found(page);
   await page.getByRole("button", { name: "2열로 보기" }).tap();
   await expect(page.getByRole("button", { name: "3열로 보기" })).toBeVisible();
-  await expect(chip(page, "CHANEL 외 1개")).toBeVisible();
+  await expect(button(page, "CHANEL 외 1개")).toBeVisible();
   expect(await found(page)).toBe(chosen);
 
-  await chip(page, "필터 초기화").tap();
+  await button(page, "필터 초기화").tap();
   await expect.poll(() => found(page)).toBe(all);
 });
 
@@ -161,7 +160,7 @@ test("the offer of a keyword's alarm goes when it is taken, and comes back for a
   await searchFor(page, "샤넬");
   const offer = page.getByText("알림받기", { exact: true });
   await offer.tap();
-  await chip(page, "닫기").last().tap();
+  await button(page, "닫기").last().tap();
   await expect(offer).toHaveCount(0);
 
   await page.getByRole("button", { name: "전체 상품으로 돌아가기" }).tap();

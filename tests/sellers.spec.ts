@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { followLink, openLink } from "./followLink";
-import { button, cards, tab } from "./locators";
+import { button, cards, goBack, tab } from "./locators";
 import { pullDown } from "./pullDown";
-import { holdRequests, refuseRequests } from "./requests";
+import { holdRequests, mentions, refuseRequests } from "./requests";
 import { scrollThrough, shownCount, watchSearches } from "./searches";
 
 const SELLER = "vesk://users/UR0000000002";
@@ -32,9 +32,9 @@ test("a second seller page takes neither the search nor the title of the one ben
   await expect(button(page, "최신순")).toBeVisible();
   await expect(title(page)).toBeHidden();
 
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await expect(field(page)).toHaveCount(0);
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await expect(title(page)).toBeVisible();
   await expect(field(page)).toHaveValue("CHANEL");
   await expect(button(page, "높은 가격순")).toBeVisible();
@@ -114,7 +114,7 @@ test("a pull asks for the seller's items and profile again", async ({ page }) =>
   await openLink(page, SELLER);
   await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
   const searches = watchSearches(page);
-  const profile = page.waitForRequest((request) => request.postData()?.includes("sellingGetSeller") ?? false);
+  const profile = page.waitForRequest((request) => mentions(request, "sellingGetSeller"));
   await pullDown(page, 450);
   await profile;
   await expect.poll(() => searches).toMatchObject([{ sellerIds: ["UR0000000002"] }]);

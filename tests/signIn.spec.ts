@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { tab } from "./locators";
+import { mentions } from "./requests";
 
 const BUYER = "오후의수집가";
 const NEWCOMER = "새벽산책";
@@ -75,9 +76,7 @@ test("a refused sign-in is none", async ({ page, operator }) => {
   });
   await page.goto("/");
   await tab(page, "관심").tap();
-  const refusal = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes("userSignInWithNaver")),
-  );
+  const refusal = page.waitForResponse((response) => mentions(response.request(), "userSignInWithNaver"));
   await naver(page).tap();
   await choose(page, BUYER);
   await refusal;

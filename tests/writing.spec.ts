@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./fixtures";
 import { openLink } from "./followLink";
-import { button } from "./locators";
+import { button, goBack, visibleText } from "./locators";
 import { holdRequests } from "./requests";
 
 const UPLOADS = "/pc/image-uploader";
@@ -9,7 +9,6 @@ const UPLOADS = "/pc/image-uploader";
 const photo = (page: Page, number: number) => page.getByRole("checkbox", { name: `사진 ${number}`, exact: true });
 const uploaded = (page: Page) => page.getByRole("img", { name: /^올린 사진/ });
 const text = (page: Page) => page.getByRole("textbox", { name: "내용" });
-const shown = (page: Page, words: string) => page.getByText(words).filter({ visible: true });
 const chooseSeveral = (page: Page) => page.getByRole("switch", { name: "여러 장 선택" }).tap();
 
 async function closeGuide(page: Page) {
@@ -91,15 +90,15 @@ test("a post is published once, as it was framed, and another person likes and a
   await expect(button(page, "완료")).toBeDisabled();
   publishing.release();
   await expect(page.getByRole("img", { name: "사진 1 / 2" })).toBeVisible();
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   const card = page.getByRole("article").filter({ has: page.locator(`img[src*="${imageId}"]`) });
   await expect(card).toHaveCount(1);
 
   await signInAs("seller");
   await openLink(page, "vesk://styles");
   await button(card, "스타일 사진").tap();
-  await expect(shown(page, "첫눈 오는 날의 코트").first()).toBeVisible();
-  await expect(shown(page, "보이백")).toBeVisible();
+  await expect(visibleText(page, "첫눈 오는 날의 코트").first()).toBeVisible();
+  await expect(visibleText(page, "보이백")).toBeVisible();
   await page.getByRole("switch", { name: "좋아요" }).tap();
   await button(page, "댓글을 입력해 주세요.").tap();
   await page.getByRole("textbox").fill("코트가 정말 예뻐요");
@@ -161,8 +160,8 @@ test("photos whose upload failed hold the post back until they are deleted, and 
   await expect(text(page)).toHaveValue("어제의 가방");
   await button(page, "완료").tap();
   await expect(page.getByRole("img", { name: "사진 1 / 2" })).toBeVisible();
-  await expect(shown(page, "어제의 가방")).toBeVisible();
-  await button(page, "뒤로 가기").tap();
+  await expect(visibleText(page, "어제의 가방")).toBeVisible();
+  await goBack(page);
   await expect(button(page, "글쓰기")).toBeVisible();
 });
 
@@ -245,6 +244,6 @@ test("a buyer reviews a confirmed purchase; the gallery stays until every photo 
   await text(page).fill("한 달을 들어도 새것 같아요");
   await button(page, "사진 2 삭제").tap();
   await button(page, "완료").tap();
-  await expect(shown(page, "한 달을 들어도 새것 같아요").first()).toBeVisible();
+  await expect(visibleText(page, "한 달을 들어도 새것 같아요").first()).toBeVisible();
   await expect(page.getByRole("img", { name: "사진 1 / 1" })).toBeVisible();
 });

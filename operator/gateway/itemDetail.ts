@@ -3,6 +3,7 @@ import {
   SellingGetItemDetailResult_FloatingButtonType as Buttons,
   type SellingGetItemDetailResult_Item,
 } from "@/api/protocol/selling";
+import { DAY } from "../world/durations";
 import { type Item, type ItemStatus, isOnSale, isSold } from "../world/items";
 import { earnedPoints, type Purchase, purchaseOf, quote } from "../world/purchases";
 import { saleOf } from "../world/sales";
@@ -14,8 +15,6 @@ import { imageRecord } from "./records/images";
 import { itemRecord } from "./records/items";
 import { sellerRecord } from "./records/sellers";
 import { optional } from "./records/values";
-
-const DAY = 86_400_000;
 
 const UNPURCHASABLE: Partial<Record<ItemStatus, string>> = {
   CANCELED: "삭제된 판매글입니다.",

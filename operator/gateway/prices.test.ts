@@ -5,10 +5,9 @@ import {
   DiscoveryGetProductPriceRequest_Duration as Duration,
 } from "@/api/protocol/discovery";
 import { ItemDto_Condition as Condition } from "@/api/protocol/records/item";
+import { DAY } from "../world/durations";
 import type { Item } from "../world/items";
 import { openGateway } from "./testGateway";
-
-const DAY = 86_400_000;
 
 const { ask, world } = openGateway();
 const [model, ...otherModels] = world.products.all;

@@ -7,14 +7,13 @@ import {
 } from "@/api/protocol/discovery";
 import { ItemDto_Condition as Condition } from "@/api/protocol/records/item";
 import type { Lineup } from "../world/catalogue";
+import { DAY } from "../world/durations";
 import { type Item, isOnSale } from "../world/items";
 import { type Trade, tradesOf } from "../world/trades";
 import type { World } from "../world/world";
 import type { Operations } from "./context";
 import { designerRecord, lineupRecord } from "./records/catalogue";
 import { imageRecord } from "./records/images";
-
-const DAY = 86_400_000;
 
 const DAYS: Record<NameOf<typeof Duration>, number> = {
   ONE_MONTH: 30,

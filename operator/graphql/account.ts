@@ -1,5 +1,6 @@
 import type { LocalWorld } from "../localWorld";
 import { addChoice } from "../world/accounts";
+import { DAY } from "../world/durations";
 import { newId } from "../world/ids";
 import { isTrading } from "../world/purchases";
 import { titledRefusal } from "../world/refusal";
@@ -9,7 +10,7 @@ import type { Operations } from "./context";
 import type { Input } from "./input";
 import { userRecord } from "./records/users";
 
-const MONTH = 30 * 86_400_000;
+const MONTH = 30 * DAY;
 
 /** Absent until the person has been looked up. A record that was withdrawn since counts no more. */
 function cheaterCheckOf({ fraudCheckedAt, phoneNumber, sellerCertification }: User, { outside }: LocalWorld) {

@@ -9,6 +9,7 @@ import {
   VESK_LAB,
 } from "../world/consignments";
 import { COURIERS, isInvoiceNumber } from "../world/couriers";
+import { DAY } from "../world/durations";
 import { imageAddress } from "../world/images";
 import { type Item, imagesOf, isSold } from "../world/items";
 import { Refusal } from "../world/refusal";
@@ -18,7 +19,6 @@ import { imageRecord } from "./records/images";
 
 const PAGE = 10;
 const COMMISSION = 13;
-const DAY = 86_400_000;
 
 /** The operator's own staff drive through the capital, Gyeonggi and Incheon: postal codes from 01 to 23. */
 const isInPickupArea = (postalCode: string) => /^(0[1-9]|1\d|2[0-3])/.test(postalCode);

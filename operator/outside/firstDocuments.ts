@@ -1,8 +1,7 @@
 import type { LocalWorld } from "../localWorld";
+import { DAY } from "../world/durations";
 import { imageAddress } from "../world/images";
 import type { DocumentFields } from "./documents";
-
-const DAY = 86_400_000;
 
 const modules = {
   visibleKakaoLogin: true,

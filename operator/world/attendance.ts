@@ -1,10 +1,10 @@
+import { DAY, HOUR } from "./durations";
 import { earned } from "./points";
 import { Refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-const DAY = 86_400_000;
-const KOREA = 9 * 3_600_000;
+const KOREA = 9 * HOUR;
 
 /** Come by every day and be paid in points. */
 export interface AttendanceCampaign {

@@ -1,11 +1,11 @@
 import { listingsOf } from "./consignmentRequests";
 import { type Consignment, DAYS_TO_SHIP, draftOf, takeOffSale } from "./consignments";
+import { DAY } from "./durations";
 import { newId, newNumber } from "./ids";
 import { notify } from "./notices";
 import { Refusal } from "./refusal";
 import type { World } from "./world";
 
-const DAY = 86_400_000;
 /** Three months are 89 to 92 days long: after so many, part of the week for the decision is always left. */
 export const DAYS_UNTIL_EXPIRED = 93;
 

@@ -1,11 +1,10 @@
 import type { UserCoupon } from "./coupons";
+import { DAY } from "./durations";
 import { newId } from "./ids";
 import type { Item } from "./items";
 import { Refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
-
-const DAY = 86_400_000;
 
 type Offer = Omit<UserCoupon, "id" | "userId" | "status" | "fromAt" | "toAt">;
 

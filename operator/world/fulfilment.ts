@@ -1,4 +1,5 @@
 import type { Address } from "./addresses";
+import { DAY } from "./durations";
 import { newId } from "./ids";
 import type { ItemStatus } from "./items";
 import { needOwn, needSale } from "./ordering";
@@ -9,7 +10,6 @@ import { Refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-const DAY = 86_400_000;
 const REFUNDS_A_DAY = 3;
 const PENALTY_SHARE = 0.1;
 

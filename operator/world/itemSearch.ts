@@ -1,3 +1,4 @@
+import { DAY } from "./durations";
 import { discountPercentage, type Item, type ItemCondition, type ItemStatus, type TransactionType } from "./items";
 import { COLOR_NAMES } from "./seed/words";
 import type { User } from "./users";
@@ -90,7 +91,7 @@ export function findItems(world: World, query: ItemQuery): Item[] {
 
 /** Recent and much looked at: the shop's own taste. */
 function appeal({ createdAt, viewCount, followCount }: Item): number {
-  return createdAt / 86_400_000 + Math.log2(1 + viewCount + 10 * followCount);
+  return createdAt / DAY + Math.log2(1 + viewCount + 10 * followCount);
 }
 
 /** Stays the same from one page to the next, which true chance would not. */

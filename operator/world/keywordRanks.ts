@@ -1,7 +1,7 @@
+import { HOUR } from "./durations";
 import type { Item } from "./items";
 import type { World } from "./world";
 
-const HOUR = 3_600_000;
 const RANKS = 20;
 
 export interface KeywordRank {

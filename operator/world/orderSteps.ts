@@ -38,7 +38,7 @@ function endInspection({ inspection }: Purchase, verdict: Partial<Purchase["insp
 }
 
 /** What the bank, couriers, inspectors and time do to an order behind the app. */
-export const ORDER_STEPS = {
+const ORDER_STEPS = {
   deposit: { label: "입금 확인", isOpen: waitsForMoney, take: receiveMoney },
   lapse: {
     label: "입금 없이 30분이 지남",
@@ -131,8 +131,6 @@ export const ORDER_STEPS = {
     },
   },
 } satisfies Record<string, OrderStep>;
-
-export type OrderStepName = keyof typeof ORDER_STEPS;
 
 export function openSteps(purchase: Purchase): [name: string, step: OrderStep][] {
   return Object.entries(ORDER_STEPS).filter(([, { isOpen }]) => isOpen(purchase));

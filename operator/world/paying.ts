@@ -1,5 +1,6 @@
 import type { PgTypeEnum } from "@/api/graphql/enums";
 import type { Bank } from "./banks";
+import { MINUTE } from "./durations";
 import { newId, newNumber } from "./ids";
 import { needPayable } from "./ordering";
 import { tell } from "./orderNotices";
@@ -11,7 +12,6 @@ import { titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-const MINUTE = 60_000;
 export const INSTALMENTS_FROM = 50_000;
 
 interface CardCharge {

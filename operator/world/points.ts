@@ -1,4 +1,4 @@
-const DAY = 86_400_000;
+import { DAY } from "./durations";
 
 /** Points earned, or spent when below 0. */
 export interface PointEntry {

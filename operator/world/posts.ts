@@ -1,3 +1,4 @@
+import { DAY } from "./durations";
 import { newId } from "./ids";
 import type { StoredImage } from "./images";
 import { notify } from "./notices";
@@ -8,7 +9,6 @@ import type { World } from "./world";
 
 const REPORTS_UNTIL_SILENCE = 5;
 const BLAMES_A_DAY = 10;
-const DAY = 86_400_000;
 const WEEK = 7 * DAY;
 
 /** A picture post of the community, or a buyer's review of what they bought. */
@@ -69,7 +69,7 @@ export function needReadable(world: World, reader: User | undefined, postId: str
   throw new Refusal("BAD_REQUEST", "This post is not accessible.");
 }
 
-export function needAuthored<T extends Post | Comment>(author: User, entry: T): T {
+function needAuthored<T extends Post | Comment>(author: User, entry: T): T {
   if (entry.authorId === author.id) return entry;
   throw new Refusal("BAD_REQUEST", "작성자만 수정하거나 삭제할 수 있습니다.");
 }

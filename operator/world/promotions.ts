@@ -1,4 +1,4 @@
-const DAY = 86_400_000;
+import { DAY } from "./durations";
 
 /** A card company's discount for payments within the bounds. */
 export interface CardPromotion {

@@ -8,6 +8,7 @@ import type {
 import type { Address } from "./addresses";
 import type { BankAccount } from "./banks";
 import { discountOf, type UserCoupon } from "./coupons";
+import { HOUR, MINUTE } from "./durations";
 import type { Item } from "./items";
 import type { World } from "./world";
 
@@ -81,16 +82,16 @@ export interface Delivery {
   updatedAt: number;
 }
 
-export const REFUND_WINDOW = 5 * 60_000;
+export const REFUND_WINDOW = 5 * MINUTE;
 /** How long a seller may take to send, and a buyer to confirm. */
-export const NEXT_STEP_WITHIN = 48 * 3_600_000;
+export const NEXT_STEP_WITHIN = 48 * HOUR;
 
 export const BUYER_COMMISSION_RATE = 3.5;
 const INSPECTION_FEE = 39_000;
 const FREE_INSPECTION_FROM = 1_000_000;
 const HIGHEST_POINT_SHARE = 0.1;
 const WHOLLY_BY_POINTS_UP_TO = 10_000;
-export const EARNED_POINT_SHARE = 0.005;
+const EARNED_POINT_SHARE = 0.005;
 
 export const inspectionFee = ({ price }: Item) => (price >= FREE_INSPECTION_FROM ? 0 : INSPECTION_FEE);
 

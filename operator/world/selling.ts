@@ -5,7 +5,7 @@ import type { User } from "./users";
 import type { World } from "./world";
 
 /** Only the seller sees an item in these states. */
-const UNPUBLISHED: ReadonlySet<ItemStatus> = new Set(["DRAFT", "UNDER_REVIEW", "REJECTED"]);
+export const UNPUBLISHED: ReadonlySet<ItemStatus> = new Set(["DRAFT", "UNDER_REVIEW", "REJECTED"]);
 
 export const isVisibleTo = (item: Item, viewer: User | undefined) =>
   !UNPUBLISHED.has(item.status) || item.sellerId === viewer?.id;

@@ -1,8 +1,9 @@
 import type { UserCoupon } from "./coupons";
+import { DAY } from "./durations";
 import { newId } from "./ids";
 import type { World } from "./world";
 
-const MONTH = 30 * 86_400_000;
+const MONTH = 30 * DAY;
 
 type Gift = Pick<UserCoupon, "couponId" | "name" | "discounts" | "method" | "value">;
 

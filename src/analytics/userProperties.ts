@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
-import { trackErrorBase } from "@/api/graphql/errorReports";
+import { reportingFailure } from "@/api/graphql/errorReports";
 import { setAnalyticsUserId, setAnalyticsUserProperties } from "@/platform/analytics";
 import { setMarketingAttribute, setMarketingFirstName, setMarketingPhoneNumber } from "@/platform/marketing";
 import type { MarketingValue } from "@/platform/marketing/types";
@@ -49,14 +49,6 @@ function withoutSecrets({
   ...properties
 }: UserRecord): Properties {
   return properties;
-}
-
-async function reportingFailure(send: () => Promise<void>) {
-  try {
-    await send();
-  } catch (error) {
-    trackErrorBase({ error });
-  }
 }
 
 const isHeld = (value: unknown) => value !== undefined && value !== null;

@@ -1,3 +1,5 @@
+import { isRecord } from "@/api/isRecord";
+
 export interface ServerError {
   title: string;
   message: string;
@@ -42,8 +44,4 @@ function unpacked(said: unknown): unknown {
 function textOf(text: unknown): string {
   if (Array.isArray(text)) return text.join("\n");
   return typeof text === "string" ? text : "";
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === "object" && value !== null;
 }

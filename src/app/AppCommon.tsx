@@ -9,6 +9,7 @@ import { useSplashScreen } from "@/app/startup/useSplashScreen";
 import { useStartSession } from "@/app/startup/useStartSession";
 import { useTrackingTransparency } from "@/app/startup/useTrackingTransparency";
 import { useUserCertificationStep } from "@/app/startup/useUserCertificationStep";
+import { doNothing } from "@/state/doNothing";
 import { useGetServerlessAppController } from "@/state/remoteSwitches/appController";
 import { useGetServerlessBxEventData } from "@/state/remoteSwitches/eventData";
 import { useKeyboardController } from "@/ui/keyboard/useKeyboardController";
@@ -16,7 +17,6 @@ import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
 
 const loadModalBinaryUpdate = () =>
   import("@/app/startup/ModalBinaryUpdate").then((module) => module.ModalBinaryUpdate);
-const doNothing = () => {};
 
 /** The work of starting the app, in the order in which it begins. Its effects run after those of every screen. */
 export function AppCommon() {

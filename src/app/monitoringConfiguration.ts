@@ -15,7 +15,7 @@ const servicePrefixes: Partial<Record<typeof Platform.OS, string>> = {
 };
 
 /** "3.15.2_hotfix" is version 3.15.2 with the suffix "hotfix". */
-export function splitVersion(text: string): { version: string; versionSuffix?: string } {
+function splitVersion(text: string): { version: string; versionSuffix?: string } {
   const [version = "", suffix] = text.split("_");
   return suffix ? { version, versionSuffix: suffix } : { version };
 }

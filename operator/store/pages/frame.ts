@@ -26,7 +26,7 @@ export function bridgeTools(origin: string): Markup {
 }
 
 /** The app draws no header over most pages of the store: they bring their own way out. */
-export function wayOut(title: string): Markup {
+function wayOut(title: string): Markup {
   return markup`<header class="way-out"><button aria-label="뒤로 가기" data-tell='{"key":"BACK"}'>
     <svg width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="#222" stroke-width="1.6"><path d="M15 4l-8 8 8 8"/></svg>
     </button>${title}</header>`;

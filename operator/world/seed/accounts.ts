@@ -1,12 +1,11 @@
 import { type Account, addChoice, openAccount, type PayMethod } from "../accounts";
 import { findAddresses } from "../addresses";
 import { BANK_NAMES, type Bank } from "../banks";
+import { DAY } from "../durations";
 import { earned } from "../points";
 import type { User } from "../users";
 import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "./people";
 import { Random } from "./random";
-
-const DAY = 86_400_000;
 
 /** The last card is nearly used up, so that one can watch a payment fail. */
 const CARDS: Pick<PayMethod, "name" | "issuer" | "number" | "limit">[] = [

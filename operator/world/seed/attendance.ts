@@ -1,7 +1,6 @@
 import { type AttendanceCampaign, dayOf } from "../attendance";
+import { DAY } from "../durations";
 import { BUYER_ID } from "./people";
-
-const DAY = 86_400_000;
 
 export function seedAttendance(now: number): AttendanceCampaign[] {
   return [

@@ -1,9 +1,8 @@
 import type { Chat, ChatContents, ChatRoom } from "../chats";
+import { MINUTE } from "../durations";
 import type { Item } from "../items";
 import type { Purchase } from "../purchases";
 import { BUYER_ID, SELLER_ID } from "./people";
-
-const MINUTE = 60_000;
 
 const PAID: ChatContents = {
   type: "notice",

@@ -1,9 +1,9 @@
 import { DAYS_UNTIL_EXPIRED } from "../consignmentSteps";
 import { type Consignment, draftOf } from "../consignments";
+import { DAY } from "../durations";
 import type { Item } from "../items";
 import { SELLER_ID } from "./people";
 
-const DAY = 86_400_000;
 const DAYS_TO_ESTIMATE = 5;
 
 type Sample = Partial<Consignment> &

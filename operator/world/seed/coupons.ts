@@ -1,7 +1,6 @@
 import type { UserCoupon } from "../coupons";
+import { DAY } from "../durations";
 import { BUYER_ID, SELLER_ID } from "./people";
-
-const DAY = 86_400_000;
 
 type Kind = Pick<UserCoupon, "name" | "description" | "discounts" | "method" | "value" | "highestDiscount">;
 

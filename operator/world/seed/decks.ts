@@ -1,9 +1,9 @@
 import type { Block, Deck } from "../decks";
+import { DAY } from "../durations";
 import type { Gallery } from "../gallery";
 import { categoryId } from "../kinds";
 import { createPrinter } from "./banners";
 
-const DAY = 86_400_000;
 const ATTENDANCE = "vesk://attendance-campaigns/AC0000000001";
 
 /** A deck as its editor writes it: its blocks are numbered when it is filed. */

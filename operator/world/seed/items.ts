@@ -1,13 +1,14 @@
+import { DAY } from "../durations";
 import type { Gallery } from "../gallery";
 import type { Item, ItemCondition, ItemStatus, TransactionType } from "../items";
 import { topKind } from "../kinds";
+import { UNPUBLISHED } from "../selling";
 import type { User } from "../users";
 import type { Model } from "./catalogue";
 import { PARTNER_SELLER_ID, SELLER_ID } from "./people";
 import type { Random } from "./random";
 import { COLOR_WEIGHTS, PLACES, SHOPS, subName, writeDescription } from "./words";
 
-const DAY = 86_400_000;
 /** What ordinary sellers offer, unless a larger shop is wanted. */
 export const ORDINARY_ITEMS = 520;
 const OUTSIDE_LISTINGS = 12;
@@ -35,8 +36,6 @@ const PREPARED_STATES: ItemStatus[] = [
   "CANCELED",
   "FAKE",
 ];
-
-const NOT_YET_PUBLISHED: ReadonlySet<ItemStatus> = new Set(["DRAFT", "UNDER_REVIEW", "REJECTED"]);
 
 interface ItemSeed {
   models: Model[];
@@ -143,7 +142,7 @@ function compose({ id, sellerId, status, model, gallery, random, now }: Listing)
     external: isExternal ? { articleId: String(4_100_000 + random.between(0, 99_999)) } : undefined,
     createdAt,
     updatedAt: createdAt,
-    publishedAt: NOT_YET_PUBLISHED.has(status) ? undefined : createdAt,
+    publishedAt: UNPUBLISHED.has(status) ? undefined : createdAt,
   };
 }
 

@@ -1,7 +1,6 @@
+import { DAY } from "../durations";
 import type { KeywordAlarm } from "../keywordAlarms";
 import { BUYER_ID } from "./people";
-
-const DAY = 86_400_000;
 
 export function seedKeywordAlarms(now: number): KeywordAlarm[] {
   return ["플랩백", "에르메스 버킨", "빈티지 시계"].map((keyword, index) => ({

@@ -1,10 +1,9 @@
+import { DAY, HOUR } from "../durations";
 import type { Gallery } from "../gallery";
 import type { Color } from "../items";
 import type { Kind } from "../kinds";
 import type { LuckyDraw } from "../luckyDraws";
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 const KOREA = 9 * HOUR;
 
 type Piece = [house: string, model: string, kind: Kind, color: Color];

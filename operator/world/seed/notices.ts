@@ -1,9 +1,8 @@
+import { HOUR } from "../durations";
 import type { Item } from "../items";
 import type { Notice } from "../notices";
 import type { Purchase } from "../purchases";
 import { BUYER_ID, SELLER_ID } from "./people";
-
-const HOUR = 3_600_000;
 
 type Sample = Pick<Notice, "type" | "title" | "body"> & { deepLink?: string };
 

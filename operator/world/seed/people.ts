@@ -1,8 +1,7 @@
+import { DAY } from "../durations";
 import type { Gallery } from "../gallery";
 import type { PreparedPerson, SellerLevel, User } from "../users";
 import type { Random } from "./random";
-
-const DAY = 86_400_000;
 
 const MOODS = [
   "차분한",

@@ -1,3 +1,4 @@
+import { HOUR, MINUTE } from "../durations";
 import type { Gallery } from "../gallery";
 import type { Item } from "../items";
 import { categoryId, topKind } from "../kinds";
@@ -8,8 +9,6 @@ import { BUYER_ID, NEWCOMER_ID, PARTNER_SELLER_ID, SELLER_ID } from "./people";
 import { AFTERTHOUGHTS, CONVERSATIONS, POST_TEXTS, REVIEW_TEXTS } from "./postWords";
 import { Random } from "./random";
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 const POSTS = 144;
 /** The first confirmed purchases have reviews; of the later ones, the prepared buyer's still wait for theirs. */
 const ALWAYS_REVIEWED = 12;

@@ -1,4 +1,5 @@
 import type { Account } from "../accounts";
+import { HOUR, MINUTE } from "../durations";
 import { penaltyFor } from "../fulfilment";
 import type { Item } from "../items";
 import { type Delivery, type Payment, type Purchase, quote } from "../purchases";
@@ -6,9 +7,6 @@ import type { User } from "../users";
 import { COURSES, type Course, preparedOrderId, type Stage } from "./orderCourses";
 import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "./people";
 import { Random } from "./random";
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 
 const USUAL_STAGES: Partial<Record<Item["status"], Stage[]>> = {
   CONCLUDED: ["waiting"],

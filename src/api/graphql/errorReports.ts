@@ -46,6 +46,16 @@ export function trackErrorBase({ error, message, source, context }: ErrorTrack) 
   });
 }
 
+/** For work whose failure is reported and has no other consequence. */
+export async function reportingFailure<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
+  try {
+    return await work();
+  } catch (error) {
+    trackErrorBase({ error });
+    return undefined;
+  }
+}
+
 export function trackLogBase({ type, message, context }: { type: LogLevel; message: string; context: Attributes }) {
   void writeLog(type, message, reportableAttributes(context));
 }

@@ -2,10 +2,10 @@ import { StyleSheet, Text } from "react-native";
 import { Lines, PlainText, Row } from "@/features/checkout/blocks";
 import { ItemThumbnail } from "@/features/payment/item/ItemThumbnail";
 import { brandOf, fullNameOf } from "@/features/payment/item/itemTexts";
-import { won } from "@/features/payment/won";
 import type { Purchase } from "@/state/buying/checkout";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { won } from "@/ui/format/number";
 import { Conditions } from "@/ui/picture/Conditions";
 import { PressArea } from "@/ui/press/PressArea";
 

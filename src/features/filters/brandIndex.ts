@@ -3,7 +3,7 @@ interface Named {
   name?: string | null;
 }
 
-const initialOf = ({ name }: Named) => (name ?? "").charAt(0).toUpperCase();
+export const initialOf = ({ name }: Named) => (name ?? "").charAt(0).toUpperCase();
 
 /** By character code, so capitals come before small letters. */
 function byName(one: Named, other: Named) {

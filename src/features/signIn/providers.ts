@@ -2,7 +2,7 @@ import type { VariablesOf } from "gql.tada";
 import { Platform } from "react-native";
 import { newRequestId } from "@/api/gateway/requestId";
 import type { USER_SIGN_IN_WITH_APPLE } from "@/api/graphql/documents/signIn";
-import { trackErrorBase } from "@/api/graphql/errorReports";
+import { reportingFailure } from "@/api/graphql/errorReports";
 import { appConfig } from "@/config/appConfig";
 import { getAppleCredentialState, signInWithApple, signInWithAppleOnWeb } from "@/platform/apple";
 import { signInWithKakao, signOutOfKakao } from "@/platform/kakao";
@@ -12,16 +12,6 @@ import type { NaverTokens } from "@/platform/naver/types";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 export type AppleCredential = VariablesOf<typeof USER_SIGN_IN_WITH_APPLE>["signInWithApple"];
-
-/** People cancel, and services fail: both are reported, and nothing follows. */
-async function reportingFailure<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
-  try {
-    return await work();
-  } catch (error) {
-    trackErrorBase({ error });
-    return undefined;
-  }
-}
 
 export async function onNaverLogin(onTokens: (tokens: NaverTokens) => void | Promise<void>) {
   await reportingFailure(async () => {

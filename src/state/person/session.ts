@@ -2,6 +2,7 @@ import { makeVar } from "@apollo/client/cache";
 import { makePersonalVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { readStoredRecord } from "@/session/storedRecord";
+import { doNothing } from "@/state/doNothing";
 import type { SettlementMethod, ShippingAddress, UserRecord } from "./userRecord";
 
 /** The signed-in person; nobody while null. Mirrored on the phone under `UserInfo`. */
@@ -25,8 +26,6 @@ export function handleUserVarSettlementMethods(settlementMethods: SettlementMeth
 export function handleUserVarShippingAddresses(addresses: ShippingAddress[] | null | undefined) {
   userShippingAddressVar(addresses ?? []);
 }
-
-const doNothing = () => {};
 
 type LoginContinuation = { needPath: boolean; path: () => void | Promise<void> };
 

@@ -1,10 +1,9 @@
 import { makeVar } from "@apollo/client/cache";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
+import { doNothing } from "@/state/doNothing";
 
 type TabStack = "home" | "search" | "my" | "myLike" | "message" | "sell" | "sns" | "moment" | "follow" | "category";
 type ScrollToTop = () => void;
-
-const doNothing: ScrollToTop = () => {};
 
 /** What brings each tab's first screen back to its top; none while that screen has gone. */
 export const stackScrollToTopVar = makeVar<Record<TabStack, ScrollToTop | null>>({

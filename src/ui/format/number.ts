@@ -15,6 +15,12 @@ export function formatPrice(amount?: number | null): string {
   return amount == null ? "" : transCommaNumber(Math.round(amount));
 }
 
+/** With its unit: 12345 reads "12,345원", and an amount that is not known "0원". */
+export const won = (amount?: number | null) => `${transCommaNumber(amount ?? 0)}원`;
+
+/** The same for an amount that may hold a fraction, as a commission does. */
+export const wholeWon = (amount?: number | null) => won(Math.round(amount ?? 0));
+
 function cutToOneDecimal(count: number, unit: number): string {
   return (Math.floor((count * 10) / unit) / 10).toFixed(1);
 }

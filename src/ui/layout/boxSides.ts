@@ -11,7 +11,7 @@ function read(text: string): Sides {
 }
 
 /** The sides that a text such as "10px 4px 32px 4px;" stands for. A list's cards share one text, read once. */
-export function boxSides(text: string): Sides {
+function boxSides(text: string): Sides {
   const sides = known.get(text) ?? read(text);
   known.set(text, sides);
   return sides;

@@ -1,5 +1,6 @@
 import { makeVar } from "@apollo/client/cache";
 import type { ReactNode } from "react";
+import { doNothing } from "@/state/doNothing";
 
 export const EnumPopupCategory = {
   Popup: "Popup",
@@ -33,8 +34,6 @@ export interface PopupPayload {
   contentSize?: number;
   paddingLeft?: string;
 }
-
-const doNothing = () => {};
 
 const closed: PopupPayload = {
   open: false,

@@ -1,4 +1,5 @@
 import { makeVar } from "@apollo/client/cache";
+import { doNothing } from "@/state/doNothing";
 
 export const EnumPopUpModalCategory = {
   None: "None",
@@ -49,8 +50,6 @@ interface ConfirmModal {
   content: string;
   onClick: () => void;
 }
-
-const doNothing = () => {};
 
 export const modalVar = makeVar<{ confirmModal: ConfirmModal; popModal: PopModal }>({
   confirmModal: { active: false, title: "", content: "", onClick: doNothing },

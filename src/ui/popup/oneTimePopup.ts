@@ -1,4 +1,5 @@
 import { makeVar } from "@apollo/client/cache";
+import { doNothing } from "@/state/doNothing";
 import { EnumPopUpModalCategory } from "@/ui/popup/confirmPopup";
 
 export interface OneTimePopupState {
@@ -12,8 +13,6 @@ export interface OneTimePopupState {
   /** "notify" offers notifications, "welcome" greets whoever has signed up. */
   buttonState: "" | "notify" | "welcome";
 }
-
-const doNothing = () => {};
 
 const closed: OneTimePopupState = {
   open: false,

@@ -1,11 +1,7 @@
 import { useCallback, useEffect, useSyncExternalStore } from "react";
 import { onAppState } from "@/platform/appState";
+import { DAY, HOUR, MINUTE, SECOND } from "@/ui/timing/durations";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
-
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 /**
  * Milliseconds until a deadline (milliseconds since the epoch), in whole seconds: a second that has begun counts, so

@@ -3,7 +3,6 @@ import type { Behaviour, Renderer } from "./renderer";
 import { INSETS, WINDOW } from "./view";
 
 const TRANSITION = 350;
-const ANIMATION = 1000;
 
 /** What the simpler native views tell the app by themselves. */
 export function viewBehaviours({ clock }: Device, renderer: Renderer): Record<string, Behaviour> {
@@ -22,12 +21,6 @@ export function viewBehaviours({ clock }: Device, renderer: Renderer): Record<st
     RCTModalHostView: modal,
     ViewManagerAdapter_ExpoImage: {
       onMount: (view) => renderer.emit(view, "topLoad", { source: { width: 600, height: 600 }, cacheType: "none" }),
-    },
-    LottieAnimationView: {
-      onMount(view) {
-        if (view.props.loop) return;
-        clock.after(ANIMATION, () => renderer.emit(view, "topAnimationFinish", { isCancelled: false }));
-      },
     },
   };
 }

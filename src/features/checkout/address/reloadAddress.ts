@@ -7,7 +7,7 @@ import { handleSetSelectedAddress, purchaseInfoVar } from "@/state/buying/checko
 import type { ShippingAddress } from "@/state/person/userRecord";
 
 /** The chosen address as it reads now, for it may have been edited; else the default one. */
-export function addressAmong(saved: ShippingAddress[], chosen?: ShippingAddress) {
+function addressAmong(saved: ShippingAddress[], chosen?: ShippingAddress) {
   if (saved.length === 0) return undefined;
   return saved.find(({ id }) => id === chosen?.id) ?? saved.find(({ isDefault }) => isDefault) ?? chosen;
 }

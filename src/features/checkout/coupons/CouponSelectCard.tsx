@@ -3,9 +3,9 @@ import type { UserCouponDto } from "@/api/protocol/records/coupon";
 import { BtnArrowDropdownDownBlack, BtnArrowDropdownDownGray } from "@/assets/icons/arrows";
 import { CheckOptionBlack } from "@/assets/icons/checks";
 import { Lines, PlainText, WarningText } from "@/features/checkout/blocks";
-import { won } from "@/features/payment/won";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { won } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 
 const marks = {

@@ -1,11 +1,10 @@
 import { Bullets, GreyBox, InlineLink, PlainText, StrongText } from "@/features/checkout/blocks";
 import { announcedPromotion, openPromotionPage } from "@/features/payment/brandPay/promotions";
-import { won } from "@/features/payment/won";
 import type { CardPromotion } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
 import { fonts } from "@/tokens/fonts";
-
-const MINUTE = 60_000;
+import { won } from "@/ui/format/number";
+import { MINUTE } from "@/ui/timing/durations";
 
 /** One that ends at midnight is announced with the day before. */
 function lastDayOf({ dueDateAt }: CardPromotion) {

@@ -15,6 +15,7 @@ import {
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
+import { MINUTE } from "@/ui/timing/durations";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useTimeLeft } from "@/ui/timing/useTimeLeft";
 
@@ -22,7 +23,7 @@ const hide = () => handleVisibleVirtualBankIssuedModal(false);
 
 /** Seconds run from 60 down to 1. */
 function countdown(timeLeft: number) {
-  const minutes = Math.ceil(timeLeft / 60_000) - 1;
+  const minutes = Math.ceil(timeLeft / MINUTE) - 1;
   return `${minutes}분 ${timeLeft / 1000 - minutes * 60}초 안에 \n`;
 }
 

@@ -1,6 +1,5 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
-import { indexBrands } from "@/features/community/filter/brand/pickerState";
 import { onSelectBrand } from "@/features/community/filter/brand/useMomentFilterBrand";
 import { chipsOf } from "@/features/community/filter/chips";
 import {
@@ -9,6 +8,7 @@ import {
   postSearchFilter,
 } from "@/features/community/filter/postSearchFilter";
 import { BrandChanelId, BrandHermesId } from "@/features/community/service/catalogue";
+import { indexBrands } from "@/features/filters/brandIndex";
 import { handleMomentDesigners, PcPdDesignerVar } from "@/state/messages/community";
 
 const nothing: PostChoice = { designerIds: [], categoryIds: [], lineupIds: [], orderType: "CREATED_AT" };

@@ -1,12 +1,13 @@
 import type { MomentPostDetail } from "@/api/graphql/documents/posts";
 import { appConfig } from "@/config/appConfig";
+import { MINUTE } from "@/ui/timing/durations";
 
 /** What the options sheet is about, and who wrote it. */
 export type TargetInfo =
   | { type: "POST"; userId: string | undefined }
   | { type: "COMMENT"; userId: string; commentId: string; content: string };
 
-const DEVELOPMENT_WAIT_MS = 5 * 60_000;
+const DEVELOPMENT_WAIT_MS = 5 * MINUTE;
 const WAITING_DAYS = 7;
 
 /** A review stays for a week; other posts can go at once. */

@@ -1,8 +1,8 @@
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 import { partsOf } from "@/ui/format/time";
+import { DAY } from "@/ui/timing/durations";
 import { splitTime, twoDigits } from "@/ui/timing/useTimeLeft";
 
-const DAY = 86_400_000;
 const DAYS_TO_SHIP = 2;
 const MONTHS_ON_SALE = 3;
 const DAYS_TO_DECIDE = 7;

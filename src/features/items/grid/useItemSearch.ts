@@ -3,6 +3,7 @@ import { useId } from "react";
 import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { withFollow } from "@/features/items/follow/withFollow";
 import { byToken, type Paging } from "@/features/items/grid/paging";
+import { doNothing } from "@/state/doNothing";
 import type { FollowUpdate } from "@/state/search/follow";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
@@ -21,8 +22,6 @@ interface ItemSearchOptions {
 
 /** A list that lives as long as its screen. The gateway's client has done the retrying. */
 export const whileShown = { gcTime: 0, retry: false, refetchOnWindowFocus: false, refetchOnReconnect: false } as const;
-
-const doNothing = () => {};
 
 /** The items that a search finds, page by page. Each screen, and each change of `params`, has a list of its own. */
 export function useItemSearch(params: SearchItemParams, options: ItemSearchOptions = {}) {

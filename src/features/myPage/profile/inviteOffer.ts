@@ -1,4 +1,5 @@
-const DAY = 86_400_000;
+import { DAY } from "@/ui/timing/durations";
+
 /** Under this text the button invites friends; under any other it takes a code, which can be done once. */
 const INVITE_FRIENDS = "친구초대";
 

@@ -7,8 +7,7 @@ import { addCustomAction } from "@/platform/monitoring";
 import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
 import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/person/session";
-
-const DAY = 86_400_000;
+import { DAY } from "@/ui/timing/durations";
 
 const purchaseTypes = { DIRECT: "직거래", INSPECTION: "정품 검수 거래", DELIVERY: "일반 거래" };
 

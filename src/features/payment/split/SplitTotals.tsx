@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
-import { won } from "@/features/payment/won";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { won } from "@/ui/format/number";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 
 interface Totals {

@@ -13,7 +13,7 @@ interface ScrollState {
   scrollReachingEnd: boolean;
 }
 
-export function stickyPlace({ direction, isAtStart, scrollReachingEnd }: ScrollState): StickyPlace {
+function stickyPlace({ direction, isAtStart, scrollReachingEnd }: ScrollState): StickyPlace {
   if (isAtStart || scrollReachingEnd) return "gone";
   return direction === "down" ? "hidden" : "shown";
 }

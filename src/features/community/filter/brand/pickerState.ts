@@ -42,17 +42,3 @@ export function chooseLetter(target: EnumPcFilterTarget, letter = "A") {
 
 /** The brands of both tiers, sorted by name. */
 export const PcSelectableDesignersVar = makeVar<MomentDesignerGroup[]>([]);
-
-export const initialOf = (name: string) => name.charAt(0).toUpperCase();
-
-/** By code units and with case kept: digits, capitals, small letters, Hangul. */
-export function indexBrands<Brand extends { id: string; name: string }>(brands: readonly Brand[]) {
-  const sorted = [...brands].sort((one, other) => Number(one.name > other.name) - Number(one.name < other.name));
-  const letters = [...new Set(brands.map(({ name }) => initialOf(name)))].filter(Boolean).sort();
-  const letterIndices: PcBrandPickerState["letterIndices"] = {};
-  for (const [index, { id, name }] of sorted.entries()) {
-    letterIndices[initialOf(name)] ??= index;
-    letterIndices[id] = index;
-  }
-  return { sorted, letters, letterIndices };
-}

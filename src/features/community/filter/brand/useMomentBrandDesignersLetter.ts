@@ -4,10 +4,10 @@ import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
 import {
   EnumPcFilterTarget,
   handlePcFilterTargetModal,
-  indexBrands,
   PcSelectableDesignersVar,
 } from "@/features/community/filter/brand/pickerState";
 import { bothTiers } from "@/features/community/service/catalogue";
+import { indexBrands } from "@/features/filters/brandIndex";
 import { handleMomentDesigners, PcPdDesignerVar, toDesignerGroup } from "@/state/messages/community";
 
 /** Keeps the sorted brands and their letters up to date, for both lists of brands. */

@@ -4,9 +4,9 @@ import {
   chooseLetter,
   EnumPcFilterTarget,
   handlePcFilterTargetModal,
-  initialOf,
 } from "@/features/community/filter/brand/pickerState";
 import { postSearchFilter, resetPostSearchFilter } from "@/features/community/filter/postSearchFilter";
+import { initialOf } from "@/features/filters/brandIndex";
 import { playHaptic } from "@/platform/haptics";
 import { ALL_BRANDS, MORE_BRANDS, type MomentDesignerGroup, PcPdDesignerVar } from "@/state/messages/community";
 
@@ -38,7 +38,7 @@ export function chooseBrand(id: string) {
 function markChosenBrand() {
   const brand = PcPdDesignerVar().find(({ id }) => id === postSearchFilter().designerIds[0]);
   handlePcFilterTargetModal(EnumPcFilterTarget.Brand, { selectedDesignerIds: brand ? { [brand.id]: brand } : {} });
-  chooseLetter(EnumPcFilterTarget.Brand, brand?.name ? initialOf(brand.name) : undefined);
+  chooseLetter(EnumPcFilterTarget.Brand, brand?.name ? initialOf(brand) : undefined);
 }
 
 export function onSelectBrand(id: string, setSheetOpen?: (isOpen: boolean) => void) {

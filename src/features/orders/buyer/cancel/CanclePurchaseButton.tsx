@@ -9,9 +9,10 @@ import { fonts } from "@/tokens/fonts";
 import { partsOf } from "@/ui/format/time";
 import { EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { PressArea } from "@/ui/press/PressArea";
+import { MINUTE } from "@/ui/timing/durations";
 import { Tooltip } from "@/ui/tooltip/Tooltip";
 
-const WINDOW_MS = 5 * 60_000;
+const WINDOW_MS = 5 * MINUTE;
 
 interface CanclePurchaseButtonProps {
   purchase: BoughtPurchase;

@@ -8,12 +8,10 @@ import { DescCommissionPrice } from "@/features/orders/seller/price/DescCommissi
 import { userVar } from "@/state/person/session";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
 import { colors } from "@/tokens/colors";
-import { formatPrice } from "@/ui/format/number";
+import { wholeWon } from "@/ui/format/number";
 import { getNowTimeFormat } from "@/ui/format/time";
 
 const { gray900, gray300 } = colors.gray;
-
-const won = (amount?: number | null) => `${formatPrice(amount ?? 0)}원`;
 
 /** What a sale brings its seller, and how that comes about. */
 export const CardTotalPriceInfo = memo(function CardTotalPriceInfo({ purchase }: { purchase: SoldPurchase }) {
@@ -22,8 +20,8 @@ export const CardTotalPriceInfo = memo(function CardTotalPriceInfo({ purchase }:
 
   return (
     <Section title="최종 주문 정보">
-      <Total label="총 정산 금액" amount={won(settlementAmount)} isStruck={isCalledOff(purchase)} />
-      <DescPriceLabel label="상품 금액" value={won(item.price)} bold labelColor={gray900} valueColor={gray900} />
+      <Total label="총 정산 금액" amount={wholeWon(settlementAmount)} isStruck={isCalledOff(purchase)} />
+      <DescPriceLabel label="상품 금액" value={wholeWon(item.price)} bold labelColor={gray900} valueColor={gray900} />
       <DescCommissionPrice purchase={purchase} />
       {!isDirect(purchase) && <DescPriceLabel label="배송비" value="선불 / 판매자 부담" />}
       <View style={styles.time}>
@@ -31,7 +29,7 @@ export const CardTotalPriceInfo = memo(function CardTotalPriceInfo({ purchase }:
       </View>
       {penalty && penalty.userId === userId && (
         <PenaltyRows
-          amount={penalty.amount ? won(penalty.amount) : undefined}
+          amount={penalty.amount ? wholeWon(penalty.amount) : undefined}
           paidOn={penalty.executedAt ? getNowTimeFormat(penalty.executedAt) : undefined}
         />
       )}

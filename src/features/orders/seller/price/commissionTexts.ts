@@ -1,4 +1,4 @@
-import { formatPrice } from "@/ui/format/number";
+import { wholeWon } from "@/ui/format/number";
 
 type Amount = { amount?: number | null } | null;
 
@@ -20,17 +20,15 @@ interface CommissionTexts {
   discount?: { badge: string; net: string };
 }
 
-const won = (amount: number) => `${formatPrice(amount)}원`;
-
 /** A discount that the item advertises is shown as one; any other is taken off without a word. */
 export function commissionTexts(sale: Commissioned): CommissionTexts {
   const full = sale.sellerCommissionPrice?.amount;
   const off = sale.sellerDiscountCommissionPrice?.amount ?? 0;
   const { sellerCommissionRate, sellerCommissionDiscountRate, discountCommissionDescriptionLineResult } = sale.item;
-  if (!sellerCommissionDiscountRate) return { commission: won(full ? full - off : 0), isStruck: false };
+  if (!sellerCommissionDiscountRate) return { commission: wholeWon(full ? full - off : 0), isStruck: false };
 
-  const texts = { commission: won(full ?? 0), isStruck: !sale.penalty };
+  const texts = { commission: wholeWon(full ?? 0), isStruck: !sale.penalty };
   const badge = discountCommissionDescriptionLineResult?.key;
   if (sale.penalty || !badge || !sellerCommissionRate || typeof full !== "number" || !off) return texts;
-  return { ...texts, discount: { badge, net: full === off ? "무료" : won(full - off) } };
+  return { ...texts, discount: { badge, net: full === off ? "무료" : wholeWon(full - off) } };
 }

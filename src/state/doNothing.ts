@@ -1,0 +1,2 @@
+/** Stands where a handler is not known yet, or none is wanted. */
+export const doNothing = () => {};
