@@ -86,7 +86,7 @@ test("a lineup of the search opens its items, with and without the sold ones", a
   await expect.poll(() => searches.at(-1)).toMatchObject({ queries: ["보이백"], statuses: [0, 2, 3, 1] });
 });
 
-test("a product's list that cannot be loaded ends its skeleton", async ({ page }) => {
+test("a product's list that cannot be loaded says so", async ({ page }) => {
   await openLink(page, "vesk://designers/DGCHANEL0001");
   await button(page, "보이백").tap();
   await cards(page).filter({ hasText: "보이백" }).first().tap();
@@ -94,7 +94,7 @@ test("a product's list that cannot be loaded ends its skeleton", async ({ page }
     mentions(route.request(), "discoverySearchItems") ? route.abort() : route.fallback(),
   );
   await button(page, "상품 전체 보기").tap();
-  await expect(page.getByText("해당되는 결과가 없습니다.")).toBeVisible();
+  await expect(page.getByText("상품을 불러오지 못했습니다.")).toBeVisible();
 
   await page.unrouteAll();
   await goBack(page);

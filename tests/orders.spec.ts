@@ -294,7 +294,7 @@ test("the selling history pages, hides what is sold, and keeps the later of two 
   await expect(heading(page, "상품 정보")).toBeVisible();
 });
 
-test("a history that the gateway refuses ends its skeleton, and an empty one leads to selling", async ({
+test("a history that the gateway refuses says so, and an empty one leads to selling", async ({
   page,
   signInAs,
 }) => {
@@ -305,7 +305,7 @@ test("a history that the gateway refuses ends its skeleton, and an empty one lea
       : route.fallback(),
   );
   await openLink(page, "vesk://my-page/buy");
-  await expect(shown(page, "구매 내역이 없습니다.")).toBeVisible();
+  await expect(shown(page, "내역을 불러오지 못했습니다.")).toBeVisible();
 
   await goBack(page);
   await followLink(page, "vesk://my-page/sale");

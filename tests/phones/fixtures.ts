@@ -1,6 +1,7 @@
 import { test as base, expect } from "@playwright/test";
 import type { LocalWorld } from "../../operator/localWorld";
 import { Bundle } from "./bundle";
+import { leaksOf } from "./leaks";
 import { Device, type Launch, type Operator } from "./native/device";
 import { type Person, resetShop, startOperator, storedSession } from "./operator";
 import { Phone } from "./Phone";
@@ -8,7 +9,7 @@ import { Phone } from "./Phone";
 interface TestFixtures {
   /** The operator's shop, fresh for each test. */
   shop: LocalWorld;
-  /** Starts the app. The test fails on an uncaught error, an error sent to monitoring and a refused request. */
+  /** Starts the app. The test fails on an uncaught error, an error sent to monitoring, a refused request and a reported secret. */
   launch: (person: Person, how?: Launch) => Phone;
 }
 
@@ -59,7 +60,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       await phone.wait();
       phone.switchOff();
     }
-    const faults = new Set(phones.flatMap(({ device }) => device.faults));
+    const faults = new Set(phones.flatMap(({ device }) => [...device.faults, ...leaksOf(device)]));
     const told = [...faults].slice(0, 3).map((fault) => bundle.withSourcePlaces(fault.slice(0, 700)));
     if (told.length > 0) throw new Error(told.join("\n\n"));
   },

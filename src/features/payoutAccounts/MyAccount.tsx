@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { FloatingButtonRegistration } from "@/features/addresses/list/FloatingButtonRegistration";
 import { MyPrivacyCard } from "@/features/addresses/list/MyPrivacyCard";
 import { useMyAccount } from "@/features/payoutAccounts/useMyAccount";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { getKoreanBankName } from "@/ui/format/banks";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
@@ -9,7 +10,7 @@ import { Spinner } from "@/ui/loading/Spinner";
 
 /** The bank accounts into which the person's sales can be paid. */
 export function MyAccount() {
-  const { accounts, loading, choose, openOptions, register } = useMyAccount();
+  const { accounts, loading, hasFailed, reload, choose, openOptions, register } = useMyAccount();
 
   return (
     <VeskRootView>
@@ -20,6 +21,7 @@ export function MyAccount() {
         </View>
       ) : (
         <>
+          {hasFailed && <FailureNotice message="계좌를 불러오지 못했습니다." onRetry={reload} />}
           <ScrollView role="list">
             {accounts.map((account) => (
               <MyPrivacyCard

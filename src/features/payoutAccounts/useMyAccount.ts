@@ -20,7 +20,7 @@ function openOptions(account: SettlementMethod) {
 export function useMyAccount() {
   const isChoosing = useOpenerName().includes(EnumScreenNames.ScreenSellInfo);
   const goBack = useGoBack();
-  const { data, loading } = useQuery(USER_LIST_SETTLEMENT_METHODS, {
+  const { data, loading, error, refetch } = useQuery(USER_LIST_SETTLEMENT_METHODS, {
     fetchPolicy: "network-only",
     nextFetchPolicy: "cache-first",
   });
@@ -39,5 +39,13 @@ export function useMyAccount() {
     goBack();
   }
 
-  return { accounts: accounts ?? [], loading, choose: isChoosing ? choose : undefined, openOptions, register };
+  return {
+    accounts: accounts ?? [],
+    loading,
+    hasFailed: error !== undefined && !accounts,
+    reload: () => void refetch().catch(() => undefined),
+    choose: isChoosing ? choose : undefined,
+    openOptions,
+    register,
+  };
 }

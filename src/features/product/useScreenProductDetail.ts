@@ -35,27 +35,42 @@ export function useScreenProductDetail(params: ProductDetailParams) {
   useViewCount(id, isExternalItemSeller(itemDtoData?.sellerId), itemDtoData);
   const { itemUpdated } = useEditItemStatusWithModalStack(sellingGetItemDetail.item, previousScreen);
 
+  const [isUnanswered, setUnanswered] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
   useEffect(() => {
     if (!id) return;
     let isOpen = true;
+    setUnanswered(false);
     loadDetail(id)
       .then((detail) => {
-        if (!isOpen || !detail) return;
+        if (!isOpen) return;
+        if (!detail) return setUnanswered(true);
         setSellingGetItemDetail(detail);
         // A second load shows what the seller has changed: nobody looks at the item anew.
         if (!itemUpdated) logView(detail);
       })
-      .catch(() => undefined);
+      .catch(() => isOpen && setUnanswered(true));
     return () => {
       isOpen = false;
     };
-  }, [id, itemUpdated, logView]);
+  }, [id, itemUpdated, logView, attempt]);
 
   const recommendations = useRecommendations(id);
   const directTrade = useDirectTradeNotice(id, sellingGetItemDetail.seller?.id);
   useWayBack(previousScreen === EnumScreenNames.ScreenItemDraft);
 
-  return { sellingGetItemDetail, setSellingGetItemDetail, previousScreen, directTrade, ...recommendations };
+  return {
+    sellingGetItemDetail,
+    setSellingGetItemDetail,
+    previousScreen,
+    directTrade,
+    /** Neither a card nor the server has told anything of the item. */
+    hasFailed: isUnanswered && !sellingGetItemDetail.item,
+    reload: () => setAttempt(attempt + 1),
+    ...recommendations,
+  };
 }
 
 /** Tells three services of a look at an item, with what led to it when the page opened. */

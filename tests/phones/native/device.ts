@@ -41,6 +41,8 @@ export class Device {
   readonly clock = new Clock((error) => this.crash(error));
   readonly app = createRuntime(this.clock);
   readonly calls: NativeCall[] = [];
+  /** The sessions' tokens that the app has sent, without their "Bearer ". */
+  readonly tokens = new Set<string>();
   /** Whatever would crash the app, or shows that something went wrong in it. */
   readonly faults: string[] = [];
 

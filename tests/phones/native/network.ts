@@ -40,6 +40,8 @@ async function fetchAnswer(device: Device, url: string, question: Question): Pro
 /** Asks the operator. A request that fails or is refused is a fault. */
 export async function ask(device: Device, url: string, question: Question): Promise<Answer> {
   const refused = (reason: unknown) => device.faults.push(`Refused: ${question.method} ${url}: ${reason}`);
+  const token = new Headers(question.headers).get("authorization");
+  if (token) device.tokens.add(token.replace(/^Bearer /, ""));
   try {
     const answer = await device.clock.hold(fetchAnswer(device, url, question));
     const refusal = answer.status >= 400 ? `${answer.status} ${answer.bytes.subarray(0, 300)}` : refusalIn(answer);

@@ -23,7 +23,8 @@ export function serviceModules(device: Device): Record<string, object> {
       },
     },
     DdRum: {
-      async addError(message: string, _source: string, stack: string) {
+      async addError(message: string, source: string, stack: string, ...rest: unknown[]) {
+        device.calls.push({ module: "DdRum", method: "addError", given: [message, source, stack, ...rest] });
         device.faults.push(`Sent to monitoring: ${message}\n${stack}`);
       },
     },

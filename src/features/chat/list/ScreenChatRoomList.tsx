@@ -4,6 +4,7 @@ import { ChatCardListLoading } from "@/features/chat/list/ChatCardListLoading";
 import { ChatRoomCard } from "@/features/chat/list/ChatRoomCard";
 import { useChatRoomList } from "@/features/chat/list/useChatRoomList";
 import { userVar } from "@/state/person/session";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Placeholder } from "@/ui/layout/Placeholder";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
@@ -22,9 +23,10 @@ export function ScreenChatRoomList() {
 
 function ChatRooms() {
   const userId = useReactiveVar(userVar)?.id ?? "";
-  const { chatListData, isLoading, onEndReachCallback } = useChatRoomList(userId);
+  const { chatListData, isLoading, hasFailed, reload, onEndReachCallback } = useChatRoomList(userId);
 
   if (isLoading) return <ChatCardListLoading />;
+  if (hasFailed) return <FailureNotice message="채팅을 불러오지 못했습니다." onRetry={reload} />;
   if (chatListData.length === 0) return <Placeholder message="채팅이 없습니다." />;
   return (
     <FlashList

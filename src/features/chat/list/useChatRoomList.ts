@@ -9,10 +9,10 @@ import { onRealtimeChildChanged, onRealtimeValue } from "@/platform/realtime";
 const { PATH_CHAT, PATH_LIST } = appConfig.FIREBASE;
 
 export function useChatRoomList(userId: string) {
-  const { items, isLoading, loadMore } = useChattingListChatRoomsQuery();
+  const { items, isLoading, hasFailed, reload, loadMore } = useChattingListChatRoomsQuery();
   useListSignal(items.length > 0 ? userId : undefined);
   useRoomSignals(items.map((room) => room.firebaseRealtimeSourceId).join("\n"));
-  return { chatListData: items, isLoading, onEndReachCallback: loadMore };
+  return { chatListData: items, isLoading, hasFailed, reload, onEndReachCallback: loadMore };
 }
 
 /** Each word from the person's node loads the list anew. The first, too: it may tell of a room that came after the load. */

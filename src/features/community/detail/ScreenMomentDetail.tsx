@@ -9,6 +9,7 @@ import { usePostOptions } from "@/features/community/options/usePostOptions";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
 import type { MomentDetailParams } from "@/routes/screenParams";
 import { useRouteParams } from "@/routes/useRouteParams";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
@@ -20,7 +21,7 @@ export function ScreenMomentDetail() {
 }
 
 function MomentDetail({ postId, goToComment, commentId, registered }: MomentDetailParams) {
-  const { answer, isLoading } = usePostAndComments(postId);
+  const { answer, isLoading, load } = usePostAndComments(postId);
   const options = usePostOptions(answer?.getPost);
   const { goBack, gotoLatestMomentList } = useLatestMomentListHooks();
   useEffect(() => () => void momentContentVar(""), []);
@@ -36,6 +37,7 @@ function MomentDetail({ postId, goToComment, commentId, registered }: MomentDeta
           rightAction={options.openForPost}
         />
         {isLoading && <MomentDetailLoading />}
+        {!isLoading && !answer && <FailureNotice message="스타일을 불러오지 못했습니다." onRetry={load} />}
         {answer && (
           <MomentDetailItem
             answer={answer}

@@ -70,7 +70,7 @@ export function usePostAndComments(postId: string) {
     load();
   }, [isRefreshAsked, load]);
 
-  return { answer, isLoading };
+  return { answer, isLoading, load };
 }
 
 function commentsOf({ commentCount, representComment }: MomentPostDetail): PostChange {

@@ -3,6 +3,7 @@ import { type ReactElement, useCallback } from "react";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { type CellProps, layouts } from "@/features/items/grid/layouts";
 import type { ItemSearch } from "@/features/items/grid/useItemSearch";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
@@ -41,6 +42,12 @@ export function ItemGrid(props: ItemGridProps) {
     [Cell, amplitudeReferral, previousScreen, followCallback],
   );
 
+  const withoutItems = list.hasFailed ? (
+    <FailureNotice message="상품을 불러오지 못했습니다." onRetry={list.reload} />
+  ) : (
+    empty
+  );
+
   return (
     <FlashList
       key={layout}
@@ -48,7 +55,7 @@ export function ItemGrid(props: ItemGridProps) {
       numColumns={columns}
       renderItem={drawItem}
       keyExtractor={idOf}
-      ListEmptyComponent={isLoading ? (loading ?? greyCards) : empty}
+      ListEmptyComponent={isLoading ? (loading ?? greyCards) : withoutItems}
       ListFooterComponent={list.isLoadingMore ? ListFooterLoading : null}
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.8}

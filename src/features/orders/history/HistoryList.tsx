@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { CARD_WIDTH, CardSellBuyInfoItem } from "@/features/orders/history/CardSellBuyInfoItem";
 import type { HistoryEntry } from "@/features/orders/history/historyEntry";
 import type { HistoryPages } from "@/features/orders/history/useHistoryPages";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { pagedListProps } from "@/ui/list/pagedListProps";
 import { CardListLoading } from "@/ui/loading/CardListLoading";
 
@@ -21,6 +22,12 @@ const renderItem = ({ item }: { item: HistoryEntry }) => <CardSellBuyInfoItem it
 const keyExtractor = ({ item }: HistoryEntry, index: number) => `${item?.id}-${index}`;
 
 export function HistoryList({ pages, header, empty }: HistoryListProps) {
+  const withoutEntries = pages.hasFailed ? (
+    <FailureNotice message="내역을 불러오지 못했습니다." onRetry={pages.onRefresh} />
+  ) : (
+    empty
+  );
+
   return (
     <FlashList
       {...pagedListProps(pages)}
@@ -29,7 +36,7 @@ export function HistoryList({ pages, header, empty }: HistoryListProps) {
       keyExtractor={keyExtractor}
       onEndReachedThreshold={0.8}
       ListHeaderComponent={header}
-      ListEmptyComponent={pages.isLoading ? <Skeleton /> : empty}
+      ListEmptyComponent={pages.isLoading ? <Skeleton /> : withoutEntries}
       contentContainerStyle={styles.content}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

@@ -18,6 +18,7 @@ export function useHistoryPages(
   return {
     items: data.items,
     isLoading: status === "Pending" || refreshing,
+    hasFailed: status === "Rejected",
     isLoadingMore: status === "MoreLoading",
     refreshing,
     onRefresh,

@@ -12,6 +12,7 @@ import { useScreenSellInfo } from "@/features/orders/seller/useScreenSellInfo";
 import type { ScreenParams } from "@/routes/screenParams";
 import { useRouteParams } from "@/routes/useRouteParams";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -23,16 +24,20 @@ export function ScreenSellInfo() {
 }
 
 function SellInfo(params: ScreenParams["ScreenSellInfo"]) {
-  const { purchase, ...page } = useScreenSellInfo(params);
+  const { purchase, hasFailed, load, ...page } = useScreenSellInfo(params);
   return (
     <VeskRootView>
       <HeaderCommon title="판매 정보" />
-      {purchase ? <Sale purchase={purchase} {...page} /> : <Spinner button />}
+      {purchase && <Sale purchase={purchase} {...page} />}
+      {!purchase &&
+        (hasFailed ? <FailureNotice message="판매 정보를 불러오지 못했습니다." onRetry={load} /> : <Spinner button />)}
     </VeskRootView>
   );
 }
 
-type SaleProps = Omit<ReturnType<typeof useScreenSellInfo>, "purchase"> & { purchase: SoldPurchase };
+type SaleProps = Omit<ReturnType<typeof useScreenSellInfo>, "purchase" | "hasFailed" | "load"> & {
+  purchase: SoldPurchase;
+};
 
 function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading, buyerReview, finalAt }: SaleProps) {
   const { faqBottom, action } = sellerArea(purchase, buyerReview.review);

@@ -21,10 +21,10 @@ let holder: SaleVisit | undefined;
 export const holdsForm = (visit: SaleVisit) => holder === visit;
 
 /** Starts the form afresh for this visit. Settles when the seller's accounts are known. */
-export async function openSale(visit: SaleVisit) {
+export async function openSale(visit: SaleVisit, onSaleLoadEnded: () => void) {
   clearForm();
   holder = visit;
-  void reloadSale(visit.purchaseId);
+  void reloadSale(visit.purchaseId).then(onSaleLoadEnded);
   await chooseDefaultAccount(visit);
 }
 

@@ -11,14 +11,19 @@ import { sellInfoVar } from "@/state/selling/sellInfo";
 
 export function useScreenSellInfo({ purchaseId, remainingAt }: ScreenParams["ScreenSellInfo"]) {
   const [visit] = useState({ purchaseId });
+  const [saleLoading, setSaleLoading] = useState(true);
   const [settlementLoading, setSettlementLoading] = useState(true);
+
+  const load = useCallback(() => {
+    setSaleLoading(true);
+    setSettlementLoading(true);
+    void openSale(visit, () => setSaleLoading(false)).then(() => setSettlementLoading(false));
+  }, [visit]);
 
   useFocusEffect(
     useCallback(() => {
-      if (holdsForm(visit)) return;
-      setSettlementLoading(true);
-      void openSale(visit).then(() => setSettlementLoading(false));
-    }, [visit]),
+      if (!holdsForm(visit)) load();
+    }, [visit, load]),
   );
   useEffect(() => () => closeSale(visit), [visit]);
 
@@ -28,6 +33,8 @@ export function useScreenSellInfo({ purchaseId, remainingAt }: ScreenParams["Scr
 
   return {
     purchase,
+    hasFailed: !purchase && !saleLoading && holdsForm(visit),
+    load,
     sellInfo,
     settlementLoading,
     selectedAddress: useReturnAddress(),

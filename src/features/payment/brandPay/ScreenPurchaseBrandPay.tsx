@@ -11,12 +11,14 @@ import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import type { PageMessage } from "@/platform/webView/types";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { purchaseInfoVar } from "@/state/buying/checkout";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
 
 /** Registers a card or an account, on a page of the store. */
 export function ScreenPurchaseBrandPay() {
-  const customerKey = useNetworkAwareQuery(USER_GET_MY_INFO).data?.userGetUser?.brandPayCustomerKey;
+  const { data, error, refetch } = useNetworkAwareQuery(USER_GET_MY_INFO);
+  const customerKey = data?.userGetUser?.brandPayCustomerKey;
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const { leave } = usePaymentNavigation();
@@ -29,6 +31,15 @@ export function ScreenPurchaseBrandPay() {
     if (payAmount) await loadBrandPayMethods(payAmount);
     if (payAmount || navigation.canGoBack()) leave();
     else navigate(EnumScreenNames.StackSell);
+  }
+
+  if (!customerKey && (error || data)) {
+    const retry = () => void refetch().catch(() => undefined);
+    return (
+      <SafeArea>
+        <FailureNotice message="화면을 불러오지 못했습니다." onRetry={retry} onBack={leave} />
+      </SafeArea>
+    );
   }
 
   return (

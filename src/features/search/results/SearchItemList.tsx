@@ -16,6 +16,7 @@ import {
   selectViewColumn,
   useAppSelector,
 } from "@/state/store";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { handleCloseVisibleSearchTooltip, showSearchTooltipOnce } from "@/ui/list/columnTooltip";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
@@ -62,6 +63,12 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
     followScroll(nativeEvent.contentOffset.y);
   }
 
+  const withoutItems = list.hasFailed ? (
+    <FailureNotice message="상품을 불러오지 못했습니다." onRetry={list.onRefresh} />
+  ) : (
+    <SearchKeywordRegistration request={request} />
+  );
+
   return (
     <>
       <FlashList
@@ -73,7 +80,7 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
         keyExtractor={({ id }, index) => `${id} ${index}`}
         ListHeaderComponent={<SearchListHeader onStart={startBelow} onColumnChange={restart} />}
         ListHeaderComponentStyle={styles.overItems}
-        ListEmptyComponent={list.loading ? skeleton : <SearchKeywordRegistration request={request} />}
+        ListEmptyComponent={list.loading ? skeleton : withoutItems}
         ListFooterComponent={
           list.searchLimit ? (
             <SearchRecommendItemList list={recommendations} request={request} />

@@ -53,6 +53,7 @@ export function useSearchItemList() {
   return {
     searchItems: data.items,
     loading: status === "Pending",
+    hasFailed: status === "Rejected",
     moreLoading: status === "MoreLoading",
     searchLimit: limit,
     refreshing,

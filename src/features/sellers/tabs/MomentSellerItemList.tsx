@@ -6,6 +6,7 @@ import { StyleListLoading } from "@/features/community/card/StyleListLoading";
 import { useUserPosts } from "@/features/community/sync/useUserPosts";
 import { MomentEmptyPlaceHolderText } from "@/features/sellers/tabs/MomentEmptyPlaceHolderText";
 import { refreshSellingUser } from "@/features/sellers/useSellingUserQuery";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { TabScrollView } from "@/ui/tabs/TabScrollView";
 
 const SIDE = 16;
@@ -19,6 +20,12 @@ export const MomentSellerItemList = memo(function MomentSellerItemList({ sellerI
     await refreshSellingUser({ sellerId });
   }
 
+  const withoutPosts = list.hasFailed ? (
+    <FailureNotice message="스타일을 불러오지 못했습니다." onRetry={list.reload} />
+  ) : (
+    MomentEmptyPlaceHolderText
+  );
+
   return (
     <PostGrid
       list={{ ...list, onRefresh }}
@@ -26,7 +33,7 @@ export const MomentSellerItemList = memo(function MomentSellerItemList({ sellerI
       columnGap={7}
       renderScrollComponent={TabScrollView}
       ListHeaderComponent={<View style={styles.top} />}
-      ListEmptyComponent={sellerId && list.isLoading ? PostsLoading : MomentEmptyPlaceHolderText}
+      ListEmptyComponent={sellerId && list.isLoading ? PostsLoading : withoutPosts}
       contentContainerStyle={styles.posts}
     />
   );
