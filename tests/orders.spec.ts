@@ -294,10 +294,7 @@ test("the selling history pages, hides what is sold, and keeps the later of two 
   await expect(heading(page, "상품 정보")).toBeVisible();
 });
 
-test("a history that the gateway refuses says so, and an empty one leads to selling", async ({
-  page,
-  signInAs,
-}) => {
+test("a history that the gateway refuses says so, and an empty one leads to selling", async ({ page, signInAs }) => {
   await signInAs("newcomer");
   await page.route("**/GatewayBatch", (route) =>
     mentions(route.request(), "buyingSearchBuyingItems")
