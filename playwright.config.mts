@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: "tests",
   testIgnore: "**/tests/phones/**",
   outputDir: "test-results/browser",
-  globalSetup: "./tests/globalSetup.ts",
+  globalSetup: "./tests/support/globalSetup.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: "line",

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { openLink } from "./followLink";
-import { button, field, framed } from "./locators";
-import { holdRequests, mentions, refuseRequests } from "./requests";
+import { expect, test } from "./support/fixtures";
+import { openLink } from "./support/followLink";
+import { button, field, framed } from "./support/locators";
+import { holdRequests, mentions, refuseRequests } from "./support/requests";
 
 const rows = (page: Page) => page.getByRole("listitem");
 

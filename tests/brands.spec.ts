@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { followLink, openLink } from "./followLink";
-import { button, cards, goBack } from "./locators";
-import { pullDown } from "./pullDown";
-import { mentions, refuseRequests } from "./requests";
-import { scrollThrough, shownCount, watchSearches } from "./searches";
+import { expect, test } from "./support/fixtures";
+import { followLink, openLink } from "./support/followLink";
+import { button, cards, goBack } from "./support/locators";
+import { pullDown } from "./support/pullDown";
+import { mentions, refuseRequests } from "./support/requests";
+import { scrollThrough, shownCount, watchSearches } from "./support/searches";
 
 const CHANEL = "vesk://designers/DGCHANEL0001";
 const field = (page: Page) => page.getByRole("textbox", { name: "브랜드 안에서 검색" });

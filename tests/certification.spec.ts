@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { button, tab } from "./locators";
-import { holdRequests, sentVariables } from "./requests";
+import { expect, test } from "./support/fixtures";
+import { button, tab } from "./support/locators";
+import { holdRequests, sentVariables } from "./support/requests";
 
 const NEWCOMER_ID = "UR0000000003";
 

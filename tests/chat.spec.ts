@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { followLink, openLink } from "./followLink";
-import { button, goBack } from "./locators";
-import { holdRequests, mentions } from "./requests";
+import { expect, test } from "./support/fixtures";
+import { followLink, openLink } from "./support/followLink";
+import { button, goBack } from "./support/locators";
+import { holdRequests, mentions } from "./support/requests";
 
 const SELLERS_ITEM = "vesk://items/IT0000000003";
 /** See operator/world/seed/purchases.ts. */

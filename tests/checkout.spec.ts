@@ -14,11 +14,11 @@ import {
   shown,
   statementOf,
   won,
-} from "./buying";
-import { expect, test } from "./fixtures";
-import { openLink } from "./followLink";
-import { button, field, goBack } from "./locators";
-import { holdRequests, mentions } from "./requests";
+} from "./support/buying";
+import { expect, test } from "./support/fixtures";
+import { openLink } from "./support/followLink";
+import { button, field, goBack } from "./support/locators";
+import { holdRequests, mentions } from "./support/requests";
 
 const totalBar = (page: Page) => payButton(page).locator("..");
 

@@ -1,8 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { followLink, openLink } from "./followLink";
-import { button, goBack, tab } from "./locators";
-import { holdRequests, mentions } from "./requests";
+import { expect, test } from "./support/fixtures";
+import { followLink, openLink } from "./support/followLink";
+import { button, goBack, tab } from "./support/locators";
+import { holdRequests, mentions } from "./support/requests";
 
 /** The feed begins with the buyer's review, a much discussed post of the seller, and a post of the buyer. */
 const REVIEW = "PT0000000144";

@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
-import { BAG, openCheckout, shown } from "./buying";
-import { expect, test } from "./fixtures";
-import { openLink } from "./followLink";
-import { button, tab } from "./locators";
-import { pullDown } from "./pullDown";
-import { answerOperation, holdRequests, REFUSED, refuseRequests } from "./requests";
+import { BAG, openCheckout, shown } from "./support/buying";
+import { expect, test } from "./support/fixtures";
+import { openLink } from "./support/followLink";
+import { button, tab } from "./support/locators";
+import { pullDown } from "./support/pullDown";
+import { answerOperation, holdRequests, REFUSED, refuseRequests } from "./support/requests";
 
 const ATTENDANCE = "vesk://attendance-campaigns/AC0000000001";
 const DRAW = "vesk://lucky-draw-campaign";

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { button, cards } from "./locators";
+import { expect, test } from "./support/fixtures";
+import { button, cards } from "./support/locators";
 
 const notice = (page: Page) => page.getByText("화면을 불러오지 못했습니다.", { exact: true });
 

@@ -1,7 +1,7 @@
 import type { Page, Request } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { cards } from "./locators";
-import { pullDown } from "./pullDown";
+import { expect, test } from "./support/fixtures";
+import { cards } from "./support/locators";
+import { pullDown } from "./support/pullDown";
 
 interface Operations {
   discoveryGetDeck?: { deckId: string };

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { followLink, openLink } from "./followLink";
-import { button, cards, goBack, tab } from "./locators";
-import { mentions } from "./requests";
-import { watchSearches } from "./searches";
+import { expect, test } from "./support/fixtures";
+import { followLink, openLink } from "./support/followLink";
+import { button, cards, goBack, tab } from "./support/locators";
+import { mentions } from "./support/requests";
+import { watchSearches } from "./support/searches";
 
 const box = (page: Page, name: string) => page.getByRole("checkbox", { name, exact: true });
 const modal = (page: Page) => page.getByRole("dialog");

@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { cards, heartOf } from "./locators";
-import { mentions } from "./requests";
+import { expect, test } from "./support/fixtures";
+import { cards, heartOf } from "./support/locators";
+import { mentions } from "./support/requests";
 
 const GRAPHQL = "/pd/graphql";
 

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { agreeToAll, bestCoupon, payButton, radio, shown } from "./buying";
-import { expect, test } from "./fixtures";
-import { agreeToJoin, closeWelcome, consent, service, signInAsStranger } from "./joining";
-import { button, cards, tab } from "./locators";
-import { field, formTitle, pickPhotos, priceField, stripPhotos, tickCheckList } from "./selling";
+import { agreeToAll, bestCoupon, payButton, radio, shown } from "./support/buying";
+import { expect, test } from "./support/fixtures";
+import { agreeToJoin, closeWelcome, consent, service, signInAsStranger } from "./support/joining";
+import { button, cards, tab } from "./support/locators";
+import { field, formTitle, pickPhotos, priceField, stripPhotos, tickCheckList } from "./support/selling";
 
 const ITEM = "첫판매캐비어";
 const framed = (page: Page) => page.locator("iframe").contentFrame();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { tab } from "./locators";
+import { expect, test } from "./support/fixtures";
+import { tab } from "./support/locators";
 
 const ITEM_ID = "IT0000000001";
 

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { button, cards } from "./locators";
+import { expect, test } from "./support/fixtures";
+import { button, cards } from "./support/locators";
 
 test.use({ hasTouch: false });
 

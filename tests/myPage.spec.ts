@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { openLink } from "./followLink";
-import { button, cards, field, goBack, heartOf, tab, visibleText } from "./locators";
-import { holdRequests, mentions, refuseRequests, sentVariables } from "./requests";
+import { expect, test } from "./support/fixtures";
+import { openLink } from "./support/followLink";
+import { button, cards, field, goBack, heartOf, tab, visibleText } from "./support/locators";
+import { holdRequests, mentions, refuseRequests, sentVariables } from "./support/requests";
 
 const openSettings = (page: Page) => openLink(page, "vesk://my-page/settings");
 const storage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage }));

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { shown } from "./buying";
-import { expect, test } from "./fixtures";
-import { followLink, openLink } from "./followLink";
-import { button, tab } from "./locators";
-import { answerOperation, REFUSED } from "./requests";
+import { shown } from "./support/buying";
+import { expect, test } from "./support/fixtures";
+import { followLink, openLink } from "./support/followLink";
+import { button, tab } from "./support/locators";
+import { answerOperation, REFUSED } from "./support/requests";
 
 const banner = (page: Page, text: string) => page.getByRole("status").getByRole("button", { name: text });
 const keywordField = (page: Page) => page.getByPlaceholder("키워드를 입력해주세요.");

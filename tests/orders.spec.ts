@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { agreeToAll, BAG, bestCoupon, payButton, shown, statementOf } from "./buying";
-import { expect, test } from "./fixtures";
-import { followLink, openLink } from "./followLink";
-import { button, cards, goBack, tab } from "./locators";
-import { holdRequests, mentions, refuseRequests } from "./requests";
+import { agreeToAll, BAG, bestCoupon, payButton, shown, statementOf } from "./support/buying";
+import { expect, test } from "./support/fixtures";
+import { followLink, openLink } from "./support/followLink";
+import { button, cards, goBack, tab } from "./support/locators";
+import { holdRequests, mentions, refuseRequests } from "./support/requests";
 
 /** See operator/world/seed/orderCourses.ts; the first is paid the moment that the shop opens. */
 const JUST_PAID = "PU0000000017";

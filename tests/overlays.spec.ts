@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
-import { test as app, expect } from "./fixtures";
 import { test, touchCard } from "./overlays/app";
 import { findPoorTargets } from "./overlays/poorTargets";
+import { test as app, expect } from "./support/fixtures";
 
 // One bundle serves them all, so they share a worker.
 test.describe.configure({ mode: "default" });

@@ -16,10 +16,10 @@ import {
   statementOf,
   swipeTo,
   won,
-} from "./buying";
-import { expect, test } from "./fixtures";
-import { button, goBack } from "./locators";
-import { holdRequests, mentions } from "./requests";
+} from "./support/buying";
+import { expect, test } from "./support/fixtures";
+import { button, goBack } from "./support/locators";
+import { holdRequests, mentions } from "./support/requests";
 
 const ACCEPTANCE = "acceptPurchaseNegotiation(";
 const FAILED = "결제에 실패했습니다.";

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { followLink, openLink } from "./followLink";
-import { holdRequests } from "./requests";
+import { expect, test } from "./support/fixtures";
+import { followLink, openLink } from "./support/followLink";
+import { holdRequests } from "./support/requests";
 
 /** Items of the shop at its start; see operator/world/seed/items.ts. */
 const SELLERS_OWN = "IT0000000001";

@@ -1,5 +1,5 @@
-import { expect, test } from "./fixtures";
-import { cards as itemCards } from "./locators";
+import { expect, test } from "./support/fixtures";
+import { cards as itemCards } from "./support/locators";
 
 test("from Home to an item and back", async ({ page }) => {
   await page.goto("/");

@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { followLink, openLink } from "./followLink";
-import { button, cards, goBack, tab } from "./locators";
-import { pullDown } from "./pullDown";
-import { holdRequests, mentions, refuseRequests } from "./requests";
-import { scrollThrough, shownCount, watchSearches } from "./searches";
+import { expect, test } from "./support/fixtures";
+import { followLink, openLink } from "./support/followLink";
+import { button, cards, goBack, tab } from "./support/locators";
+import { pullDown } from "./support/pullDown";
+import { holdRequests, mentions, refuseRequests } from "./support/requests";
+import { scrollThrough, shownCount, watchSearches } from "./support/searches";
 
 const SELLER = "vesk://users/UR0000000002";
 const NICKNAME = "한남동옷장";

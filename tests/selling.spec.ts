@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { shown } from "./buying";
-import { expect, test } from "./fixtures";
-import { openLink } from "./followLink";
-import { button, cards, tab } from "./locators";
-import { holdRequests } from "./requests";
+import { shown } from "./support/buying";
+import { expect, test } from "./support/fixtures";
+import { openLink } from "./support/followLink";
+import { button, cards, tab } from "./support/locators";
+import { holdRequests } from "./support/requests";
 import {
   carryPhoto,
   dragPhoto,
@@ -16,7 +16,7 @@ import {
   priceField,
   stripPhotos,
   tickCheckList,
-} from "./selling";
+} from "./support/selling";
 
 interface Operator {
   address: string;

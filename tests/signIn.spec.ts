@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { tab } from "./locators";
-import { mentions } from "./requests";
+import { expect, test } from "./support/fixtures";
+import { tab } from "./support/locators";
+import { mentions } from "./support/requests";
 
 const BUYER = "오후의수집가";
 const NEWCOMER = "새벽산책";

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { agreeToJoin, closeWelcome, consent, service, signInAsStranger } from "./joining";
-import { button, tab } from "./locators";
-import { refuseRequests, sentVariables } from "./requests";
+import { expect, test } from "./support/fixtures";
+import { agreeToJoin, closeWelcome, consent, service, signInAsStranger } from "./support/joining";
+import { button, tab } from "./support/locators";
+import { refuseRequests, sentVariables } from "./support/requests";
 
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
 const stored = (page: Page) => page.evaluate(() => Object.keys(localStorage).join());

@@ -1,5 +1,5 @@
 import type { Request } from "@playwright/test";
-import { expect, test } from "./fixtures";
+import { expect, test } from "./support/fixtures";
 
 test("each start is counted at all three services, the installation once", async ({ page, operator }) => {
   const registrations: string[] = [];

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { followLink } from "./followLink";
-import { button, tab } from "./locators";
+import { expect, test } from "./support/fixtures";
+import { followLink } from "./support/followLink";
+import { button, tab } from "./support/locators";
 
 const webPage = (page: Page) => page.locator("iframe:visible").last().contentFrame();
 

@@ -1,8 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
-import { expect, test } from "./fixtures";
-import { openLink } from "./followLink";
-import { button, goBack, visibleText } from "./locators";
-import { holdRequests } from "./requests";
+import { expect, test } from "./support/fixtures";
+import { openLink } from "./support/followLink";
+import { button, goBack, visibleText } from "./support/locators";
+import { holdRequests } from "./support/requests";
 
 const UPLOADS = "/pc/image-uploader";
 

@@ -3,7 +3,7 @@ import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "@playwright/test";
 import { packageProgram, run } from "../../tools/lib/processes.mjs";
-import { test as base, webBuild } from "../fixtures";
+import { test as base, webBuild } from "../support/fixtures";
 
 /** Bundles the app with its door, once for each state of the sources. Most of it comes out of the bundler's cache. */
 async function bundleWithDoor(): Promise<string> {

@@ -1,4 +1,4 @@
-import { buildWeb } from "../tools/lib/webBuild.mjs";
+import { buildWeb } from "../../tools/lib/webBuild.mjs";
 
 /** The tests open the built app: it is built anew whenever its sources have changed. */
 export default async function globalSetup() {

@@ -1,6 +1,6 @@
 import { type BrowserContext, test as base, expect, type Page } from "@playwright/test";
-import { startOperator } from "../tools/lib/operator.mjs";
-import { freePort } from "../tools/lib/ports.mjs";
+import { startOperator } from "../../tools/lib/operator.mjs";
+import { freePort } from "../../tools/lib/ports.mjs";
 
 /** The folder of the built app; see globalSetup.ts. */
 export const webBuild = process.env.WEB_BUILD ?? "";
