@@ -90,7 +90,7 @@ function Present({ box, lid, ribbon }: { box: string; lid: string; ribbon: strin
 }
 
 /** A present among confetti, for a draw that has no picture of its own. */
-export function ImgLuckydrawPlaceholder({ width }: { width: number }) {
+export function ImgLuckydrawPlaceholder240({ width }: { width: number }) {
   return (
     <Svg width={width} height={width} viewBox="0 0 100 100" fill="none" aria-hidden>
       <Rect width={100} height={100} fill={IVORY} />

@@ -31,7 +31,7 @@ function Banner({ ground, ink, title, text }: BannerProps) {
   );
 }
 
-export function ImgPromoBanner() {
+export function ImgcardpromoBanner() {
   return (
     <Banner
       ground="#e4ecdf"
@@ -42,7 +42,7 @@ export function ImgPromoBanner() {
   );
 }
 
-export function ImgSeasonBanner() {
+export function ImgChuseokBanner() {
   return (
     <Banner
       ground="#2a2c59"

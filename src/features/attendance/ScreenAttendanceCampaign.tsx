@@ -5,14 +5,14 @@ import { useScreenAttendanceCampaign } from "@/features/attendance/useScreenAtte
 import { DeckList } from "@/features/home/deck/DeckList";
 import { attendancePlace } from "@/features/home/deck/DeckPlace";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { screenHeight } from "@/tokens/screenSize";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** A page of the operator's blocks, on which one checks in day by day for points. */
 export function ScreenAttendanceCampaign() {
-  const { attendanceCampaignId = "", participate = false } = useRouteParams("ScreenAttendanceCampaign") ?? {};
+  const { attendanceCampaignId = "", participate = false } = useRouteParam("ScreenAttendanceCampaign") ?? {};
   const { campaign, isLoading, hasFailed, load, refreshing, onRefresh } =
     useScreenAttendanceCampaign(attendanceCampaignId);
   const failure = <FailureNotice message="이벤트를 불러오지 못했습니다." onRetry={load} style={styles.failure} />;

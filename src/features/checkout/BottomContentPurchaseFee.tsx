@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { Bullets } from "@/features/checkout/blocks";
+import { TextList } from "@/features/checkout/blocks";
 import { bottomModalDataVar } from "@/state/shell/sheets";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -20,9 +20,9 @@ export function BottomContentPurchaseFee() {
         subTitle={"안심구매 수수료를 통해 안전하게 거래할 수 있는 서비스를\n만들어갑니다."}
       />
       <View style={styles.body}>
-        <Bullets texts={safePurchaseServices} textStyle={styles.text} />
+        <TextList texts={safePurchaseServices} textStyle={styles.text} />
         <View style={styles.rule} />
-        <Bullets texts={added ?? []} textStyle={styles.text} />
+        <TextList texts={added ?? []} textStyle={styles.text} />
       </View>
     </>
   );

@@ -20,13 +20,13 @@ export const GreyBox = styledView({ gap: 4, padding: 14, backgroundColor: gray.g
 export const Row = styledView({ flexDirection: "row", alignItems: "center", gap: 8 });
 export const Lines = styledView({ flex: 1, gap: 4 });
 
-interface BulletsProps {
+interface TextListProps {
   texts: readonly string[];
   mark?: string;
   textStyle?: StyleProp<TextStyle>;
 }
 
-export function Bullets({ texts, mark = "•", textStyle }: BulletsProps) {
+export function TextList({ texts, mark = "•", textStyle }: TextListProps) {
   return texts.map((text) => (
     <View key={text} style={styles.bullet}>
       <HintText style={[styles.mark, textStyle]}>{mark}</HintText>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { MeetingSteps } from "@/features/directTrade/MeetingSteps";
+import { DeliveryDirectGuide } from "@/features/directTrade/DeliveryDirectGuide";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 /** Tells a seller who registers an item what offering a direct trade means. */
@@ -11,7 +11,7 @@ export function ModalBottomDirectTransactionInfo() {
         subTitle="직거래 가능을 체크하면 구매자가 결제 시 거래방법으로 직거래를 선택할 수 있습니다. 직거래 가능시 상세 글에 직거래 가능 지역을 반드시 기재해주세요."
       />
       <View style={styles.steps}>
-        <MeetingSteps title="진행단계" partner="구매자" />
+        <DeliveryDirectGuide title="진행단계" partner="구매자" />
       </View>
     </>
   );

@@ -4,11 +4,11 @@ import { StyleSheet, View } from "react-native";
 import { LuckDrawCalender } from "@/features/luckyDraw/calendar/LuckDrawCalender";
 import { LuckyDraw } from "@/features/luckyDraw/campaign/LuckyDraw";
 import { handleLuckyTabVarChangeType, luckyTabMenuVar } from "@/features/luckyDraw/luckyTab";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 export function ScreenLuckyDrawLanding() {
-  const { luckDrawId = "", afterLogin = false } = useRouteParams("ScreenLuckyDrawLanding")?.params ?? {};
+  const { luckDrawId = "", afterLogin = false } = useRouteParam("ScreenLuckyDrawLanding")?.params ?? {};
   const { luckyTabMenuType } = useReactiveVar(luckyTabMenuVar);
   useEffect(() => () => handleLuckyTabVarChangeType("Proceeding"), []);
 

@@ -1,7 +1,7 @@
 import { useAtomValue } from "jotai";
 import { StyleSheet } from "react-native";
 import { WebView } from "@/platform/webView";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { RequiredTermsAgreementModalAtom } from "@/state/person/certification";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { useGoBack } from "@/ui/header/useGoBack";
@@ -10,7 +10,7 @@ import { Spinner } from "@/ui/loading/Spinner";
 
 /** One of the payment terms, to be read. */
 export function ScreenWebViewPayments() {
-  const { url, title = "", callbackModalCategory } = useRouteParams("ScreenWebViewPayments");
+  const { url, title = "", callbackModalCategory } = useRouteParam("ScreenWebViewPayments");
   const termsSheet = useAtomValue(RequiredTermsAgreementModalAtom);
   const goBack = useGoBack();
 

@@ -17,13 +17,13 @@ import { ImgProductVeskBanner } from "@/features/product/seller/ImgProductVeskBa
 import { CardTitleInfo } from "@/features/product/title/CardTitleInfo";
 import { useScreenProductDetail } from "@/features/product/useScreenProductDetail";
 import type { ProductDetailParams } from "@/routes/screenParams";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { Divider } from "@/ui/layout/Divider";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 export function ScreenProductDetail() {
-  const params = useRouteParams("ScreenProductDetail");
+  const params = useRouteParam("ScreenProductDetail");
   // A link may turn the open page to another item, which then begins anew.
   return <ProductDetail key={params.id} {...params} />;
 }

@@ -7,14 +7,14 @@ import { PROFILE_HEIGHT } from "@/features/sellers/profile/SellerEndProfileLoadi
 import { MomentSellerItemList } from "@/features/sellers/tabs/MomentSellerItemList";
 import { SellerItemList } from "@/features/sellers/tabs/SellerItemList";
 import { useScreenSeller } from "@/features/sellers/useScreenSeller";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { CollapsibleTabs } from "@/ui/tabs/CollapsibleTabs";
 
 /** One seller with their items and posts. A link may hand the open page another seller: it then begins anew. */
 export function ScreenSeller() {
-  const sellerId = useRouteParams("ScreenSeller").seller?.id ?? "";
+  const sellerId = useRouteParam("ScreenSeller").seller?.id ?? "";
   return <SellerPage key={sellerId} sellerId={sellerId} />;
 }
 

@@ -7,7 +7,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { readBanState, useCheckBanState } from "@/features/chat/banState";
 import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
 import { useSellingUserQuery } from "@/features/sellers/useSellingUserQuery";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/person/session";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
@@ -18,7 +18,7 @@ const STYLE_TAB = 1;
 const TITLE_FROM = 35;
 
 export function useScreenSeller(sellerId: string) {
-  const { screen, initialTab } = useRouteParams("ScreenSeller");
+  const { screen, initialTab } = useRouteParam("ScreenSeller");
   const logEvent = useLogEvent();
   const nickname = useSellingUserQuery({ sellerId }).data?.seller?.seller?.nickname;
   const [isScrolled, setIsScrolled] = useState(false);

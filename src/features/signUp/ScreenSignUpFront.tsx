@@ -5,13 +5,13 @@ import { SignUpFrontAdditionalInfo } from "@/features/signUp/info/SignUpFrontAdd
 import { PopupSignUpOut } from "@/features/signUp/PopupSignUpOut";
 import { SignUpFrontProgressBar } from "@/features/signUp/SignUpFrontProgressBar";
 import { useScreenSignUpFront } from "@/features/signUp/useScreenSignUpFront";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** Makes a member of somebody who has signed in for the first time. */
 export function ScreenSignUpFront() {
-  const loginType = useRouteParams("ScreenSignUpFront")?.loginType ?? "";
+  const loginType = useRouteParam("ScreenSignUpFront")?.loginType ?? "";
   const { step, setStep, data, brandLogoList, leavePopup, stepBack, complete } = useScreenSignUpFront();
   const { marketing, marketingData } = data.signUpData.agreement;
 

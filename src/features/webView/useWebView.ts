@@ -12,7 +12,7 @@ import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { setWindowPanning } from "@/platform/keyboard";
 import { useConnection } from "@/platform/network";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/person/session";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
 
@@ -65,7 +65,7 @@ export function useWebView() {
 
 /** A tab's stack that is asked for this screen hands the address over as the route's own path. */
 function usePageAddress() {
-  const params = useRouteParams("ScreenCommonWebView");
+  const params = useRouteParam("ScreenCommonWebView");
   const { path: routePath } = useRoute();
   return { urlPath: params?.path ?? routePath ?? "", headerTitle: params?.headerTitle ?? "" };
 }

@@ -1,7 +1,7 @@
 import { goToChatRoom } from "@/navigation/links/chatRoom";
 import { openCafe, openInstagram, openKakaoChannel } from "@/navigation/links/outsideApps";
 import type { Target } from "@/navigation/links/target";
-import { feed, post, titledFeed, writePost } from "@/navigation/links/targets/community";
+import { feed, goToMomentPostScreen, post, titledFeed } from "@/navigation/links/targets/community";
 import { order } from "@/navigation/links/targets/orders";
 import {
   attendanceCampaign,
@@ -10,14 +10,14 @@ import {
   consignmentItem,
   coupons,
   deck,
+  goToItemDraftsByRejected,
   inviteCode,
   item,
   luckyDraw,
-  rejectedItem,
   screen,
   seller,
 } from "@/navigation/links/targets/screens";
-import { home, homeDeck, myPage, search, sellerLevel } from "@/navigation/links/targets/tabs";
+import { goToAboutMyPage, goToSellerLevel, home, homeDeck, search } from "@/navigation/links/targets/tabs";
 import {
   addressInPage,
   addressInSheet,
@@ -25,13 +25,13 @@ import {
   customerChat,
   document,
   faq,
+  goToDidiRerudReg,
   inquiry,
   inviteWithCode,
   outsidePage,
   overHome,
   partnerPage,
   promotion,
-  registration,
   registrationInHome,
   share,
   titledPage,
@@ -76,11 +76,11 @@ export const rules: readonly LinkRule[] = [
   { has: "sell", to: screen("StackSell", {}), signIn: screen("StackSell", { afterLogin: true }) },
   { has: "styles", to: feed },
   { has: "style-tab", to: feed },
-  { is: "my-page", to: myPage("ScreenMy"), signIn: true },
-  { has: "my-page/settings", to: myPage("ScreenMySetting"), signIn: true },
+  { is: "my-page", to: goToAboutMyPage("ScreenMy"), signIn: true },
+  { has: "my-page/settings", to: goToAboutMyPage("ScreenMySetting"), signIn: true },
   { has: "my-page/shipping-addresses", to: screen("ScreenMyAddress"), signIn: true },
-  { has: "my-page/settlement-methods", to: myPage("ScreenMySetting"), signIn: true },
-  { has: "my-page/brand-pay", to: myPage("ScreenMySetting"), signIn: true },
+  { has: "my-page/settlement-methods", to: goToAboutMyPage("ScreenMySetting"), signIn: true },
+  { has: "my-page/brand-pay", to: goToAboutMyPage("ScreenMySetting"), signIn: true },
   { has: "my-page/coupons", to: coupons, signIn: true },
   { has: "notifications", to: screen("ScreenNotification"), signIn: true },
   // An old link whose page is no more. The row keeps it from opening the list of chats below.
@@ -88,7 +88,7 @@ export const rules: readonly LinkRule[] = [
   { has: "messages", to: screen("ScreenChatRoomList"), signIn: true },
   { has: "inquery", to: inquiry },
   { has: "lucky-draw-campaign", to: luckyDraw },
-  { has: "rejected-items", to: rejectedItem },
+  { has: "rejected-items", to: goToItemDraftsByRejected },
   { has: "purchases", to: order },
   { has: "users", to: seller },
   { has: "contents-web", to: contents },
@@ -103,10 +103,10 @@ export const rules: readonly LinkRule[] = [
   { has: "vesk-fifty-items", to: screen("ScreenDidiRerud"), signIn: true },
   { has: "vesk-partner", to: partnerPage },
   { has: "didirerud", to: webPage(DIDIRERUD_CONTENTS) },
-  { has: "vesk-registration", to: registration, signIn: registrationInHome },
-  { has: "favorite", to: myPage("ScreenMyLike"), signIn: true },
-  { has: "my-page/buy", to: myPage("ScreenMyBuy"), signIn: true },
-  { has: "my-page/sale", to: myPage("ScreenMySell"), signIn: true },
+  { has: "vesk-registration", to: goToDidiRerudReg, signIn: registrationInHome },
+  { has: "favorite", to: goToAboutMyPage("ScreenMyLike"), signIn: true },
+  { has: "my-page/buy", to: goToAboutMyPage("ScreenMyBuy"), signIn: true },
+  { has: "my-page/sale", to: goToAboutMyPage("ScreenMySell"), signIn: true },
   {
     has: "keyword-noti-setting",
     to: screen("ScreenKeywordSetting", { routeDeepLink: true, listTitle: "키워드 알림 설정" }),
@@ -130,9 +130,9 @@ export const rules: readonly LinkRule[] = [
   { has: "items", to: item },
   { has: "invite-bottom-modal", to: inviteWithCode, signIn: true },
   { has: "invite-web-view", to: webPage(INVITE_URL), signIn: true },
-  { has: "vesk-level", to: sellerLevel, signIn: true },
+  { has: "vesk-level", to: goToSellerLevel, signIn: true },
   { has: "vesk-moment", to: post },
-  { has: "moment-post", to: writePost, signIn: true },
+  { has: "moment-post", to: goToMomentPostScreen, signIn: true },
   // The sign-in services come back to the app through links of their own.
   { has: "thirdPartyLoginResult", to: nowhere },
   { has: "open-external-web", to: outsidePage },

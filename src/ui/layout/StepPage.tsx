@@ -31,12 +31,12 @@ export function StepPage({ title, button, children }: PropsWithChildren<StepPage
         </Text>
         {children}
       </ScrollView>
-      <StepButton {...button} />
+      <SignUpCommonButton {...button} />
     </View>
   );
 }
 
-function StepButton({ btnName, disabled = false, onPress }: StepButtonProps) {
+function SignUpCommonButton({ btnName, disabled = false, onPress }: StepButtonProps) {
   return (
     <PressArea disabled={disabled} style={[styles.button, disabled && styles.disabled]} onPress={() => onPress()}>
       <Text style={styles.label}>{btnName}</Text>

@@ -4,8 +4,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { showHook } from "@/platform/showHook.fixture";
 import { useDebounced } from "@/ui/timing/debounce";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
-import { useTimeLeft } from "@/ui/timing/useTimeLeft";
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -16,7 +16,7 @@ describe("a countdown", () => {
   test("shows every second down to its end although each timer comes late, and then rests", async () => {
     const deadline = Date.now() + 4000;
     const onEnd = vi.fn();
-    const shown = showHook(() => useTimeLeft(deadline, onEnd));
+    const shown = showHook(() => useCurrentLeftTime(deadline, onEnd));
     const LATE_MS = 300;
 
     for (let second = 0; second < 4; second += 1) {
@@ -30,7 +30,7 @@ describe("a countdown", () => {
 
   test("is right at once when the app wakes", () => {
     const deadline = Date.now() + 60_000;
-    const shown = showHook(() => useTimeLeft(deadline));
+    const shown = showHook(() => useCurrentLeftTime(deadline));
 
     vi.setSystemTime(Date.now() + 45_500);
     act(() => void document.dispatchEvent(new Event("visibilitychange")));
@@ -41,7 +41,7 @@ describe("a countdown", () => {
     const onEnd = vi.fn();
     const shown = showHook(() => {
       const [deadline, setDeadline] = useState<number>();
-      return { left: useTimeLeft(deadline, onEnd), setDeadline };
+      return { left: useCurrentLeftTime(deadline, onEnd), setDeadline };
     });
 
     act(() => shown[0]?.setDeadline(Date.now() + 5000));

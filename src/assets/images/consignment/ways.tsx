@@ -14,7 +14,7 @@ import {
 
 /** The three ways of applying: in the showroom, on the phone, and for many pieces at once. */
 
-export const ImgConsignment1 = createPicture(
+export const consignment_1 = createPicture(
   72,
   96,
   <>
@@ -25,7 +25,7 @@ export const ImgConsignment1 = createPicture(
   </>,
 );
 
-export const ImgConsignment2 = createPicture(
+export const consignment_2 = createPicture(
   72,
   96,
   <>
@@ -34,7 +34,7 @@ export const ImgConsignment2 = createPicture(
   </>,
 );
 
-export const ImgConsignment3 = createPicture(
+export const consignment_3 = createPicture(
   72,
   96,
   <>

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, View } from "react-native";
 import { BrandEndHeader } from "@/features/brands/page/BrandEndHeader";
 import { BrandEndItemList } from "@/features/brands/page/BrandEndItemList";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { useScrollValue } from "@/ui/list/useScrollValue";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -9,7 +9,7 @@ import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 
 /** All that the shop holds of one brand. A link may hand the open page another brand: it then begins anew. */
 export function ScreenBrandEnd() {
-  const { designerId } = useRouteParams("ScreenBrandEnd");
+  const { designerId } = useRouteParam("ScreenBrandEnd");
   if (designerId) return <BrandPage key={designerId} designerId={designerId} />;
   return (
     <View style={styles.waiting}>

@@ -1,12 +1,12 @@
 import { useSellTossPage } from "@/features/certification/brandPay/useSellTossPage";
 import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
 import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { SafeArea } from "@/ui/layout/SafeArea";
 
 /** Registers a seller's account or card, on a page of the store. */
 export function ScreenSellTossPage() {
-  const { netInfo, tossPageUrl, tossPageWebViewEvent } = useSellTossPage(useRouteParams("ScreenSellTossPage"));
+  const { netInfo, tossPageUrl, tossPageWebViewEvent } = useSellTossPage(useRouteParam("ScreenSellTossPage"));
 
   return (
     <SafeArea>

@@ -6,7 +6,7 @@ import { launchCamera } from "@/features/photos/access/camera";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { resizeImage } from "@/features/photos/upload/imageFiles";
 import type { Photo } from "@/platform/photos/types";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -15,7 +15,7 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 const MOST_PICKS = 10;
 
 export function useChatCameraRoll() {
-  const room = useRouteParams("ScreenChatImageGallery");
+  const room = useRouteParam("ScreenChatImageGallery");
   const navigation = useNavigation();
   const moveBackScreen = useGoBack();
   const library = usePhotoLibrary();

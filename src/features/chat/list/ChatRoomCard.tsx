@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { type ChatDto, ChatDto_ChatType, type ChatRoomDto } from "@/api/protocol/records/chat";
-import { ItemPicture } from "@/features/chat/ItemPicture";
+import { CardItemImage } from "@/features/chat/CardItemImage";
 import { stampOf } from "@/features/chat/list/stampOf";
 import { showRoom } from "@/navigation/links/chatRoom";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -42,7 +42,7 @@ export const ChatRoomCard = memo(function ChatRoomCard({ data, userId }: { data:
           {previewOf(lastSentChat)}
         </Text>
       </View>
-      <ItemPicture address={thumbnailWithFirstExtraImage(item)} size={58} stamp={stampOf(data, myUser)} />
+      <CardItemImage address={thumbnailWithFirstExtraImage(item)} size={58} stamp={stampOf(data, myUser)} />
     </PressArea>
   );
 });

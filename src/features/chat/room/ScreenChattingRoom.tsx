@@ -5,13 +5,13 @@ import { ChatItemCard } from "@/features/chat/room/itemCard/ChatItemCard";
 import { ChatMessages } from "@/features/chat/room/messages/ChatMessages";
 import { ChatTopNotice } from "@/features/chat/room/messages/ChatTopNotice";
 import { useScreenChattingRoom } from "@/features/chat/room/useScreenChattingRoom";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 
 export function ScreenChattingRoom() {
   // A banner may turn the open screen to another room, which then begins anew.
-  return <ChatRoom key={useRouteParams("ScreenChatRoom").firebaseId} />;
+  return <ChatRoom key={useRouteParam("ScreenChatRoom").firebaseId} />;
 }
 
 function ChatRoom() {

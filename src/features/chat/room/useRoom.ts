@@ -1,13 +1,13 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useMemo } from "react";
 import { getMyRole, parseFirebaseId } from "@/features/chat/sourceId";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { type ChatPurchase, chatPurchaseVar } from "@/state/messages/chat";
 import { userVar } from "@/state/person/session";
 
 /** Which room the screen shows, and who is who in it. */
 export function useRoom() {
-  const params = useRouteParams("ScreenChatRoom");
+  const params = useRouteParam("ScreenChatRoom");
   const userId = useReactiveVar(userVar)?.id ?? "";
 
   return useMemo(() => {

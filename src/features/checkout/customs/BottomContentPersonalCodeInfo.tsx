@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Bullets, PlainText } from "@/features/checkout/blocks";
+import { PlainText, TextList } from "@/features/checkout/blocks";
 import { colors } from "@/tokens/colors";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
@@ -24,7 +24,7 @@ export function BottomContentPersonalCodeInfo() {
           <PlainText key={use}>{use}</PlainText>
         ))}
         <View style={styles.rule} />
-        <Bullets mark="*" texts={notes} />
+        <TextList mark="*" texts={notes} />
       </View>
     </>
   );

@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
 import { StyleSheet, View } from "react-native";
 import { ImgOrderKakaopay, ImgOrderKbpay, ImgOrderNaverpay, ImgOrderPayco } from "@/assets/images/payment";
-import { Bullets, GreyBox, PlainText, RedBadge, StrongText } from "@/features/checkout/blocks";
+import { GreyBox, PlainText, RedBadge, StrongText, TextList } from "@/features/checkout/blocks";
 import { INSTALLMENTS_FROM, kbInstallments, labelOf } from "@/features/payment/installments";
 import { kbCardInstallmentVar } from "@/state/buying/brandPay";
 import { handleSetSelectedPaymentMethod, type PaymentChoice, type Purchase } from "@/state/buying/checkout";
@@ -86,7 +86,7 @@ function PurchaseKBInstallment({ price }: { price: number }) {
         <GreyBox>
           <StrongText style={fonts.label.bold14}>{promotion.title}</StrongText>
           <PlainText>{promotion.subTitle}</PlainText>
-          <Bullets texts={promotion.desc ?? []} />
+          <TextList texts={promotion.desc ?? []} />
         </GreyBox>
       )}
     </>

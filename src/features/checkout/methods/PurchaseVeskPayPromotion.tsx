@@ -1,4 +1,4 @@
-import { Bullets, GreyBox, InlineLink, PlainText, StrongText } from "@/features/checkout/blocks";
+import { GreyBox, InlineLink, PlainText, StrongText, TextList } from "@/features/checkout/blocks";
 import { announcedPromotion, openPromotionPage } from "@/features/payment/brandPay/promotions";
 import type { CardPromotion } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
@@ -34,7 +34,7 @@ export function PurchaseVeskPayPromotion({ selectedDiscountCardPromotions, purch
         {`${cardName}${isAdditionalDiscount ? "카드 최대 " : "카드: "}${won(discountAmount)} 할인 적용 가능 `}
         <InlineLink onPress={() => openPromotionPage(cardName)}>자세히 보기</InlineLink>
       </PlainText>
-      <Bullets
+      <TextList
         textStyle={fonts.bodyText.regular12}
         texts={[
           ...(isAdditionalDiscount ? ["바로배송상품 추가 할인 적용"] : []),

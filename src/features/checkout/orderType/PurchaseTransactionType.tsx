@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { EnumScreenNames } from "@/config/screenNames";
-import { Bullets, HintText, Lines, PlainText, Row, SmallButton, StrongText } from "@/features/checkout/blocks";
+import { HintText, Lines, PlainText, Row, SmallButton, StrongText, TextList } from "@/features/checkout/blocks";
 import { orderTypes } from "@/features/checkout/orderType/orderTypes";
 import { TradeBadge, TradeNotes } from "@/features/checkout/orderType/tradeMarks";
 import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
@@ -69,8 +69,8 @@ function FixedTrade({ title, line, notes }: typeof fromAbroad) {
   return (
     <View style={styles.fixed}>
       <StrongText>{title}</StrongText>
-      <Bullets texts={[line]} textStyle={styles.line} />
-      <Bullets texts={notes} mark="*" textStyle={fonts.bodyText.regular12} />
+      <TextList texts={[line]} textStyle={styles.line} />
+      <TextList texts={notes} mark="*" textStyle={fonts.bodyText.regular12} />
     </View>
   );
 }

@@ -1,13 +1,13 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, View } from "react-native";
 import {
-  Bullets,
   HintText,
   Lines,
   PlainText,
   Row,
   SmallButton,
   StrongText,
+  TextList,
   WarningText,
 } from "@/features/checkout/blocks";
 import { ACCOUNT_STEP, hasRefundAccount } from "@/features/checkout/virtualAccount/refundAccount";
@@ -58,7 +58,7 @@ export function PurchaseVirtualBank({
         onClickEvent={guard}
       />
       <View style={styles.notes}>
-        <Bullets texts={notes} />
+        <TextList texts={notes} />
       </View>
       <RefundAccountBox method={method} />
     </View>

@@ -17,7 +17,7 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 import { MINUTE } from "@/ui/timing/durations";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { useTimeLeft } from "@/ui/timing/useTimeLeft";
+import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 const hide = () => handleVisibleVirtualBankIssuedModal(false);
 
@@ -61,7 +61,7 @@ export function PurchaseVirtualBankIssuedModal({ purchase }: { purchase: Purchas
 function IssuedAccount({ purchase }: { purchase: Purchase }) {
   const account = issuedAccountOf(purchase);
   const expireAt = account?.virtualBankAccountExpireAt ?? undefined;
-  const timeLeft = useTimeLeft(expireAt);
+  const timeLeft = useCurrentLeftTime(expireAt);
   const isExpired = expireAt ? timeLeft === 0 : !account;
   const { complete } = usePaymentNavigation();
 

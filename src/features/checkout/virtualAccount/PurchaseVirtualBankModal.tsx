@@ -66,10 +66,14 @@ function Steps({ stored, firstStep, banks }: { stored: VirtualBankMethod; firstS
     <>
       <BottomSheetHeaderGeneral title="환불계좌" />
       {step === BANK_STEP ? (
-        <SelectBank banks={banks} onChoose={chooseBank} />
+        <PurchaseVirtualBankModalSelectBank banks={banks} onChoose={chooseBank} />
       ) : (
         <>
-          <AccountFields account={account} onChange={change} onChangeBank={() => setStep(BANK_STEP)} />
+          <PurchaseVirtualBankModalSelectBankPersonalInfo
+            account={account}
+            onChange={change}
+            onChangeBank={() => setStep(BANK_STEP)}
+          />
           <FixedBottomSheetCTA btnName="확인" disabled={!hasRefundAccount(account)} onPress={confirm} />
         </>
       )}
@@ -77,7 +81,7 @@ function Steps({ stored, firstStep, banks }: { stored: VirtualBankMethod; firstS
   );
 }
 
-function SelectBank({ banks, onChoose }: { banks: Bank[]; onChoose: (bank: Bank) => void }) {
+function PurchaseVirtualBankModalSelectBank({ banks, onChoose }: { banks: Bank[]; onChoose: (bank: Bank) => void }) {
   return (
     <ScrollView style={styles.banks}>
       {banks.map((bank) => (
@@ -95,7 +99,7 @@ interface AccountFieldsProps {
   onChangeBank: () => void;
 }
 
-function AccountFields({ account, onChange, onChangeBank }: AccountFieldsProps) {
+function PurchaseVirtualBankModalSelectBankPersonalInfo({ account, onChange, onChangeBank }: AccountFieldsProps) {
   const setNumber = (text: string) => onChange({ refundVirtualBankAccountNumber: getNumericString(text) });
   const setHolder = (text: string) => isHolderName(text) && onChange({ refundVirtualBankAccountHolderName: text });
 

@@ -4,7 +4,7 @@ import { StyleSheet, TextInput } from "react-native";
 import { UPDATE_MOMENT_COMMENT } from "@/api/graphql/documents/posts";
 import { refreshPostAndComments } from "@/features/community/comments/commentState";
 import { mutateCommunity } from "@/features/community/service/requests";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -16,7 +16,7 @@ import { useSendOnce } from "@/ui/timing/sendOnce";
 const FOCUS_AFTER_MS = 100;
 
 export function ScreenMomentModifyComment() {
-  const { commentId, initContent = "" } = useRouteParams("ScreenMomentModifyComment");
+  const { commentId, initContent = "" } = useRouteParam("ScreenMomentModifyComment");
   const navigation = useNavigation();
   const [content, setContent] = useState(initContent);
 

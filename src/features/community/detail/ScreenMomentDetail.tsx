@@ -8,14 +8,14 @@ import { PostOptions } from "@/features/community/options/PostOptions";
 import { usePostOptions } from "@/features/community/options/usePostOptions";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
 import type { MomentDetailParams } from "@/routes/screenParams";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 
 export function ScreenMomentDetail() {
-  const params = useRouteParams("ScreenMomentDetail");
+  const params = useRouteParam("ScreenMomentDetail");
   // A link may turn the open page to another post, which then begins anew.
   return <MomentDetail key={params.postId} {...params} />;
 }

@@ -9,14 +9,14 @@ import { MomentItemList } from "@/features/community/feed/MomentItemList";
 import { MomentFilterBrand } from "@/features/community/filter/brand/MomentFilterBrand";
 import { loadMomentUserLevel } from "@/features/community/service/permissions";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/person/session";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** The community's feed. */
 export function ScreenMoment() {
-  const params = useRouteParams("ScreenMoment");
+  const params = useRouteParam("ScreenMoment");
   const { goBack } = useLatestMomentListHooks();
   useFeedVisit();
 

@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
-import { ModelTile, ModelTiles } from "@/features/community/filter/ModelTile";
+import { ModelTiles, RenderItemComponent } from "@/features/community/filter/modelTiles";
 import { handlePostSearchFilter, postSearchFilter } from "@/features/community/filter/postSearchFilter";
 import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
 import { BrandChanelId, BrandHermesId } from "@/features/community/service/catalogue";
@@ -56,7 +56,7 @@ export function MomentFilterModelModal({ onChosen }: { onChosen: () => void }) {
       <ScrollView key={brandId}>
         <ModelTiles>
           {models.map((model) => (
-            <ModelTile
+            <RenderItemComponent
               key={model.id}
               item={model}
               isActive={lineupIds.includes(model.id)}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { ImgConsignment1, ImgConsignment2, ImgConsignment3 } from "@/assets/images/consignment/ways";
+import { consignment_1, consignment_2, consignment_3 } from "@/assets/images/consignment/ways";
 import { ButtonItem } from "@/features/consignment/apply/ButtonItem";
 import { type ApplicationSheetProps, useApplication } from "@/features/consignment/apply/useApplication";
 import { colors } from "@/tokens/designColors";
@@ -23,19 +23,19 @@ export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {
         eventText="EVENT"
         underLineButton="베스크쇼룸 알아보기"
         onPressUnderLineButton={openShowroomPage}
-        image={ImgConsignment1}
+        image={consignment_1}
       />
       <ButtonItem
         {...choiceOf("online")}
         title="온라인 신청"
         descripttion="1개의 상품에 대한 직접 신청"
-        image={ImgConsignment2}
+        image={consignment_2}
       />
       <ButtonItem
         {...choiceOf("bulk")}
         title="대량 신청"
         descripttion="10개 이상 상품에 판매에 대한 신청"
-        image={ImgConsignment3}
+        image={consignment_3}
       />
       <View style={styles.foot}>
         <VeskButton text="신청하기" sizeType="XLarge" onPress={apply} />

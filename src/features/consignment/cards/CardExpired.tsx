@@ -11,7 +11,7 @@ import { appFontStyle } from "@/tokens/designFonts";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
-import { useTimeLeft } from "@/ui/timing/useTimeLeft";
+import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 /** The item was not sold in its time: the seller takes it back, or leaves it on sale. */
 export function CardExpired(props: RequestProps) {
@@ -54,7 +54,7 @@ export function CardExpired(props: RequestProps) {
 function ExpiredDescription({ deadline, refresh }: { deadline: number; refresh: () => void }) {
   // A reload draws the card anew: one for a deadline that had passed before would never end.
   const wasAhead = useRef(deadline > Date.now());
-  const timeLeft = useTimeLeft(deadline, () => wasAhead.current && refresh());
+  const timeLeft = useCurrentLeftTime(deadline, () => wasAhead.current && refresh());
   if (timeLeft === 0) return null;
 
   return (

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from "react-native";
 import { timeLeftText } from "@/features/consignment/rules/deadlines";
 import { colors } from "@/tokens/colors";
 import { appFontStyle } from "@/tokens/designFonts";
-import { useTimeLeft } from "@/ui/timing/useTimeLeft";
+import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 /** How long the parcel can still be registered. At its end the history is loaded anew. */
 export function ShipByCountdown({ deadline, refresh }: { deadline: number; refresh: () => void }) {
-  const timeLeft = useTimeLeft(deadline, refresh);
+  const timeLeft = useCurrentLeftTime(deadline, refresh);
   if (timeLeft === 0) return null;
 
   return (

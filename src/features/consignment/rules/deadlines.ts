@@ -1,7 +1,7 @@
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 import { partsOf } from "@/ui/format/time";
 import { DAY } from "@/ui/timing/durations";
-import { splitTime, twoDigits } from "@/ui/timing/useTimeLeft";
+import { splitTime, twoDigits } from "@/ui/timing/useCurrentLeftTime";
 
 const DAYS_TO_SHIP = 2;
 const MONTHS_ON_SALE = 3;

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from "react-native";
 import { CouponCodeBottomSheet } from "@/features/coupons/box/CouponCodeBottomSheet";
 import { CouponListSection } from "@/features/coupons/box/CouponListSection";
 import { useUserReadUserCouponMutation } from "@/features/coupons/couponQueries";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -12,7 +12,7 @@ import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
 /** The coupon box. */
 export function ScreenMyCouponList() {
-  const { couponCode, openCouponCodeRegister } = useRouteParams("ScreenMyCouponList") ?? {};
+  const { couponCode, openCouponCodeRegister } = useRouteParam("ScreenMyCouponList") ?? {};
   const codeSheet = useRef<SheetHandle>(null);
   const { mutate: markAsSeen } = useUserReadUserCouponMutation();
 

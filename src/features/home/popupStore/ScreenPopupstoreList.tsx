@@ -5,7 +5,7 @@ import { appConfig } from "@/config/appConfig";
 import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { useCampaignItems } from "@/features/home/popupStore/useCampaignItems";
 import { CardItem } from "@/features/items/CardItem";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -23,7 +23,7 @@ const NAME_GONE = 140;
 const USUAL_CAMPAIGN = appConfig.IS_DEVELOPMENT ? "CA20220504B" : "CD_POP_UP_C";
 
 export function ScreenPopupstoreList() {
-  const params = useRouteParams("ScreenPopupstoreList");
+  const params = useRouteParam("ScreenPopupstoreList");
   const { items, isLoading, isLoadingMore, hasFailed, reload, loadMore } = useCampaignItems(
     params.listId ?? USUAL_CAMPAIGN,
   );

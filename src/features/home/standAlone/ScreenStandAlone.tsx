@@ -7,12 +7,12 @@ import { HomeUnreachable } from "@/features/home/HomeUnreachable";
 import { HomeLoading } from "@/features/home/loading/HomeLoading";
 import { StandAloneHeader, TitleText } from "@/features/home/standAlone/StandAloneHeader";
 import { useScreenStandAlone } from "@/features/home/standAlone/useScreenStandAlone";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** A campaign: one deck of the operator on a page of its own. */
 export function ScreenStandAlone() {
-  const params = useRouteParams("ScreenStandAlone");
+  const params = useRouteParam("ScreenStandAlone");
   const { deck, isMissed, open, refreshing, onRefresh } = useScreenStandAlone(params?.deckId ?? "");
   const place = useMemo(() => campaignPlace(deck), [deck]);
   const beginsWithImage = deck?.blocks[0]?.type === BlockType.IMAGE;

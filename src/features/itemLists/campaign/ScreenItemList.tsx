@@ -10,7 +10,7 @@ import { ItemListHeader } from "@/features/itemLists/ItemListHeader";
 import { CardItem } from "@/features/items/CardItem";
 import { PlaceHolderText } from "@/features/items/grid/PlaceHolderText";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { EnumFilterTarget } from "@/state/search/filterModals";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { CardListLoading } from "@/ui/loading/CardListLoading";
@@ -25,7 +25,7 @@ const stuck = [0];
 
 /** A link may hand the open page another section: it then begins anew, without the former one's filter. */
 export function ScreenItemList() {
-  const { campaignId } = useRouteParams("ScreenItemList");
+  const { campaignId } = useRouteParam("ScreenItemList");
   return <ItemList key={campaignId} campaignId={campaignId} />;
 }
 

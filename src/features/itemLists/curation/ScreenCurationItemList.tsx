@@ -5,7 +5,7 @@ import { ItemListHeader } from "@/features/itemLists/ItemListHeader";
 import { ItemGrid } from "@/features/items/grid/ItemGrid";
 import { PlaceHolderText } from "@/features/items/grid/PlaceHolderText";
 import { useItemSearch } from "@/features/items/grid/useItemSearch";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
@@ -30,7 +30,7 @@ export function ScreenCurationItemList() {
 }
 
 function useScreenCurationItemList() {
-  const route = useRouteParams("ScreenCurationItemList");
+  const route = useRouteParam("ScreenCurationItemList");
   const { title, productIds = [], queries = [], categoryIds = [], designerIds = [], sellerIds = [] } = route ?? {};
   const wanted = { productIds, queries, categoryIds, designerIds, sellerIds };
   return { title, list: useItemSearch({ ...defaultSearchParams, ...wanted, limit: { value: 20 } }) };

@@ -3,14 +3,14 @@ import { SearchItemParams_ItemStatus } from "@/api/protocol/records/itemSearch";
 import { usePageFilter } from "@/features/filters/usePageFilter";
 import { byEcho } from "@/features/items/grid/paging";
 import { useItemSearch } from "@/features/items/grid/useItemSearch";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import { filterOf } from "@/state/search/searchRequest";
 
 const { PUBLISHED, PAID, SOLD, CONCLUDED } = SearchItemParams_ItemStatus;
 
 export function useScreenLineup() {
-  const { name: lineupName = "", productIds = [] } = useRouteParams("ScreenLineup").lineup;
+  const { name: lineupName = "", productIds = [] } = useRouteParam("ScreenLineup").lineup;
   const { filterType, sections } = usePageFilter("lineup");
   const [showAll, setShowAll] = useState(false);
 

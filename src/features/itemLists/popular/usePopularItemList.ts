@@ -3,12 +3,12 @@ import { USER_GET_DESIGNER } from "@/api/graphql/documents/designer";
 import { usePageFilter } from "@/features/filters/usePageFilter";
 import { byEcho } from "@/features/items/grid/paging";
 import { useItemSearch } from "@/features/items/grid/useItemSearch";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import { filterOf } from "@/state/search/searchRequest";
 
 export function usePopularItemList() {
-  const { title, product, designerId } = useRouteParams("ScreenPopularItemList");
+  const { title, product, designerId } = useRouteParam("ScreenPopularItemList");
   const { filterType, sections } = usePageFilter("brandEndPopular");
   const list = useItemSearch(
     { ...defaultSearchParams, ...filterOf(sections), productIds: [product.id] },

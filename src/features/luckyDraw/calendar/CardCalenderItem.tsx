@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { ListedLuckyDraw } from "@/api/graphql/documents/event";
-import { ImgLuckydrawComingSoon, ImgLuckydrawPlaceholder } from "@/assets/images/events";
+import { ImgLuckydrawComingSoon, ImgLuckydrawPlaceholder240 } from "@/assets/images/events";
 import { handleLuckyTabVarChangeType } from "@/features/luckyDraw/luckyTab";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -49,7 +49,7 @@ export function CardCalenderItem({ item, size, month, round }: CardCalenderItemP
       {item.calendarImageUrl ? (
         <Image source={item.calendarImageUrl} style={{ width: side, height: side }} />
       ) : (
-        <ImgLuckydrawPlaceholder width={side} />
+        <ImgLuckydrawPlaceholder240 width={side} />
       )}
       <View style={styles.badges}>
         <Text style={[styles.badge, state === "종료" ? styles.over : styles.alive]}>{state}</Text>

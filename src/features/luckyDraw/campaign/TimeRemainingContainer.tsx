@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from "react-native";
 import { EndedText } from "@/features/luckyDraw/details/DrawBanner";
 import { colors } from "@/tokens/colors";
-import { splitTime, twoDigits, useTimeLeft } from "@/ui/timing/useTimeLeft";
+import { splitTime, twoDigits, useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 /** Each character has a cell of its own, so that the digits do not shift as they change. */
 export function TimeRemainingContainer({ endAt, onEnd }: { endAt: number; onEnd: () => void }) {
-  const timeLeft = useTimeLeft(endAt, onEnd);
+  const timeLeft = useCurrentLeftTime(endAt, onEnd);
   if (timeLeft === 0) return <EndedText />;
 
   const { days, hours, minutes, seconds } = splitTime(timeLeft);

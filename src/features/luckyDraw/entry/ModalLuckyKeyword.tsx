@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BtnCheckMediumNormal, BtnCheckMediumSelected } from "@/assets/icons/checks";
 import { BtnHeaderCloseBlack } from "@/assets/icons/header";
-import { ImgLuckydrawPlaceholder } from "@/assets/images/events";
+import { ImgLuckydrawPlaceholder240 } from "@/assets/images/events";
 import { FEWEST_KEYWORDS, useLuckyKeyword } from "@/features/luckyDraw/entry/useLuckyKeyword";
 import { FloatingButtonLuckDraw } from "@/features/luckyDraw/FloatingButtonLuckDraw";
 import { colors } from "@/tokens/colors";
@@ -61,7 +61,7 @@ interface TileProps {
 function Tile({ keyword, imageUrl, isChosen, onPress }: TileProps) {
   return (
     <PressArea role="checkbox" aria-checked={isChosen} label={keyword} style={styles.tile} onPress={onPress}>
-      {imageUrl ? <Image source={imageUrl} style={styles.picture} /> : <ImgLuckydrawPlaceholder width={TILE} />}
+      {imageUrl ? <Image source={imageUrl} style={styles.picture} /> : <ImgLuckydrawPlaceholder240 width={TILE} />}
       <View style={[styles.frame, isChosen && styles.chosenFrame]}>
         {isChosen ? <BtnCheckMediumSelected /> : <BtnCheckMediumNormal />}
       </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { ImgLuckydrawPlaceholder } from "@/assets/images/events";
+import { ImgLuckydrawPlaceholder240 } from "@/assets/images/events";
 import { NextDrawButton } from "@/features/luckyDraw/optIn/NextDrawButton";
 import { useNextDrawNotice } from "@/features/luckyDraw/optIn/useNextDrawNotice";
 import { useUserGetUser } from "@/features/session/useGetUser";
@@ -12,7 +12,7 @@ export function PopupLuckyDraw() {
 
   return (
     <View style={styles.body}>
-      <ImgLuckydrawPlaceholder width={screenWidth - 130} />
+      <ImgLuckydrawPlaceholder240 width={screenWidth - 130} />
       <NextDrawButton isRegistered={isRegistered} onPress={handleNoticeLuckyDraw} />
     </View>
   );

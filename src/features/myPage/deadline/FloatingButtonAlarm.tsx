@@ -1,7 +1,7 @@
 import { IconClock, IconTruck } from "@/assets/icons/things";
 import { countdownText, type EnumFloatinButtonAlarm } from "@/features/myPage/deadline/deadlines";
 import { FloatingButtonDirectAlarm } from "@/features/product/directTrade/FloatingButtonDirectAlarm";
-import { useTimeLeft } from "@/ui/timing/useTimeLeft";
+import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 const kinds = {
   SELLER_DUE_INSERT_SHIPPING_INVOICE: {
@@ -27,7 +27,7 @@ interface FloatingButtonAlarmProps {
 /** Counts down to a deadline. It alone is drawn again each second, not the page. */
 export function FloatingButtonAlarm({ countEndAt, buttonType, onClick, endFn }: FloatingButtonAlarmProps) {
   const { icon, title, tail } = kinds[buttonType];
-  const timeLeft = useTimeLeft(countEndAt, endFn);
+  const timeLeft = useCurrentLeftTime(countEndAt, endFn);
 
   return (
     <FloatingButtonDirectAlarm

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { KeywordInput } from "@/features/notifications/keywordSettings/KeywordInput";
 import { KeywordRow } from "@/features/notifications/keywordSettings/KeywordRow";
 import { useScreenKeywordSetting } from "@/features/notifications/keywordSettings/useScreenKeywordSetting";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenHeight } from "@/tokens/screenSize";
@@ -15,7 +15,7 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { PressArea } from "@/ui/press/PressArea";
 
 export function ScreenKeywordSetting() {
-  const { listTitle = "키워드 알림 설정" } = useRouteParams("ScreenKeywordSetting") ?? {};
+  const { listTitle = "키워드 알림 설정" } = useRouteParam("ScreenKeywordSetting") ?? {};
   const { keywords, hasFailed, reload, text, setText, add, switchAlert, remove, askToClear } =
     useScreenKeywordSetting();
   const keyboardHeight = useReactiveVar(keyboardHeightVar);

@@ -1,6 +1,6 @@
 import { Platform } from "react-native";
 import { buildSettings } from "@/config/appConfig";
-import { logPushOpened } from "@/features/notifications/push/logPushOpened";
+import { notiLogEvent } from "@/features/notifications/push/notiLogEvent";
 import { refreshWhatItChanges } from "@/features/notifications/push/refreshes";
 import { onReadNotification } from "@/features/notifications/readNotification";
 import type { PushMessage } from "@/platform/push/types";
@@ -33,7 +33,7 @@ export function handleOpenedPush(push: PushMessage, context: PushContext) {
   follow(push, context);
   if (isChat(push) || !push.data.deeplink) return;
   context.getNotiCount();
-  logPushOpened(push);
+  notiLogEvent(push);
 }
 
 /** Its tap started the app. iOS tells of that tap once more, as of any other. */

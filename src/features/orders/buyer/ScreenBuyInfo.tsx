@@ -16,7 +16,7 @@ import { CardItemInfo } from "@/features/orders/cards/CardItemInfo";
 import { CardTotalPriceInfoWithHtml } from "@/features/orders/cards/CardTotalPriceInfoWithHtml";
 import { isCalledOff, isDirect } from "@/features/orders/order";
 import { OrderStatusBar } from "@/features/orders/progress/bars";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
@@ -24,7 +24,7 @@ import { Spinner } from "@/ui/loading/Spinner";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
 export function ScreenBuyInfo() {
-  const { purchaseId } = useRouteParams("ScreenBuyInfo");
+  const { purchaseId } = useRouteParam("ScreenBuyInfo");
   // A link may turn the open page to another order, which then begins anew.
   return <BuyInfo key={purchaseId} purchaseId={purchaseId} />;
 }

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { MeetingSteps } from "@/features/directTrade/MeetingSteps";
+import { DeliveryDirectGuide } from "@/features/directTrade/DeliveryDirectGuide";
 import type { Order } from "@/features/orders/order";
 import { CardDeliveryPenalty } from "@/features/orders/progress/CardDeliveryPenalty";
 import { InspectionLink } from "@/features/orders/progress/InspectionLink";
@@ -59,7 +59,7 @@ function DeliveryDirect({ purchase, buyInfo = false }: BarProps) {
   return (
     <ProgressCard trade="직거래" steps={directSteps(purchase)}>
       <View style={styles.guide}>
-        <MeetingSteps title="직거래 가이드" partner={buyInfo ? "판매자" : "구매자"} />
+        <DeliveryDirectGuide title="직거래 가이드" partner={buyInfo ? "판매자" : "구매자"} />
       </View>
     </ProgressCard>
   );

@@ -10,7 +10,7 @@ import { sellerArea } from "@/features/orders/seller/actions/sellerArea";
 import { SellInfoRegistration } from "@/features/orders/seller/sections/SellInfoRegistration";
 import { useScreenSellInfo } from "@/features/orders/seller/useScreenSellInfo";
 import type { ScreenParams } from "@/routes/screenParams";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -18,7 +18,7 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
 
 export function ScreenSellInfo() {
-  const params = useRouteParams("ScreenSellInfo");
+  const params = useRouteParam("ScreenSellInfo");
   // A link may turn the open page to another sale, which then begins anew.
   return <SellInfo key={params.purchaseId} {...params} />;
 }

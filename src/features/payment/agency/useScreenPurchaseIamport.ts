@@ -9,13 +9,13 @@ import { useSingleEnding } from "@/features/payment/useSingleEnding";
 import { EnumBackHandlerActionType as BackMode, setBackMode } from "@/navigation/back/backMode";
 import { useBackHandlerType } from "@/navigation/back/useBackHandlerType";
 import type { PaymentResult } from "@/platform/payment/types";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { handleModalVarDismissPop } from "@/ui/popup/confirmPopup";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export function useScreenPurchaseIamport() {
-  const { payData, purchase } = useRouteParams("ScreenPurchaseIamport");
+  const { payData, purchase } = useRouteParam("ScreenPurchaseIamport");
   const navigation = useNavigation();
   const { complete, leave } = usePaymentNavigation();
   const { hasEnded, endWith } = useSingleEnding(() => reopenPurchase(purchase));

@@ -11,7 +11,7 @@ import { EnumBackHandlerActionType as BackMode } from "@/navigation/back/backMod
 import { useBackHandlerType } from "@/navigation/back/useBackHandlerType";
 import { useBlockAndroidBackButton } from "@/navigation/back/useBlockAndroidBackButton";
 import { goToHome } from "@/routes/linkNavigator";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { ToHomeAtom } from "@/state/buying/toHome";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
@@ -34,7 +34,7 @@ function useFailurePopup(reason?: string) {
 }
 
 export function usePurchaseComplete() {
-  const { product, payAmount, purchaseId } = useRouteParams("ScreenPurchaseComplete");
+  const { product, payAmount, purchaseId } = useRouteParam("ScreenPurchaseComplete");
   const purchase = usePolledPurchase(purchaseId);
   const paid = purchase?.status === "PAID" ? purchase : undefined;
   const navigate = useTypeCastedNavigate();

@@ -5,7 +5,7 @@ import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useSingleEnding } from "@/features/payment/useSingleEnding";
 import { isRecord, readPageMessage } from "@/features/webView/page/pageMessage";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/person/session";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 
@@ -34,7 +34,7 @@ const reasonOf = (errorData: unknown) =>
   isRecord(errorData) && typeof errorData.message === "string" ? errorData.message : undefined;
 
 export function useScreenTossQuickTransfer() {
-  const { purchase } = useRouteParams("ScreenTossQuickTransfer");
+  const { purchase } = useRouteParam("ScreenTossQuickTransfer");
   const page = useRef<WebViewHandle>(null);
   const hasLoaded = useRef(false);
   const { complete, leave } = usePaymentNavigation();

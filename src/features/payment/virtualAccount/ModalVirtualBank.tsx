@@ -14,7 +14,7 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { twoDigits } from "@/ui/timing/useTimeLeft";
+import { twoDigits } from "@/ui/timing/useCurrentLeftTime";
 
 const SHOWN_AFTER_MS = 1000;
 const FAILED = "가상계좌 결제 오류";

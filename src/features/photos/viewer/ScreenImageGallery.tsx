@@ -5,13 +5,13 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { convertImageURL } from "@/features/photos/viewer/convertImageURL";
 import { PhotoPager, Watermark } from "@/features/photos/viewer/PhotoPager";
 import { ZoomablePhoto } from "@/features/photos/viewer/ZoomablePhoto";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { Spinner } from "@/ui/loading/Spinner";
 
 /** The photographs of a draft, one at a time, under the navigator's own header. */
 export function ScreenImageGallery() {
-  const { uris, initialPage = 0, nickname } = useRouteParams("ScreenImageGallery");
+  const { uris, initialPage = 0, nickname } = useRouteParam("ScreenImageGallery");
   const [isZoomed, setIsZoomed] = useState(false);
 
   return (

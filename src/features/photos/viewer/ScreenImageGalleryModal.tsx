@@ -10,7 +10,7 @@ import { BtnTopbarCloseBlack } from "@/assets/icons/header";
 import { convertImageURL } from "@/features/photos/viewer/convertImageURL";
 import { PhotoPager, Watermark } from "@/features/photos/viewer/PhotoPager";
 import { ZoomablePhoto } from "@/features/photos/viewer/ZoomablePhoto";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -21,7 +21,7 @@ const CLOSING = { distance: 100, velocity: 500 };
 export function ScreenImageGalleryModal() {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
-  const { uris, initialPage = 0, nickname } = useRouteParams("ScreenImageGalleryModal");
+  const { uris, initialPage = 0, nickname } = useRouteParam("ScreenImageGalleryModal");
   const addresses = useMemo(() => uris.map(convertImageURL), [uris]);
   const [isZoomed, setIsZoomed] = useState(false);
   const [isLoading, setIsLoading] = useState(true);

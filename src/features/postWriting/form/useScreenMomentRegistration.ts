@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { resetMomentRegistrationData } from "@/features/postWriting/resetWriting";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { clearMomentSelectedImage } from "@/state/slices/momentImages";
 import { store } from "@/state/store";
 import { MomentRegistrationContent } from "@/state/writing/postDraft";
@@ -11,7 +11,7 @@ import { MomentRegistrationContent } from "@/state/writing/postDraft";
 export function useScreenMomentRegistration() {
   const logEvent = useLogEvent();
   // As they were at the opening: what is typed since then must outlast a visit to the gallery.
-  const [{ postId, content }] = useState(useRouteParams("ScreenMomentRegistration") ?? {});
+  const [{ postId, content }] = useState(useRouteParam("ScreenMomentRegistration") ?? {});
 
   useFocusEffect(useCallback(() => logEvent({ event_id: EnumBrazeEventIds.ViewMomentUploadText }), [logEvent]));
 

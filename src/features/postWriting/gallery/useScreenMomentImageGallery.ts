@@ -7,7 +7,7 @@ import { useMomentImageGalleryHeader } from "@/features/postWriting/gallery/useM
 import { type FramingGalleryProps, tellGalleryIsFull } from "@/features/postWriting/pieces/FramingGallery";
 import { useWritersOnly } from "@/features/postWriting/pieces/useWritersOnly";
 import type { Photo } from "@/platform/photos/types";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import {
   isMomentImageListFull,
   pickMomentImage,
@@ -22,7 +22,7 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 export function useScreenMomentImageGallery(): FramingGalleryProps {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const postId = useRouteParams("ScreenMomentImageGallery")?.postId;
+  const postId = useRouteParam("ScreenMomentImageGallery")?.postId;
   const picker = useAppSelector(selectMomentImageList());
   const album = useAppSelector(selectMomentSelectedAlbum()).value;
   const library = usePhotoLibrary(album.id);

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IconSeveralPhotos } from "@/assets/icons/photo";
 import type { AlbumChoice } from "@/features/photos/albums/readAlbums";
-import { SquareCropper } from "@/features/photos/crop/SquareCropper";
+import { MomentImageCropper } from "@/features/photos/crop/MomentImageCropper";
 import { PhotoGrid } from "@/features/photos/library/PhotoGrid";
 import type { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { VeskCommonHeader } from "@/features/photos/library/VeskCommonHeader";
@@ -53,7 +53,7 @@ export function FramingGallery(props: FramingGalleryProps) {
       />
       <View style={styles.body}>
         <View style={styles.preview}>
-          {focused && <SquareCropper photo={focused} onCrop={(crop) => props.cropPhoto(focused, crop)} />}
+          {focused && <MomentImageCropper photo={focused} onCrop={(crop) => props.cropPhoto(focused, crop)} />}
           <PressArea
             role="switch"
             label="여러 장 선택"

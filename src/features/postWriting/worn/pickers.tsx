@@ -6,7 +6,7 @@ import { MomentFilterModalBrandLetterList } from "@/features/community/filter/br
 import { MomentFilterModalBrandSelectableDesignerList } from "@/features/community/filter/brand/MomentFilterModalBrandSelectableDesignerList";
 import { EnumPcFilterTarget } from "@/features/community/filter/brand/pickerState";
 import { useMomentBrandDesignersLetter } from "@/features/community/filter/brand/useMomentBrandDesignersLetter";
-import { ModelTile, ModelTiles } from "@/features/community/filter/ModelTile";
+import { ModelTiles, RenderItemComponent } from "@/features/community/filter/modelTiles";
 import { postSearchFilter } from "@/features/community/filter/postSearchFilter";
 import {
   chooseBrand,
@@ -69,7 +69,7 @@ export function MomentRegistrationFilterModelModal({ onAdded }: { onAdded: () =>
       <ScrollView>
         <ModelTiles>
           {lineups.map((lineup) => (
-            <ModelTile
+            <RenderItemComponent
               key={lineup.id}
               item={lineup}
               isActive={lineupIds.includes(lineup.id)}
@@ -79,7 +79,7 @@ export function MomentRegistrationFilterModelModal({ onAdded }: { onAdded: () =>
               }}
             />
           ))}
-          <ModelTile
+          <RenderItemComponent
             item={{ name: "직접 입력", image: null }}
             placeholder={<BtnStyleAdd />}
             onPress={() => PcMomentRegistrationModalType(EnumMomentBottomSheetType.TextField)}

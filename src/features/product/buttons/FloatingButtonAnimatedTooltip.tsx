@@ -10,7 +10,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
-import { useTimeLeft } from "@/ui/timing/useTimeLeft";
+import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 import type { Rectangle } from "@/ui/tooltip/placeBubble";
 import { TooltipBubble } from "@/ui/tooltip/TooltipBubble";
 
@@ -53,7 +53,7 @@ export const FloatingButtonAnimatedTooltip = memo(function FloatingButtonAnimate
 function useBenefitLines(detail: SellingGetItemDetailResult_Item): ReactNode {
   const { signUpBenefit, firstPurchaseCommissionRemainingPeriodBenefit: firstPurchase } = detail;
   const [benefitEndsAt] = useState(() => Date.now() + (firstPurchase?.remainingPeriod?.value ?? 0));
-  const remaining = useTimeLeft(benefitEndsAt);
+  const remaining = useCurrentLeftTime(benefitEndsAt);
 
   // The page was loaded for a visitor, who may have signed in on it.
   const isVisitor = !useReactiveVar(userVar)?.id;

@@ -1,4 +1,4 @@
-import { splitTime, twoDigits } from "@/ui/timing/useTimeLeft";
+import { splitTime, twoDigits } from "@/ui/timing/useCurrentLeftTime";
 
 /** The time that is left, as hours, minutes and seconds on the last day and as nothing before. */
 export function dhm(ms: number): string {

@@ -1,6 +1,6 @@
 import { useCallback, useState } from "react";
 import { PopUpMomentCommonModal } from "@/features/postWriting/pieces/PopUpMomentCommonModal";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
@@ -21,7 +21,7 @@ const questions = {
 const DIALOG_FADE_MS = 300;
 
 export function ReviewFormHeader({ isActive, onSave }: { isActive: boolean; onSave: () => void }) {
-  const { mode } = useRouteParams("ScreenReviewForm");
+  const { mode } = useRouteParam("ScreenReviewForm");
   const leaveSoon = useDebounced(useGoBack(), DIALOG_FADE_MS);
   const [isAsking, setIsAsking] = useState(false);
 

@@ -10,7 +10,7 @@ import { type FramingGalleryProps, tellGalleryIsFull } from "@/features/postWrit
 import { useWritersOnly } from "@/features/postWriting/pieces/useWritersOnly";
 import { uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
 import type { Photo } from "@/platform/photos/types";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import {
   handleClearMomentSelectedLocalImages,
   handleCropMomentImage,
@@ -49,7 +49,7 @@ export function useScreenReviewImageGallery(): FramingGalleryProps {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const goBack = useGoBack();
-  const postId = useRouteParams("ScreenReviewImageGallery")?.postId;
+  const postId = useRouteParam("ScreenReviewImageGallery")?.postId;
   const { selectedImages, currentFocusImage, isPressedMultipleImagesButton } = useReactiveVar(momentImageVar);
   const album = useReactiveVar(momentSelectedAlbumVar);
   const library = usePhotoLibrary(album.id);

@@ -1,6 +1,6 @@
 import type { CommissionResult } from "@/features/selling/estimate/commission";
 import { transCommaNumber } from "@/ui/format/number";
-import { twoDigits } from "@/ui/timing/useTimeLeft";
+import { twoDigits } from "@/ui/timing/useCurrentLeftTime";
 
 export interface StatementLine {
   label?: string;

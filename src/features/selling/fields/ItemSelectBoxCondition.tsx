@@ -2,7 +2,7 @@ import { memo } from "react";
 import { Text } from "react-native";
 import { IconCondition } from "@/features/conditions/IconCondition";
 import { grades, ItemConditionLabels } from "@/features/conditions/labels";
-import { fieldTexts, SelectBox } from "@/features/selling/fields/blocks";
+import { fieldTexts, SelectBoxContainer } from "@/features/selling/fields/blocks";
 import { useIsMarked } from "@/features/selling/form/formState";
 import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
 import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
@@ -27,13 +27,13 @@ export const ItemSelectBoxCondition = memo(function ItemSelectBoxCondition() {
   }
 
   return (
-    <SelectBox placeholder="상품 등급" error={useIsMarked("condition")} onPress={open}>
+    <SelectBoxContainer placeholder="상품 등급" error={useIsMarked("condition")} onPress={open}>
       {condition !== "UNKNOWN" && (
         <>
           <IconCondition condition={condition} />
           <Text style={fieldTexts.value}>{ItemConditionLabels[condition]}</Text>
         </>
       )}
-    </SelectBox>
+    </SelectBoxContainer>
   );
 });

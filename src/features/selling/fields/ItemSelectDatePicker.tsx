@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import { fieldTexts, SelectBox } from "@/features/selling/fields/blocks";
+import { fieldTexts, SelectBoxContainer } from "@/features/selling/fields/blocks";
 import { convertDateToYearMonthString } from "@/features/selling/fields/purchaseMonth";
 import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
 import { handleUpdateSellingItem, useDraft } from "@/state/selling/draft";
@@ -19,8 +19,8 @@ export function ItemSelectDatePicker() {
   });
 
   return (
-    <SelectBox placeholder="구입 시기" onPress={() => pushOntoModalStack({ category })}>
+    <SelectBoxContainer placeholder="구입 시기" onPress={() => pushOntoModalStack({ category })}>
       {month ? <Text style={fieldTexts.value}>{month}</Text> : null}
-    </SelectBox>
+    </SelectBoxContainer>
   );
 }

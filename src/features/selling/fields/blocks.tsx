@@ -45,7 +45,7 @@ interface SelectBoxProps {
 }
 
 /** A field whose value is chosen in a sheet. */
-export function SelectBox({ placeholder, error, onPress, children }: PropsWithChildren<SelectBoxProps>) {
+export function SelectBoxContainer({ placeholder, error, onPress, children }: PropsWithChildren<SelectBoxProps>) {
   function open() {
     beforeSheet();
     onPress();

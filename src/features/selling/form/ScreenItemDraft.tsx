@@ -13,7 +13,7 @@ import { WarningBanner } from "@/features/selling/form/WarningBanner";
 import { ItemDraftBottomSheet } from "@/features/selling/name/ItemDraftBottomSheet";
 import { ItemImagesSelect } from "@/features/selling/photos/strip/ItemImagesSelect";
 import { KeyboardAwareScrollView } from "@/platform/keyboard";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
@@ -21,7 +21,7 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 export function ScreenItemDraft() {
   const scrollRef = useRef<ScrollView>(null);
   useGetMainDesigner();
-  useGetInitItemDraft(useRouteParams("ScreenItemDraft").item);
+  useGetInitItemDraft(useRouteParam("ScreenItemDraft").item);
   useSetEssentialErrorMessage();
   useItemDraftKeyboardEvent();
   useUpdateItemDraft();

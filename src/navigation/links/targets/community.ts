@@ -19,7 +19,7 @@ export function titledFeed(word: string): Target {
   };
 }
 
-export const writePost: Target = (_link, { navigate }) =>
+export const goToMomentPostScreen: Target = (_link, { navigate }) =>
   navigate("StackForMoment", { screen: "ScreenMomentImageGallery", initial: false });
 
 /** A post, or one of its comments: "vesk-moment/posts/PT1/comments/CM1" and the short "vesk-moment/PT1". */

@@ -83,7 +83,7 @@ export const inviteCode: Target = ({ path }, { navigate }) => {
 };
 
 /** The sell tab, when the rejected item is the person's own; a visitor is asked to sign in over Home. */
-export const rejectedItem: Target = async (link, app) => {
+export const goToItemDraftsByRejected: Target = async (link, app) => {
   if (!(await getSignedInUser())) askToSignIn(() => app.navigate("StackSell"));
   const found = await graphqlClient
     .query({ query: SELLER_GET_SELLING_ITEM, variables: { itemId: segment(link, 2) } })

@@ -54,11 +54,11 @@ function openMyPage(screen: RouteName, { navigate }: LinkNavigator) {
   navigate("StackMy", { screen, initial: screen === "ScreenMy", pop: true });
 }
 
-export function myPage(screen: RouteName): Target {
+export function goToAboutMyPage(screen: RouteName): Target {
   return (_link, app) => openMyPage(screen, app);
 }
 
-export const sellerLevel: Target = (_link, app) => {
+export const goToSellerLevel: Target = (_link, app) => {
   openMyPage("ScreenMySetting", app);
   soon(() => handleOpenBottomModal("SellerLevel"), 500);
 };

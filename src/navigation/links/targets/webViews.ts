@@ -116,7 +116,7 @@ export function titledPage(open: keyof LinkNavigator): Target {
   };
 }
 
-export const registration: Target = webPage(DIDIRERUD_REGISTRATION);
+export const goToDidiRerudReg: Target = webPage(DIDIRERUD_REGISTRATION);
 
 /** After signing in, the registration belongs to Home, wherever the link was met. */
 export const registrationInHome: Target = (_link, { navigate }) =>

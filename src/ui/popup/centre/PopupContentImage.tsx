@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { ImgPromoBanner } from "@/assets/images/popup";
+import { ImgcardpromoBanner } from "@/assets/images/popup";
 import { isNoticeViewVar, saveCancleRevengeShoppingVar } from "@/state/shell/sheets";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -16,7 +16,7 @@ export function PopupContentImage() {
 
   return (
     <View>
-      <ImgPromoBanner />
+      <ImgcardpromoBanner />
       <View style={styles.bar}>
         <PressArea style={styles.half} onPress={acknowledge}>
           <Text style={styles.label}>오늘 다시 보지 않기</Text>

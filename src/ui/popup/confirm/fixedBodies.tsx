@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { ImgPromoBanner, ImgSeasonBanner } from "@/assets/images/popup";
+import { ImgChuseokBanner, ImgcardpromoBanner } from "@/assets/images/popup";
 import { isNoticeViewVar, saveCancleRevengeShoppingVar } from "@/state/shell/sheets";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -12,7 +12,7 @@ import { PressArea } from "@/ui/press/PressArea";
 export function PopupBottom() {
   return (
     <View>
-      <ImgPromoBanner />
+      <ImgcardpromoBanner />
       <PressArea dims reach={8} style={[styles.button, styles.promo]} onPress={handleModalVarDismissPop}>
         <Text style={styles.promoLabel}>닫기</Text>
       </PressArea>
@@ -32,7 +32,7 @@ export function PopupEndImage() {
 
   return (
     <View>
-      <ImgSeasonBanner />
+      <ImgChuseokBanner />
       <PressArea dims reach={8} style={[styles.button, styles.season]} onPress={acknowledge}>
         <Text style={styles.seasonLabel}>확인</Text>
       </PressArea>

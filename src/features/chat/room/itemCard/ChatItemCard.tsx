@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { IconRejectSmallRed } from "@/assets/icons/notices";
-import { ItemPicture } from "@/features/chat/ItemPicture";
+import { CardItemImage } from "@/features/chat/CardItemImage";
 import { type CardAction, cardState } from "@/features/chat/room/itemCard/cardState";
 import { type CardSubject, useGetChatBtnType } from "@/features/chat/room/itemCard/useGetChatBtnType";
 import { useGetPurchaseInfo } from "@/features/chat/room/itemCard/useGetPurchaseInfo";
@@ -39,7 +39,7 @@ export function ChatItemCard({ isBlocked }: { isBlocked: boolean }) {
   return (
     <View style={styles.card}>
       <PressArea style={styles.row} onPress={moveProductDetailScreen}>
-        <ItemPicture address={item.thumbnailImage?.url} size={PICTURE} stamp={card.stamp} />
+        <CardItemImage address={item.thumbnailImage?.url} size={PICTURE} stamp={card.stamp} />
         {card.isRejected && (
           <View style={styles.rejected}>
             <IconRejectSmallRed />

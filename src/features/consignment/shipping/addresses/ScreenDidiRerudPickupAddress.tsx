@@ -9,7 +9,7 @@ import { showFailure } from "@/features/consignment/service/requests";
 import { useReturnToHistory } from "@/features/consignment/service/useReturnToHistory";
 import { updatePickUpAddress, updateReturningAddress } from "@/features/consignment/shipping/choices";
 import { tellOutOfArea, usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { targetAdressVar } from "@/state/person/myPage";
 import { userShippingAddressVar } from "@/state/person/session";
 import type { ShippingAddress } from "@/state/person/userRecord";
@@ -25,7 +25,7 @@ const purposes = {
 
 /** The address book, from which the seller chooses where an item is collected, or where it comes back to. */
 export function ScreenDidiRerudPickupAddress() {
-  const isPickup = useRouteParams("ScreenDidiRerudPickupAddress")?.return;
+  const isPickup = useRouteParam("ScreenDidiRerudPickupAddress")?.return;
   const { title, sheet, Card } = purposes[isPickup ? "pickup" : "return"];
   const addresses = useReactiveVar(userShippingAddressVar);
   const isEmpty = addresses.length === 0;

@@ -30,7 +30,7 @@ export function BottomContentReturningAddressOption(props: BottomModalProps) {
 }
 
 export function BottomFullContentReturningAddressRegistration({ close }: BottomModalProps) {
-  const { values, fields, save } = useNewAddress();
+  const { values, fields, save } = useBottomFullContentReturningAddressRegistration();
   return (
     <FormSheet
       title="반송 주소 등록"
@@ -43,7 +43,7 @@ export function BottomFullContentReturningAddressRegistration({ close }: BottomM
 }
 
 export function BottomFullContentSendingAddressRegistration({ close }: BottomModalProps) {
-  const { values, fields, save } = useNewAddress();
+  const { values, fields, save } = useBottomFullContentReturningAddressRegistration();
   const { isServed } = usePickupArea(values.postalCode);
   const returnToHistory = useReturnToHistory();
 
@@ -67,14 +67,14 @@ export function BottomFullContentSendingAddressRegistration({ close }: BottomMod
   );
 }
 
-function useNewAddress() {
+function useBottomFullContentReturningAddressRegistration() {
   const form = useAddressForm();
   const [isDefault, setIsDefault] = useState(() => userShippingAddressVar().length === 0);
   const [save] = useSaveAddress(() => createAddress(form.values, { isDefault }));
   const fields = (
     <>
       <AddressFields form={form} texts={texts} />
-      <DefaultBox isChecked={isDefault} onChange={setIsDefault} />
+      <CheckBoxLabel isChecked={isDefault} onChange={setIsDefault} />
     </>
   );
   return { values: form.values, fields, save };
@@ -99,12 +99,12 @@ function ModificationForm({ address, onCancel }: { address: ShippingAddress; onC
       button={{ btnName: "수정하기", disabled: !hasChanged || !isComplete(form.values), onPress: save }}
     >
       <AddressFields form={form} texts={texts} />
-      {!address.isDefault && <DefaultBox isChecked={isDefault} onChange={setIsDefault} />}
+      {!address.isDefault && <CheckBoxLabel isChecked={isDefault} onChange={setIsDefault} />}
     </FormSheet>
   );
 }
 
-function DefaultBox({ isChecked, onChange }: { isChecked: boolean; onChange: (isChecked: boolean) => void }) {
+function CheckBoxLabel({ isChecked, onChange }: { isChecked: boolean; onChange: (isChecked: boolean) => void }) {
   return (
     <CheckBox
       label={koreanTexts.set_default_address}

@@ -5,12 +5,12 @@ import { showFailure } from "@/features/consignment/service/requests";
 import { requestedItemIdVar, useShippingChoices } from "@/features/consignment/shipping/choices";
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
 import { hideKeyboard } from "@/platform/keyboard";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 export function useScreenDidiRerudDeliveryRegistration() {
-  const { requestedItemId } = useRouteParams("ScreenDidiRerudDeliveryRegistration");
+  const { requestedItemId } = useRouteParam("ScreenDidiRerudDeliveryRegistration");
   const { carrier, returnAddress } = useShippingChoices();
   const [invoiceNumber, setInvoiceNumber] = useState("");
   const { register, isSending, settlementError } = useRegisterShipping();

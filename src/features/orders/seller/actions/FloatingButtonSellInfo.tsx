@@ -2,7 +2,7 @@ import { ActionBar } from "@/features/orders/cards/ActionBar";
 import { BarButton } from "@/features/orders/seller/actions/BarButton";
 import { colors } from "@/tokens/colors";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { useTimeLeft } from "@/ui/timing/useTimeLeft";
+import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 interface FloatingButtonSellInfoProps {
   /** An account and a return address are chosen. */
@@ -14,7 +14,7 @@ interface FloatingButtonSellInfoProps {
 const FAINT_GREEN = "rgba(46, 189, 112, 0.40)";
 
 export function FloatingButtonSellInfo({ enabled, finalAt }: FloatingButtonSellInfoProps) {
-  const isReady = useTimeLeft(finalAt) === 0 && enabled;
+  const isReady = useCurrentLeftTime(finalAt) === 0 && enabled;
   return (
     <ActionBar>
       <BarButton

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { fieldTexts, SelectBox } from "@/features/selling/fields/blocks";
+import { fieldTexts, SelectBoxContainer } from "@/features/selling/fields/blocks";
 import { BottomSheetColorPicker } from "@/features/selling/fields/colors/BottomSheetColorPicker";
 import { ColorDisc } from "@/features/selling/fields/colors/ColorDisc";
 import { visibleSelectBoxColorModalVar } from "@/features/selling/form/formState";
@@ -10,7 +10,7 @@ export function ItemSelectBoxColor() {
 
   return (
     <>
-      <SelectBox placeholder="색상 (최대 3개 선택 가능)" onPress={() => visibleSelectBoxColorModalVar(true)}>
+      <SelectBoxContainer placeholder="색상 (최대 3개 선택 가능)" onPress={() => visibleSelectBoxColorModalVar(true)}>
         {chosen.length > 0 &&
           chosen.map((color) => (
             <View key={color.type} style={styles.color}>
@@ -18,7 +18,7 @@ export function ItemSelectBoxColor() {
               <Text style={fieldTexts.value}>{color.nameForKorean}</Text>
             </View>
           ))}
-      </SelectBox>
+      </SelectBoxContainer>
       <BottomSheetColorPicker />
     </>
   );

@@ -10,7 +10,7 @@ import { PHOTO_LIMIT } from "@/features/selling/photos/draftPhotos";
 import { useUploadImage } from "@/features/selling/photos/useUploadImage";
 import { openCropper } from "@/platform/photos";
 import type { Photo } from "@/platform/photos/types";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { uploadSellingItemLocalImagesVar } from "@/state/selling/draft";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
@@ -39,7 +39,7 @@ function toggled(selected: string[], uri: string): string[] {
 }
 
 export function useScreenGallery() {
-  const { isAddingPhotos, isEditingThumbnail } = useRouteParams("ScreenGallery") ?? {};
+  const { isAddingPhotos, isEditingThumbnail } = useRouteParam("ScreenGallery") ?? {};
   const navigation = useNavigation();
   const goBack = useGoBack();
   const { uploadBehindPage, editThumbnailImage } = useUploadImage();

@@ -5,7 +5,7 @@ import { useItemImagesSelect } from "@/features/selling/photos/strip/useItemImag
 import { showHook } from "@/platform/showHook.fixture";
 import { handleUpdateSellingItem } from "@/state/selling/draft";
 
-vi.mock("@/routes/useRouteParams", () => ({ useRouteParams: () => ({ newItem: true }) }));
+vi.mock("@/routes/useRouteParam", () => ({ useRouteParam: () => ({ newItem: true }) }));
 vi.mock("@/routes/useTypeCastedNavigate", () => ({ useTypeCastedNavigate: () => () => {} }));
 
 test("typing does not draw the strip again, while a new thumbnail does", () => {

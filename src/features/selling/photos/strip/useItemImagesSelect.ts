@@ -6,7 +6,7 @@ import { PHOTO_LIMIT } from "@/features/selling/photos/draftPhotos";
 import { useUploadImage } from "@/features/selling/photos/useUploadImage";
 import { currentSession } from "@/features/selling/saving/draftSession";
 import { pickPhotos } from "@/platform/photos";
-import { useRouteParams } from "@/routes/useRouteParams";
+import { useRouteParam } from "@/routes/useRouteParam";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { userVar } from "@/state/person/session";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
@@ -23,7 +23,7 @@ async function askSystemPicker(limit: number): Promise<string[]> {
 }
 
 export function useItemImagesSelect() {
-  const { newItem } = useRouteParams("ScreenItemDraft");
+  const { newItem } = useRouteParam("ScreenItemDraft");
   const navigate = useTypeCastedNavigate();
   const { cropAndUploadImages, editThumbnailImage } = useUploadImage();
   const { nativeAlbumUserIds = [] } = useAtomValue(serverlessServiceControllerAtom);

@@ -8,7 +8,7 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
  * the result is 0 only when the time is up, or without a deadline. `onEnd` runs once for each deadline that is
  * reached, also for one that had passed before.
  */
-export function useTimeLeft(deadline: number | undefined, onEnd?: () => void): number {
+export function useCurrentLeftTime(deadline: number | undefined, onEnd?: () => void): number {
   const subscribe = useCallback((onTick: () => void) => watchClock(deadline, onTick), [deadline]);
   const timeLeft = useSyncExternalStore(subscribe, () => Math.ceil(timeUntil(deadline) / SECOND) * SECOND);
 

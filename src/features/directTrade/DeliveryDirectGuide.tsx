@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 
-interface MeetingStepsProps {
+interface DeliveryDirectGuideProps {
   title: string;
   /** Whom the reader meets. */
   partner: "구매자" | "판매자";
 }
 
 /** How a direct trade goes, in three numbered steps. */
-export function MeetingSteps({ title, partner }: MeetingStepsProps) {
+export function DeliveryDirectGuide({ title, partner }: DeliveryDirectGuideProps) {
   return (
     <View>
       <Text role="heading" style={styles.title}>

@@ -10,7 +10,7 @@ import { screenWidth } from "@/tokens/screenSize";
 
 const DEFAULT_SIDE = Math.min(screenWidth, 430);
 
-interface SquareCropperProps {
+interface MomentImageCropperProps {
   /** With its true size in pixels. */
   photo: Photo;
   side?: number;
@@ -20,14 +20,19 @@ interface SquareCropperProps {
 }
 
 /** A photo that one finger moves and two enlarge behind a square. It cuts nothing itself. */
-export function SquareCropper(props: SquareCropperProps) {
+export function MomentImageCropper(props: MomentImageCropperProps) {
   const { uri, width, height } = props.photo;
   // The library knows no size of a damaged photo: it can be looked at, but not framed.
   if (!(width > 0 && height > 0)) return <Image source={uri} contentFit="contain" style={StyleSheet.absoluteFill} />;
   return <Framing key={uri} {...props} />;
 }
 
-function Framing({ photo: { uri, width, height }, side = DEFAULT_SIDE, maxScale = 2, onCrop }: SquareCropperProps) {
+function Framing({
+  photo: { uri, width, height },
+  side = DEFAULT_SIDE,
+  maxScale = 2,
+  onCrop,
+}: MomentImageCropperProps) {
   const frame = useMemo(() => ({ photo: { width, height }, side, maxScale }), [width, height, side, maxScale]);
   const placement = useSharedValue(centred(frame));
   const dragStart = useSharedValue({ x: 0, y: 0 });

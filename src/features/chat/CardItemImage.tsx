@@ -5,7 +5,7 @@ import { fonts } from "@/tokens/fonts";
 import { toThumbnail } from "@/ui/format/image";
 import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
 
-interface ItemPictureProps {
+interface CardItemImageProps {
   address?: string | null;
   size: number;
   /** Darkens the picture and stands on it; an empty text only darkens. */
@@ -13,7 +13,7 @@ interface ItemPictureProps {
 }
 
 /** The item that a room is about. */
-export function ItemPicture({ address, size, stamp }: ItemPictureProps) {
+export function CardItemImage({ address, size, stamp }: CardItemImageProps) {
   return (
     <View style={[styles.frame, { width: size, height: size }]}>
       <Image source={toThumbnail(address, { w: 600, h: 600, q: 100, f: "webp" })} style={StyleSheet.absoluteFill} />

@@ -28,7 +28,7 @@ interface ModelTileProps {
   onPress: () => void;
 }
 
-export function ModelTile({ item: { name, image }, isActive = false, placeholder, onPress }: ModelTileProps) {
+export function RenderItemComponent({ item: { name, image }, isActive = false, placeholder, onPress }: ModelTileProps) {
   return (
     <PressArea aria-current={isActive} style={[styles.tile, isActive && styles.active]} onPress={onPress}>
       <View style={styles.picture}>

@@ -5,7 +5,7 @@ import { EnumNotificationActionType } from "@/features/notifications/actionTypes
 import type { PushMessage } from "@/platform/push/types";
 import { extractProductName } from "@/ui/format/text";
 
-export function logPushOpened({ data, notification }: PushMessage) {
+export function notiLogEvent({ data, notification }: PushMessage) {
   const { action, designer = "", category = "", condition = "" } = data;
   if (!action) return;
   const isOfKeyword = action === EnumNotificationActionType.UserItemKeywordNotification;
