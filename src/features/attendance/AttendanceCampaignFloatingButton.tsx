@@ -6,19 +6,29 @@ import { PressArea } from "@/ui/press/PressArea";
 
 /** With `participate`, the check-in starts by itself once the campaign is there. */
 export function AttendanceCampaignFloatingButton({ participate }: { participate: boolean }) {
-  const { buttonTitle, isAlreadyParticipated, onPressDailyCheckButton } = useDailyCheck(participate);
-  if (buttonTitle === undefined) return null;
+  const check = useDailyCheck(participate);
+  if (check.buttonTitle === undefined) return null;
 
   return (
     <View style={styles.area}>
-      <PressArea
-        disabled={isAlreadyParticipated}
-        style={[styles.button, isAlreadyParticipated && styles.done]}
-        onPress={onPressDailyCheckButton}
-      >
-        <Text style={styles.label}>{buttonTitle}</Text>
-      </PressArea>
+      <DailyCheckButton {...check} />
     </View>
+  );
+}
+
+function DailyCheckButton({
+  buttonTitle,
+  isAlreadyParticipated,
+  onPressDailyCheckButton,
+}: ReturnType<typeof useDailyCheck>) {
+  return (
+    <PressArea
+      disabled={isAlreadyParticipated}
+      style={[styles.button, isAlreadyParticipated && styles.done]}
+      onPress={onPressDailyCheckButton}
+    >
+      <Text style={styles.label}>{buttonTitle}</Text>
+    </PressArea>
   );
 }
 

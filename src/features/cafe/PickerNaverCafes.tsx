@@ -19,7 +19,6 @@ interface PickerNaverCafesProps {
 /** The boards to choose from, in a list that opens over what lies below. */
 export function PickerNaverCafes({ options, selectedLinkModel: chosen, setSelectedLinkModel }: PickerNaverCafesProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const isChosen = ({ name, url }: CafeBoardLink) => name === chosen?.name && url === chosen.url;
 
   function choose(board: CafeBoardLink) {
     setIsOpen(false);
@@ -35,14 +34,33 @@ export function PickerNaverCafes({ options, selectedLinkModel: chosen, setSelect
       {isOpen && (
         <ScrollView style={styles.list}>
           {options.map((board) => (
-            <PressArea key={board.name + board.url} style={styles.option} onPress={() => choose(board)}>
-              <Text style={[styles.text, isChosen(board) && styles.chosen]}>{board.name}</Text>
-              {isChosen(board) && <IconicCheck2_5 color={colors.red.red800} />}
-            </PressArea>
+            <OptionNaverCafe
+              key={board.name + board.url}
+              linkModel={board}
+              selectedLinkModel={chosen}
+              handleClick={choose}
+            />
           ))}
         </ScrollView>
       )}
     </View>
+  );
+}
+
+interface OptionNaverCafeProps {
+  linkModel: CafeBoardLink;
+  selectedLinkModel?: CafeBoardLink;
+  handleClick: (board: CafeBoardLink) => void;
+}
+
+function OptionNaverCafe({ linkModel, selectedLinkModel, handleClick }: OptionNaverCafeProps) {
+  const isChosen = linkModel.name === selectedLinkModel?.name && linkModel.url === selectedLinkModel.url;
+
+  return (
+    <PressArea style={styles.option} onPress={() => handleClick(linkModel)}>
+      <Text style={[styles.text, isChosen && styles.chosen]}>{linkModel.name}</Text>
+      {isChosen && <IconicCheck2_5 color={colors.red.red800} />}
+    </PressArea>
   );
 }
 

@@ -6,6 +6,7 @@ import { SelectedCouponSection } from "@/features/checkout/coupons/SelectedCoupo
 import { CustomsLink, PurchasePersonalCode } from "@/features/checkout/customs/PurchasePersonalCode";
 import { PurchasePaymentMethods } from "@/features/checkout/methods/PurchasePaymentMethods";
 import { PurchaseTransactionType } from "@/features/checkout/orderType/PurchaseTransactionType";
+import { PurchasePriceDescription } from "@/features/checkout/PurchasePriceDescription";
 import { PurchaseSection } from "@/features/checkout/PurchaseSection";
 import { PurchaseFloatingButton } from "@/features/checkout/pay/PurchaseFloatingButton";
 import { PointGuideIcon, PurchasePoint } from "@/features/checkout/points/PurchasePoint";
@@ -13,11 +14,9 @@ import { useScreenPurchase } from "@/features/checkout/useScreenPurchase";
 import { VeskProductInfo } from "@/features/checkout/VeskProductInfo";
 import { PurchaseVirtualBankIssuedModal } from "@/features/checkout/virtualAccount/PurchaseVirtualBankIssuedModal";
 import { PurchaseVirtualBankModal } from "@/features/checkout/virtualAccount/PurchaseVirtualBankModal";
-import { TotalRow } from "@/features/payment/TotalAmount";
 import { KeyboardAwareScrollView } from "@/platform/keyboard";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { PriceDescription } from "@/ui/payment/priceLines/PriceDescription";
 import { ModalBottomInPage } from "@/ui/popup/inPage/ModalBottomInPage";
 
 /** The checkout. Each change goes to the server at once; every amount is the server's answer. */
@@ -53,8 +52,7 @@ export function ScreenPurchase() {
                 <PurchasePoint purchase={purchase} isVirtualBankIssued={isVirtualBankIssued} />
               </PurchaseSection>
               <PurchaseSection title="결제금액">
-                <PriceDescription priceDescriptionLines={purchase.priceDescriptionLinesV2} />
-                <TotalRow amount={purchase.payAmount} />
+                <PurchasePriceDescription purchase={purchase} />
               </PurchaseSection>
               <PurchaseSection title="결제방법">
                 <PurchasePaymentMethods

@@ -12,7 +12,7 @@ import { notiAtom } from "@/state/messages/notifications";
 const { ACTIVITY, KEYWORD, TRANSACTION, CHAT } = NotificationDto_ViewType;
 
 /** Always asks the server; an answer that lacks a kind is none. */
-async function fetchUnreadCounts() {
+async function fetchUnreadNotificationCountQuery() {
   const viewTypes = [ACTIVITY, KEYWORD, TRANSACTION, CHAT];
   const { notificationUnreadCounts } = await onGetUnreadNotificationCounts({ viewTypes });
   return viewTypes.map((viewType) => {
@@ -30,7 +30,7 @@ export function useNotiBadge() {
     // A visitor has nothing to read, and the server would refuse to count it.
     if (!VeskStorage.getString(VeskStorageIds.AccessToken)) return clearBadge();
     try {
-      const [activity = 0, keyword = 0, transaction = 0, chat = 0] = await fetchUnreadCounts();
+      const [activity = 0, keyword = 0, transaction = 0, chat = 0] = await fetchUnreadNotificationCountQuery();
       setCounts((before) => ({
         ...before,
         unreadActivityNotificationCount: activity,

@@ -32,13 +32,15 @@ const grades: Partial<Record<string, { name: string; Icon: ComponentType<IconPro
   DIAMOND: { name: "Diamond", Icon: IconGradeDiamond },
 };
 
+const getSellerGrade = (type?: string | null) => (type ? grades[type] : undefined);
+
 /** The person's grade as a seller, and the way to what the grades bring. */
 export function BottomSellerLevel() {
   const navigation = useNavigation();
   const { disableFaq } = useAtomValue(serverlessServiceControllerAtom);
   const user = useReactiveVar(userVar);
   const type = user?.isCertified ? user.userCertificationType : undefined;
-  const grade = type && grades[type];
+  const grade = getSellerGrade(type);
 
   function showBenefits() {
     if (disableFaq) return handleOpenStackWebview(NOTION_SELLER_GRADE);

@@ -22,27 +22,23 @@ function placeholderOf(brand?: { id: string; name: string } | null): string {
 /** Searches among one brand's items. */
 export function BrandEndSearch({ designerId, selection }: { designerId: string; selection: BrandSelection }) {
   const { inputKeyword, typeKeyword } = selection;
-  const { designerData } = useBrandFollow({ designerId });
-  const [isFocused, setIsFocused] = useState(false);
-  const logEvent = useLogEvent();
-
-  function onFocus() {
-    logEvent({ event_id: EnumBrazeEventIds.TapSearchBar, screen });
-    setIsFocused(true);
-  }
+  const { placeHolderText, searchInputFocus, onHandleFocus, onHandleBlur, onHandleSubmitEditing } = useBrandEndSearch(
+    designerId,
+    inputKeyword,
+  );
 
   return (
     <View style={styles.field}>
       <TextInput
         aria-label="브랜드 안에서 검색"
         returnKeyType="search"
-        placeholder={placeholderOf(designerData)}
+        placeholder={placeHolderText}
         placeholderTextColor={colors.gray.gray600}
         value={inputKeyword}
         onChangeText={typeKeyword}
-        onFocus={onFocus}
-        onBlur={() => setIsFocused(false)}
-        onSubmitEditing={() => logEvent({ event_id: EnumBrazeEventIds.TapSearchReturn, screen, keyword: inputKeyword })}
+        onFocus={onHandleFocus}
+        onBlur={onHandleBlur}
+        onSubmitEditing={onHandleSubmitEditing}
         style={styles.input}
       />
       {inputKeyword !== "" && (
@@ -50,9 +46,26 @@ export function BrandEndSearch({ designerId, selection }: { designerId: string; 
           <BtnDeleteSearch />
         </PressArea>
       )}
-      {inputKeyword === "" && !isFocused && <IconSearchMagnifier />}
+      {inputKeyword === "" && !searchInputFocus && <IconSearchMagnifier />}
     </View>
   );
+}
+
+function useBrandEndSearch(designerId: string, keyword: string) {
+  const { designerData } = useBrandFollow({ designerId });
+  const [searchInputFocus, setFocus] = useState(false);
+  const logEvent = useLogEvent();
+
+  return {
+    placeHolderText: placeholderOf(designerData),
+    searchInputFocus,
+    onHandleFocus() {
+      logEvent({ event_id: EnumBrazeEventIds.TapSearchBar, screen });
+      setFocus(true);
+    },
+    onHandleBlur: () => setFocus(false),
+    onHandleSubmitEditing: () => logEvent({ event_id: EnumBrazeEventIds.TapSearchReturn, screen, keyword }),
+  };
 }
 
 const styles = StyleSheet.create({

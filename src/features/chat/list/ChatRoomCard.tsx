@@ -20,13 +20,11 @@ function previewOf(chat?: ChatDto) {
 }
 
 export const ChatRoomCard = memo(function ChatRoomCard({ data, userId }: { data: ChatRoomDto; userId: string }) {
-  const navigate = useTypeCastedNavigate();
-  const { participants, lastSentChat, item } = data;
-  const myUser = participants.find((person) => person.userId === userId);
-  const opponentUser = participants.find((person) => person.userId !== userId);
+  const { lastSentChat, item } = data;
+  const { myUser, opponentUser, lastChatDate, moveChatRoomScreen } = useChatRoomCard(data, userId);
 
   return (
-    <PressArea style={styles.row} onPress={() => showRoom(data, item?.id, userId, { navigate })}>
+    <PressArea style={styles.row} onPress={moveChatRoomScreen}>
       <View style={styles.words}>
         <View style={styles.who}>
           <View pointerEvents="none">
@@ -36,7 +34,7 @@ export const ChatRoomCard = memo(function ChatRoomCard({ data, userId }: { data:
             {opponentUser?.nickname}
           </Text>
           {!data.isAllRead && <View role="img" aria-label="읽지 않은 메시지" style={styles.dot} />}
-          <Text style={styles.time}>{lastSentChat && convertTimestampToTimeFormat(lastSentChat.sentAt)}</Text>
+          <Text style={styles.time}>{lastChatDate}</Text>
         </View>
         <Text numberOfLines={1} style={styles.preview}>
           {previewOf(lastSentChat)}
@@ -46,6 +44,18 @@ export const ChatRoomCard = memo(function ChatRoomCard({ data, userId }: { data:
     </PressArea>
   );
 });
+
+function useChatRoomCard(room: ChatRoomDto, userId: string) {
+  const navigate = useTypeCastedNavigate();
+  const { participants, lastSentChat, item } = room;
+
+  return {
+    myUser: participants.find((person) => person.userId === userId),
+    opponentUser: participants.find((person) => person.userId !== userId),
+    lastChatDate: lastSentChat ? convertTimestampToTimeFormat(lastSentChat.sentAt) : "",
+    moveChatRoomScreen: () => showRoom(room, item?.id, userId, { navigate }),
+  };
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -12,26 +12,11 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 const screen = EnumAmplitudeReferral.ChatRoom;
-const trading: readonly (PurchaseStatusEnum | undefined)[] = ["PAID", "ON_DELIVERY", "ACCEPTED"];
+const isOnPurchasingItem = (status?: PurchaseStatusEnum) =>
+  status === "PAID" || status === "ON_DELIVERY" || status === "ACCEPTED";
 
 export function ChatRoomHeader() {
-  const { nickname, peerId, chatRoomId, chatRoomIdx } = useRoom();
-  const { status, item } = useRoomPurchase();
-  const logEvent = useLogEvent();
-  const [openReportModal, setOpenReportModal] = useState(false);
-
-  function offerToBlock() {
-    handleCloseBottomModal();
-    if (trading.includes(status)) return refuseWhileTrading();
-    setOpenReportModal(true);
-    logEvent({ event_id: EnumBrazeEventIds.TapBlock, item_id: item?.id, peer_id: peerId, screen });
-  }
-
-  function handleOpenReportModal() {
-    if (bottomModalVar().open) return;
-    hideKeyboard();
-    handleOpenBottomModal("ChatRoomOption", offerToBlock, chatRoomId, { chatRoomIdx, chatRoomId });
-  }
+  const { nickname, peerId, openReportModal, setOpenReportModal, handleOpenReportModal } = useChatRoomHeader();
 
   return (
     <>
@@ -44,4 +29,26 @@ export function ChatRoomHeader() {
       <PopUpReport open={openReportModal} setter={setOpenReportModal} userId={peerId} screen={screen} />
     </>
   );
+}
+
+function useChatRoomHeader() {
+  const { nickname, peerId, chatRoomId, chatRoomIdx } = useRoom();
+  const { status, item } = useRoomPurchase();
+  const logEvent = useLogEvent();
+  const [openReportModal, setOpenReportModal] = useState(false);
+
+  function offerToBlock() {
+    handleCloseBottomModal();
+    if (isOnPurchasingItem(status)) return refuseWhileTrading();
+    setOpenReportModal(true);
+    logEvent({ event_id: EnumBrazeEventIds.TapBlock, item_id: item?.id, peer_id: peerId, screen });
+  }
+
+  function handleOpenReportModal() {
+    if (bottomModalVar().open) return;
+    hideKeyboard();
+    handleOpenBottomModal("ChatRoomOption", offerToBlock, chatRoomId, { chatRoomIdx, chatRoomId });
+  }
+
+  return { nickname, peerId, openReportModal, setOpenReportModal, handleOpenReportModal };
 }

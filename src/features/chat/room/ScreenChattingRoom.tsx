@@ -11,10 +11,10 @@ import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 
 export function ScreenChattingRoom() {
   // A banner may turn the open screen to another room, which then begins anew.
-  return <ChatRoom key={useRouteParam("ScreenChatRoom").firebaseId} />;
+  return <ChatRoomContent key={useRouteParam("ScreenChatRoom").firebaseId} />;
 }
 
-function ChatRoom() {
+function ChatRoomContent() {
   const { chatList, onEndReached, checkNoticeFoldable, isBlocked } = useScreenChattingRoom();
 
   return (

@@ -7,12 +7,14 @@ import { type UnsentChat, unsentPhoto, useUnsentChats } from "@/features/chat/se
 import { getFileObjV2 } from "@/features/photos/upload/imageFiles";
 import { putFile } from "@/features/photos/upload/transfer";
 
+function getPresignedURL(imageTargetResourceType: Target = Target.CHAT) {
+  return askChatting("uploaderCreatePreSignedUrl", { imageTargetResourceType });
+}
+
 /** Gives where the photograph now lies; nothing when it did not get there. */
 export async function onUploadImageWithPresignedUrl(imageUrl: string) {
   try {
-    const { preSignedUrl, imageId } = await askChatting("uploaderCreatePreSignedUrl", {
-      imageTargetResourceType: Target.CHAT,
-    });
+    const { preSignedUrl, imageId } = await getPresignedURL();
     const { file } = await getFileObjV2(imageUrl, "JPEG");
     const { status } = await putFile(preSignedUrl, file);
     return imageId && status >= 200 && status < 300 ? { imageId, url: preSignedUrl } : undefined;

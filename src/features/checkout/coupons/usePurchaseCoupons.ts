@@ -20,6 +20,15 @@ async function listBestFirst(purchaseId: string): Promise<UserCouponDto[]> {
   return [...userCoupons].sort((one, other) => discountOf(other) - discountOf(one));
 }
 
+function useBuyingListAvailableCouponsQuery({ purchaseId }: { purchaseId: string }, options?: { enabled: boolean }) {
+  return useQuery({
+    queryKey: queryKeys.coupons.buyingListAvailableCoupon({ purchaseId }),
+    queryFn: () => listBestFirst(purchaseId),
+    enabled: purchaseId !== "",
+    ...options,
+  });
+}
+
 const applyCoupon = changeOfTerms(
   async (buyerUpsertPurchaseUserCoupon: { purchaseId: string; userCouponId?: string }) => {
     const request = graphqlClient.mutate({
@@ -34,11 +43,7 @@ const applyCoupon = changeOfTerms(
 
 /** The coupons that fit the purchase. With each new way of trading, the best of them is applied unasked. */
 export function usePurchaseCoupons({ id: purchaseId, transactionType, userCouponId }: Purchase) {
-  const { data: coupons = [], refetch } = useQuery({
-    queryKey: queryKeys.coupons.buyingListAvailableCoupon({ purchaseId }),
-    queryFn: () => listBestFirst(purchaseId),
-    enabled: false,
-  });
+  const { data: coupons = [], refetch } = useBuyingListAvailableCouponsQuery({ purchaseId }, { enabled: false });
 
   useEffect(() => {
     if (!transactionType) return;

@@ -26,11 +26,7 @@ export function MomentFilterSearch({ onOpen }: { onOpen: (sheet: FilterSheet) =>
 
   return (
     <FilterChipRow style={styles.row} contentStyle={styles.chips}>
-      {chips.some(({ isActive }) => isActive) && (
-        <FilterResetContainer>
-          <FilterResetButton onPress={() => resetPostSearchFilter(filter.designerIds)} />
-        </FilterResetContainer>
-      )}
+      {chips.some(({ isActive }) => isActive) && <MomentFilterButtonReset />}
       {chips.map((chip) => (
         <FilterButton key={chip.sheet} chip={chip} onPress={() => onOpen(chip.sheet)} />
       ))}
@@ -56,6 +52,14 @@ function FilterButton({ chip: { label, isActive, removal }, onPress }: { chip: C
         </PressArea>
       )}
     </View>
+  );
+}
+
+function MomentFilterButtonReset() {
+  return (
+    <FilterResetContainer>
+      <FilterResetButton onPress={() => resetPostSearchFilter(postSearchFilter().designerIds)} />
+    </FilterResetContainer>
   );
 }
 

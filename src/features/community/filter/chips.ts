@@ -24,16 +24,28 @@ function chosen<Entry extends { id: string; name: string }>(entries: readonly En
   return entries.filter(({ id, name }) => name && ids.includes(id));
 }
 
+function getSelectedCategoriesNamesByCategoryIds(categories: Catalogue["categories"], ids: string[]) {
+  return chosen(categories, ids)
+    .map(({ nameForKorean }) => nameForKorean)
+    .join(",");
+}
+
+function getSelectedLineupsNamesByCategoryIds(lineups: Catalogue["lineups"], ids: string[]) {
+  return chosen(lineups, ids)
+    .map(({ name }) => name)
+    .join(",");
+}
+
 function categoryChip({ categoryIds }: PostChoice, { categories }: Catalogue): Chip {
   if (categoryIds.length === 0) return { sheet: "category", label: "카테고리", isActive: false };
-  const names = chosen(categories, categoryIds).map(({ nameForKorean }) => nameForKorean);
-  return { sheet: "category", label: names.join(","), isActive: true, removal: { categoryIds: [] } };
+  const label = getSelectedCategoriesNamesByCategoryIds(categories, categoryIds);
+  return { sheet: "category", label, isActive: true, removal: { categoryIds: [] } };
 }
 
 function modelChip({ lineupIds }: PostChoice, { lineups }: Catalogue): Chip {
   if (lineupIds.length === 0) return { sheet: "model", label: "모델명", isActive: false };
-  const names = chosen(lineups, lineupIds).map(({ name }) => name);
-  return { sheet: "model", label: names.join(","), isActive: true, removal: { lineupIds: [] } };
+  const label = getSelectedLineupsNamesByCategoryIds(lineups, lineupIds);
+  return { sheet: "model", label, isActive: true, removal: { lineupIds: [] } };
 }
 
 function orderChip({ orderType }: PostChoice): Chip {

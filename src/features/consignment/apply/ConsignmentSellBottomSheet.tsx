@@ -37,13 +37,19 @@ export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {
         descripttion="10개 이상 상품에 판매에 대한 신청"
         image={consignment_3}
       />
-      <View style={styles.foot}>
-        <VeskButton text="신청하기" sizeType="XLarge" onPress={apply} />
-      </View>
+      <ApplyButton onPress={apply} />
     </View>
   );
 
   return <BaseContentBottomSheet bottomSheetRef={props.bottomSheetRef} scrollable ContentComponent={content} />;
+}
+
+function ApplyButton({ onPress }: { onPress: () => void }) {
+  return (
+    <View style={styles.foot}>
+      <VeskButton text="신청하기" sizeType="XLarge" onPress={onPress} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

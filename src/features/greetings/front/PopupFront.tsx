@@ -11,7 +11,7 @@ import { PressArea } from "@/ui/press/PressArea";
 /** The operator's front banner: its picture leads somewhere, and below it are one or two buttons. */
 export function PopupFront() {
   const { popModal } = useReactiveVar(modalVar);
-  const { canHide, hideText, closeText, follow, close, hide } = usePopupFront(popModal);
+  const { follow, ...buttons } = usePopupFront(popModal);
   const window = useWindowDimensions();
   const width = window.width > 540 ? 360 : window.width - 70;
   const [aspectRatio, setAspectRatio] = useState(0.8);
@@ -24,17 +24,26 @@ export function PopupFront() {
         style={{ width, aspectRatio }}
         onLoad={({ source }) => setAspectRatio(source.width / source.height)}
       />
-      <Pressable
-        role="link"
-        aria-label="자세히 보기"
-        style={[styles.link, { width: window.width - 176 }]}
-        onPress={follow}
-      />
-      <View style={[styles.bar, { width }]}>
-        {canHide && <BarButton label={hideText} onPress={hide} />}
-        {canHide && <View style={styles.line} />}
-        <BarButton label={closeText} onPress={close} />
-      </View>
+      <DeepLinkButtonComponent onPress={follow} />
+      <ButtonContainerComponent {...buttons} width={width} />
+    </View>
+  );
+}
+
+/** Lies unseen over the button that the operator has drawn into the picture. */
+function DeepLinkButtonComponent({ onPress }: { onPress: () => void }) {
+  const width = useWindowDimensions().width - 176;
+  return <Pressable role="link" aria-label="자세히 보기" style={[styles.link, { width }]} onPress={onPress} />;
+}
+
+type BarProps = Omit<ReturnType<typeof usePopupFront>, "follow"> & { width: number };
+
+function ButtonContainerComponent({ canHide, hideText, closeText, close, hide, width }: BarProps) {
+  return (
+    <View style={[styles.bar, { width }]}>
+      {canHide && <BarButton label={hideText} onPress={hide} />}
+      {canHide && <View style={styles.line} />}
+      <BarButton label={closeText} onPress={close} />
     </View>
   );
 }

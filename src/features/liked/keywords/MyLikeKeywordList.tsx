@@ -27,23 +27,25 @@ export const MyLikeKeywordList = memo(function MyLikeKeywordList() {
       contentContainerStyle={styles.chips}
     >
       <ContentUserKeywordInputPlanB />
-      {keywords.map((keyword) => {
-        const isChosen = chosen.includes(keyword);
-        return (
-          <PressArea
-            key={keyword}
-            role="checkbox"
-            aria-checked={isChosen}
-            style={[styles.chip, isChosen && styles.chosen]}
-            onPress={() => toggle(keyword)}
-          >
-            <Text style={[styles.word, isChosen && styles.chosenWord]}>{keyword}</Text>
-          </PressArea>
-        );
-      })}
+      {keywords.map((keyword) => (
+        <CardKeywordContainer key={keyword} keyword={keyword} active={chosen.includes(keyword)} />
+      ))}
     </ScrollView>
   );
 });
+
+function CardKeywordContainer({ keyword, active }: { keyword: string; active: boolean }) {
+  return (
+    <PressArea
+      role="checkbox"
+      aria-checked={active}
+      style={[styles.chip, active && styles.chosen]}
+      onPress={() => toggle(keyword)}
+    >
+      <Text style={[styles.word, active && styles.chosenWord]}>{keyword}</Text>
+    </PressArea>
+  );
+}
 
 function ContentUserKeywordInputPlanB() {
   const logEvent = useLogEvent();

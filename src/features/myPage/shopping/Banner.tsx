@@ -28,11 +28,7 @@ export function Banner({ refreshing }: { refreshing: boolean }) {
   }
 
   if (loading && !data) {
-    return (
-      <View style={styles.place}>
-        <Shimmer width={width} height={USUAL_HEIGHT} blocks={[{ x: 0, y: 0, width, height: USUAL_HEIGHT }]} />
-      </View>
-    );
+    return <BannerLoading width={width} />;
   }
   if (!banner?.imageUrl) return <View style={styles.gap} />;
   return (
@@ -43,6 +39,14 @@ export function Banner({ refreshing }: { refreshing: boolean }) {
         onLoad={({ source }) => setRatio(source.height / source.width)}
       />
     </PressArea>
+  );
+}
+
+function BannerLoading({ width }: { width: number }) {
+  return (
+    <View style={styles.place}>
+      <Shimmer width={width} height={USUAL_HEIGHT} blocks={[{ x: 0, y: 0, width, height: USUAL_HEIGHT }]} />
+    </View>
   );
 }
 

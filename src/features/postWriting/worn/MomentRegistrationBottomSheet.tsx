@@ -27,7 +27,7 @@ const views: Record<EnumMomentBottomSheetType, ComponentType<{ onAdded: () => vo
 /** A worn item is chosen in steps: its brand, its category, its model. */
 export function MomentRegistrationBottomSheet({ isVisible, close }: { isVisible: boolean; close: () => void }) {
   const step = useReactiveVar(PcMomentRegistrationModalType);
-  const StepView = views[step];
+
   useEffect(() => {
     void loadMomentCatalogue();
   }, []);
@@ -40,7 +40,12 @@ export function MomentRegistrationBottomSheet({ isVisible, close }: { isVisible:
   return (
     <BottomSheetLBGeneral isVisible={isVisible} insetsNone={step === Step.TextField} onPress={close}>
       <MomentRegistrationBottomSheetHeader type={step} />
-      <StepView onAdded={finish} />
+      <BottomSheetTypeComponent type={step} onAdded={finish} />
     </BottomSheetLBGeneral>
   );
+}
+
+function BottomSheetTypeComponent({ type, onAdded }: { type: EnumMomentBottomSheetType; onAdded: () => void }) {
+  const StepView = views[type];
+  return <StepView onAdded={onAdded} />;
 }

@@ -19,18 +19,24 @@ export function ScreenReviewForm() {
       <KeyboardAwareScrollView>
         {item && <ReviewItemCard item={item} />}
         <ReviewImageRegister postId={postId} />
-        <View style={styles.description}>
-          <Text style={styles.label}>내용</Text>
-          <ContentField
-            value={content}
-            placeholder="구매한 상품의 착용 이미지를 등록하고 스타일 리뷰를 공유해 주세요."
-            returnKeyType="next"
-            style={styles.text}
-            onChangeText={setContent}
-          />
-        </View>
+        <ReviewItemDescriptionForm value={content} onChangeText={setContent} />
       </KeyboardAwareScrollView>
     </VeskRootView>
+  );
+}
+
+function ReviewItemDescriptionForm({ value, onChangeText }: { value: string; onChangeText: (text: string) => void }) {
+  return (
+    <View style={styles.description}>
+      <Text style={styles.label}>내용</Text>
+      <ContentField
+        value={value}
+        placeholder="구매한 상품의 착용 이미지를 등록하고 스타일 리뷰를 공유해 주세요."
+        returnKeyType="next"
+        style={styles.text}
+        onChangeText={onChangeText}
+      />
+    </View>
   );
 }
 

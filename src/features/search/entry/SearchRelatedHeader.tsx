@@ -12,15 +12,7 @@ import { PressArea } from "@/ui/press/PressArea";
 export const SEARCH_PLACEHOLDER = "브랜드명, 상품명, 사이즈 검색";
 
 export function SearchRelatedHeader() {
-  const [typed, setTyped] = useAtom(SearchRelatedAtom);
-  const [takesFocus, setTakesFocus] = useAtom(InputAutoFocusAtom);
-  const onSearch = useOnSearch();
-  const goBack = useGoBack();
-
-  function submit() {
-    logSearch(typed).catch(() => undefined);
-    onSearch(typed, "search");
-  }
+  const { typed, takesFocus, onChangeText, onClearText, onFocus, submit, goBack } = useSearchRelatedHeader();
 
   return (
     <View style={styles.bar}>
@@ -38,23 +30,38 @@ export function SearchRelatedHeader() {
           autoCapitalize="none"
           autoFocus={takesFocus}
           value={typed}
-          onChangeText={setTyped}
-          onFocus={() => setTakesFocus(false)}
+          onChangeText={onChangeText}
+          onFocus={onFocus}
           onSubmitEditing={submit}
           style={styles.input}
         />
         {typed !== "" && (
-          <PressArea
-            label="검색어 지우기"
-            reach={{ top: 20, right: 12, bottom: 20, left: 8 }}
-            onPress={() => setTyped("")}
-          >
+          <PressArea label="검색어 지우기" reach={{ top: 20, right: 12, bottom: 20, left: 8 }} onPress={onClearText}>
             <BtnDeleteSearch />
           </PressArea>
         )}
       </View>
     </View>
   );
+}
+
+function useSearchRelatedHeader() {
+  const [typed, setTyped] = useAtom(SearchRelatedAtom);
+  const [takesFocus, setTakesFocus] = useAtom(InputAutoFocusAtom);
+  const onSearch = useOnSearch();
+
+  return {
+    typed,
+    takesFocus,
+    onChangeText: setTyped,
+    onClearText: () => setTyped(""),
+    onFocus: () => setTakesFocus(false),
+    submit() {
+      logSearch(typed).catch(() => undefined);
+      onSearch(typed, "search");
+    },
+    goBack: useGoBack(),
+  };
 }
 
 const styles = StyleSheet.create({

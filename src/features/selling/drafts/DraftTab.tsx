@@ -51,11 +51,7 @@ export function DraftTab({ drafts, isShown, onPressWrite }: DraftTabProps) {
         contentContainerStyle={styles.list}
       />
       <View style={styles.bar}>
-        {selectedIds ? (
-          <DeleteDraftItemsButtom drafts={drafts} />
-        ) : (
-          <VeskButton text="판매글 작성하기" sizeType="XLarge" onPress={onPressWrite} />
-        )}
+        {selectedIds ? <DeleteDraftItemsButtom drafts={drafts} /> : <GoToSellButton onPressButton={onPressWrite} />}
       </View>
       <RequiredTermsSheet onAgreed={registerMethod} />
     </>
@@ -72,6 +68,10 @@ function EmptyComponent({ isSignedIn }: { isSignedIn: boolean }) {
       </Text>
     </View>
   );
+}
+
+function GoToSellButton({ onPressButton }: { onPressButton: () => void }) {
+  return <VeskButton text="판매글 작성하기" sizeType="XLarge" onPress={onPressButton} />;
 }
 
 function DeleteDraftItemsButtom({ drafts }: { drafts: Drafts }) {

@@ -20,18 +20,13 @@ export type Drafts = ReturnType<typeof useDraftTab>;
 
 /** The drafts and their deletion, which the sell tab's header starts and its second page carries out. */
 export function useDraftTab() {
-  const rows = useReactiveVar(draftListVar);
   const userId = useVarPart(userVar, (user) => user?.id);
   /** Absent outside of deleting. */
   const [selectedIds, setSelectedIds] = useState<string[]>();
   const stopDeleting = () => setSelectedIds(undefined);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (userId) void refreshDrafts();
-      else setSelectedIds(undefined);
-    }, [userId]),
-  );
+  const rows = useFetchDraftItems(userId);
+  if (!userId && selectedIds) stopDeleting();
 
   function askToDelete(ids: string[], { question, done }: typeof ALL) {
     openPopup({
@@ -72,4 +67,14 @@ export function useDraftTab() {
     },
     stopDeleting,
   };
+}
+
+/** The drafts, read anew whenever the tab comes to the front. */
+function useFetchDraftItems(userId: string | undefined) {
+  useFocusEffect(
+    useCallback(() => {
+      if (userId) void refreshDrafts();
+    }, [userId]),
+  );
+  return useReactiveVar(draftListVar);
 }

@@ -17,28 +17,13 @@ const FOCUS_AFTER_MS = 300;
 
 /** Whether the seller would meet a buyer, and where. */
 export function ItemDirectTextField() {
-  const logEvent = useLogEvent();
-  const placeInput = useRef<TextInput>(null);
-  const isOffered = useDraft((draft) => draft.isAllowDirectTransaction ?? false);
-  const place = useDraft((draft) => draft.locationDescription ?? "");
-
-  function explain() {
-    hideKeyboard();
-    logEvent({ event_id: EnumBrazeEventIds.tap_direct_transaction_info });
-    handleOpenBottomModal(EnumBottomModalCategory.DirectTransactionInfo);
-  }
-
-  function toggle() {
-    handleUpdateSellingItem({ isAllowDirectTransaction: !isOffered });
-    if (isOffered) hideKeyboard();
-    else setTimeout(() => placeInput.current?.focus(), FOCUS_AFTER_MS);
-  }
+  const { isOffered, place, directLocationInputRef, onPressDirectInfo, onPressDirection } = useItemDirectTextField();
 
   return (
     <View style={styles.block}>
       <View style={styles.row}>
         <Text style={fieldTexts.value}>직거래</Text>
-        <PressArea label="직거래 안내" reach={20} onPress={explain}>
+        <PressArea label="직거래 안내" reach={20} onPress={onPressDirectInfo}>
           <IconInfo14Gray />
         </PressArea>
         <CheckBox
@@ -49,13 +34,13 @@ export function ItemDirectTextField() {
           checked={isOffered}
           style={styles.offer}
           labelStyle={fonts.bodyText.regular16}
-          onPress={toggle}
+          onPress={onPressDirection}
         />
       </View>
       {isOffered && (
         <FormInput
           {...ONE_PARAGRAPH}
-          ref={placeInput}
+          ref={directLocationInputRef}
           aria-label="직거래 희망 장소"
           placeholder={"직거래 희망 장소를 입력해 주세요.\n(예시 : 압구정역, 신세계 강남점 앞 가능)"}
           placeholderTextColor="rgba(170, 170, 170, 0.7)"
@@ -67,6 +52,27 @@ export function ItemDirectTextField() {
       )}
     </View>
   );
+}
+
+function useItemDirectTextField() {
+  const logEvent = useLogEvent();
+  const directLocationInputRef = useRef<TextInput>(null);
+  const isOffered = useDraft((draft) => draft.isAllowDirectTransaction ?? false);
+  const place = useDraft((draft) => draft.locationDescription ?? "");
+
+  function onPressDirectInfo() {
+    hideKeyboard();
+    logEvent({ event_id: EnumBrazeEventIds.tap_direct_transaction_info });
+    handleOpenBottomModal(EnumBottomModalCategory.DirectTransactionInfo);
+  }
+
+  function onPressDirection() {
+    handleUpdateSellingItem({ isAllowDirectTransaction: !isOffered });
+    if (isOffered) hideKeyboard();
+    else setTimeout(() => directLocationInputRef.current?.focus(), FOCUS_AFTER_MS);
+  }
+
+  return { isOffered, place, directLocationInputRef, onPressDirectInfo, onPressDirection };
 }
 
 const styles = StyleSheet.create({

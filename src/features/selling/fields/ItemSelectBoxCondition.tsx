@@ -12,22 +12,10 @@ import { useSheetAnswer } from "@/ui/popup/useSheetAnswer";
 const category = EnumSheetViewCategory.UploadConditionSelect;
 
 export const ItemSelectBoxCondition = memo(function ItemSelectBoxCondition() {
-  const condition = useDraft((draft) => draft.condition ?? "UNKNOWN");
-  const remind = useNoticeDirectTradingInput();
-
-  useSheetAnswer(category, ({ value }) => {
-    const chosen = grades.find((grade) => grade === value);
-    if (chosen) handleUpdateSellingItem({ condition: chosen });
-    remind();
-  });
-
-  function open() {
-    conditionModalSelectedValueVar(condition);
-    pushOntoModalStack({ category });
-  }
+  const { condition, onPressSelectingCondition } = useItemSelectBoxCondition();
 
   return (
-    <SelectBoxContainer placeholder="상품 등급" error={useIsMarked("condition")} onPress={open}>
+    <SelectBoxContainer placeholder="상품 등급" error={useIsMarked("condition")} onPress={onPressSelectingCondition}>
       {condition !== "UNKNOWN" && (
         <>
           <IconCondition condition={condition} />
@@ -37,3 +25,21 @@ export const ItemSelectBoxCondition = memo(function ItemSelectBoxCondition() {
     </SelectBoxContainer>
   );
 });
+
+function useItemSelectBoxCondition() {
+  const condition = useDraft((draft) => draft.condition ?? "UNKNOWN");
+  const remind = useNoticeDirectTradingInput();
+
+  useSheetAnswer(category, ({ value }) => {
+    const chosen = grades.find((grade) => grade === value);
+    if (chosen) handleUpdateSellingItem({ condition: chosen });
+    remind();
+  });
+
+  function onPressSelectingCondition() {
+    conditionModalSelectedValueVar(condition);
+    pushOntoModalStack({ category });
+  }
+
+  return { condition, onPressSelectingCondition };
+}

@@ -10,6 +10,16 @@ const category = EnumSheetViewCategory.MonthYearPicker;
 
 /** The month in which the seller bought the item. */
 export function ItemSelectDatePicker() {
+  const { month, onPressSelectingWhenToGetIt } = useItemSelectDatePicker();
+
+  return (
+    <SelectBoxContainer placeholder="구입 시기" onPress={onPressSelectingWhenToGetIt}>
+      {month ? <Text style={fieldTexts.value}>{month}</Text> : null}
+    </SelectBoxContainer>
+  );
+}
+
+function useItemSelectDatePicker() {
   const month = useDraft(({ whenToGetIt }) => convertDateToYearMonthString(whenToGetIt));
   const remind = useNoticeDirectTradingInput();
 
@@ -18,9 +28,5 @@ export function ItemSelectDatePicker() {
     remind();
   });
 
-  return (
-    <SelectBoxContainer placeholder="구입 시기" onPress={() => pushOntoModalStack({ category })}>
-      {month ? <Text style={fieldTexts.value}>{month}</Text> : null}
-    </SelectBoxContainer>
-  );
+  return { month, onPressSelectingWhenToGetIt: () => pushOntoModalStack({ category }) };
 }

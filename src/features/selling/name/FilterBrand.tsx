@@ -19,10 +19,45 @@ const layoutOf = (_brands: unknown, index: number) => ({ length: ROW_HEIGHT, off
 /** The main brands by their marks, and all of them by name. */
 export function FilterBrand() {
   const brands = useReactiveVar(designerVar);
-  const { mainDesigner } = useReactiveVar(uploadItemModalVar);
   const { sorted, letters } = useMemo(() => indexBrands(brands), [brands]);
   // A record, so that the same letter leads back to its brands after the list was scrolled.
   const [selected, setSelected] = useState({ letter: "A" });
+
+  return (
+    <View style={[stepStyles.step, styles.step]}>
+      <FilterBrandShortcutDesignerList />
+      <LetterStrip letters={letters} chosen={selected.letter} onChoose={(letter) => setSelected({ letter })} />
+      <FilterBrandSelectableDesignerList sorted={sorted} selected={selected} />
+      <ScrollBottomSheetFooter />
+    </View>
+  );
+}
+
+function FilterBrandShortcutDesignerList() {
+  const { mainDesigner } = useReactiveVar(uploadItemModalVar);
+
+  return (
+    <BrandDiscs gap={10}>
+      {mainDesigner.map((designer) => (
+        <BrandDisc
+          key={designer.id}
+          name={designer.name}
+          imageUrl={designer.iconImages[0]?.url}
+          diameter={60}
+          // Only the full list knows the tag by which events name a brand.
+          onPress={() => onPressBrand(designerVar().find(({ id }) => id === designer.id) ?? designer)}
+        />
+      ))}
+    </BrandDiscs>
+  );
+}
+
+interface DesignerListProps {
+  sorted: readonly CatalogueEntry[];
+  selected: { letter: string };
+}
+
+function FilterBrandSelectableDesignerList({ sorted, selected }: DesignerListProps) {
   const list = useRef<FlatList<CatalogueEntry>>(null);
 
   useEffect(() => {
@@ -31,30 +66,14 @@ export function FilterBrand() {
   }, [sorted, selected]);
 
   return (
-    <View style={[stepStyles.step, styles.step]}>
-      <BrandDiscs gap={10}>
-        {mainDesigner.map((designer) => (
-          <BrandDisc
-            key={designer.id}
-            name={designer.name}
-            imageUrl={designer.iconImages[0]?.url}
-            diameter={60}
-            // Only the full list knows the tag by which events name a brand.
-            onPress={() => onPressBrand(brands.find(({ id }) => id === designer.id) ?? designer)}
-          />
-        ))}
-      </BrandDiscs>
-      <LetterStrip letters={letters} chosen={selected.letter} onChoose={(letter) => setSelected({ letter })} />
-      <FlatList<CatalogueEntry>
-        ref={list}
-        data={sorted}
-        keyExtractor={({ id }) => id}
-        getItemLayout={layoutOf}
-        initialNumToRender={20}
-        renderItem={({ item }) => <FilterBrandSelectableDesigner designer={item} />}
-      />
-      <ScrollBottomSheetFooter />
-    </View>
+    <FlatList
+      ref={list}
+      data={sorted}
+      keyExtractor={({ id }) => id}
+      getItemLayout={layoutOf}
+      initialNumToRender={20}
+      renderItem={({ item }) => <FilterBrandSelectableDesigner designer={item} />}
+    />
   );
 }
 

@@ -17,16 +17,8 @@ import { PressArea } from "@/ui/press/PressArea";
 
 /** The last step before an item is sent. What "확인" does is the form's word: the bottom modal's `onClick`. */
 export function ModalItemDraftCheckList({ close, closeAnimationStart }: BottomModalProps) {
-  const [draft] = useState(() => uploadSellingItemVar() ?? {});
-  const [tickedIds, setTickedIds] = useState<string[]>([]);
-  const checks = draft.condition === "SS" ? [itemUploadSSCondition, ...itemUploadCheckList] : itemUploadCheckList;
-  const isComplete = tickedIds.length === checks.length;
-
-  const flip = (id: string) =>
-    setTickedIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
-
   function confirm() {
-    if (!isComplete || closeAnimationStart) return;
+    if (closeAnimationStart) return;
     const { onClick } = bottomModalVar();
     close()();
     if (typeof onClick === "function") void onClick();
@@ -42,20 +34,34 @@ export function ModalItemDraftCheckList({ close, closeAnimationStart }: BottomMo
           <BtnCloseBottomSheetBlack />
         </PressArea>
       </View>
+      <BottomSheetCheckList onConfirm={confirm} />
+    </>
+  );
+}
+
+function BottomSheetCheckList({ onConfirm }: { onConfirm: () => void }) {
+  const [draft] = useState(() => uploadSellingItemVar() ?? {});
+  const [tickedIds, setTickedIds] = useState<string[]>([]);
+  const checks = draft.condition === "SS" ? [itemUploadSSCondition, ...itemUploadCheckList] : itemUploadCheckList;
+  const isComplete = tickedIds.length === checks.length;
+
+  const flip = (id: string) =>
+    setTickedIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+
+  return (
+    <>
       <ScrollView contentContainerStyle={styles.body}>
         <Summary draft={draft} />
-        {checks.map((check) => (
-          <CheckRow
-            key={check.id}
-            check={check}
-            isTicked={tickedIds.includes(check.id)}
-            onPress={() => flip(check.id)}
-          />
-        ))}
+        <CheckList checkListData={checks} tickedIds={tickedIds} onPress={flip} />
         <Caution />
       </ScrollView>
       <View style={styles.foot}>
-        <VeskButton text="확인" sizeType="XXLarge" colorType={isComplete ? "Black" : "Disabled"} onPress={confirm} />
+        <VeskButton
+          text="확인"
+          sizeType="XXLarge"
+          colorType={isComplete ? "Black" : "Disabled"}
+          onPress={() => isComplete && onConfirm()}
+        />
       </View>
     </>
   );
@@ -83,15 +89,28 @@ function Summary({ draft }: { draft: Draft }) {
   );
 }
 
-function CheckRow({ check, isTicked, onPress }: { check: Check; isTicked: boolean; onPress: () => void }) {
-  return (
-    <CheckBox size="large" markAt="end" checked={isTicked} style={styles.check} onPress={onPress}>
+interface CheckListProps {
+  checkListData: readonly Check[];
+  tickedIds: string[];
+  onPress: (id: string) => void;
+}
+
+function CheckList({ checkListData, tickedIds, onPress }: CheckListProps) {
+  return checkListData.map(({ id, title, desc }) => (
+    <CheckBox
+      key={id}
+      size="large"
+      markAt="end"
+      checked={tickedIds.includes(id)}
+      style={styles.check}
+      onPress={() => onPress(id)}
+    >
       <View style={styles.texts}>
-        <Text style={styles.promise}>{check.title}</Text>
-        <Text style={styles.detail}>{check.desc}</Text>
+        <Text style={styles.promise}>{title}</Text>
+        <Text style={styles.detail}>{desc}</Text>
       </View>
     </CheckBox>
-  );
+  ));
 }
 
 function Caution() {

@@ -5,8 +5,8 @@ import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-const pages = ["sell", "draft"] as const;
-type SellPage = (typeof pages)[number];
+const tabList = ["sell", "draft"] as const;
+type SellPage = (typeof tabList)[number];
 
 interface TabBarProps {
   page: SellPage;
@@ -31,7 +31,7 @@ export function TabBarComponent({ page, draftItemLength, onChange }: TabBarProps
 
   return (
     <View role="tablist" style={styles.bar}>
-      {pages.map((key) => (
+      {tabList.map((key) => (
         <PressArea key={key} role="tab" aria-selected={key === page} style={styles.tab} onPress={() => choose(key)}>
           <Text style={key === page ? styles.shownLabel : styles.label}>{labels[key]}</Text>
           {key === page && <View style={styles.indicator} />}

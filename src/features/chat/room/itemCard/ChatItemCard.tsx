@@ -19,32 +19,17 @@ const PICTURE = 64;
 
 /** The item that the room is about, and the one thing that can be done about it now. */
 export function ChatItemCard({ isBlocked }: { isBlocked: boolean }) {
-  const room = useRoom();
-  const { item, status, penalty } = useRoomPurchase();
-  const checkPurchaseInfo = useGetPurchaseInfo(room);
-  const navigate = useTypeCastedNavigate();
-  if (!item) return <SkeletonChatRoom />;
+  const shown = useChatItemCard(isBlocked);
+  if (!shown) return <SkeletonChatRoom />;
 
-  const { myRole, purchaseId } = room;
-  const { id: itemId, name, subName } = item;
-  const price = item.price ?? 0;
-  const isPenalized = Boolean(penalty);
-  const card = cardState({ myRole, itemStatus: item.status, purchaseStatus: status, isPenalized, isBlocked });
-
-  function moveProductDetailScreen() {
-    if (card.canBeOpened) navigate("ScreenProductDetail", { id: itemId });
-    else handleOpenToastMessage("삭제된 상품입니다.");
-  }
+  const { item, card, subject, moveProductDetailScreen } = shown;
+  const { name, subName } = item;
 
   return (
     <View style={styles.card}>
       <PressArea style={styles.row} onPress={moveProductDetailScreen}>
         <CardItemImage address={item.thumbnailImage?.url} size={PICTURE} stamp={card.stamp} />
-        {card.isRejected && (
-          <View style={styles.rejected}>
-            <IconRejectSmallRed />
-          </View>
-        )}
+        {card.isRejected && <ChatItemRejectedIcon />}
         <View style={styles.words}>
           <Text numberOfLines={1} style={styles.brand}>
             {card.isDeleted && "[삭제됨] "}
@@ -55,13 +40,42 @@ export function ChatItemCard({ isBlocked }: { isBlocked: boolean }) {
           </Text>
           <View style={styles.priceLine}>
             <Conditions condition={item.condition} />
-            <Text style={[styles.price, card.isPriceStruck && styles.struck]}>{transCommaNumber(price)}원</Text>
+            <Text style={[styles.price, card.isPriceStruck && styles.struck]}>{transCommaNumber(subject.price)}원</Text>
           </View>
         </View>
       </PressArea>
-      {card.action && (
-        <CardChatButton action={card.action} subject={{ purchaseId, itemId, price, checkPurchaseInfo }} />
-      )}
+      {card.action && <CardChatButton action={card.action} subject={subject} />}
+    </View>
+  );
+}
+
+/** Nothing until the room's item is known. */
+function useChatItemCard(isBlocked: boolean) {
+  const room = useRoom();
+  const { item, status, penalty } = useRoomPurchase();
+  const checkPurchaseInfo = useGetPurchaseInfo(room);
+  const navigate = useTypeCastedNavigate();
+  if (!item) return undefined;
+
+  const { myRole, purchaseId } = room;
+  const isPenalized = Boolean(penalty);
+  const card = cardState({ myRole, itemStatus: item.status, purchaseStatus: status, isPenalized, isBlocked });
+
+  return {
+    item,
+    card,
+    subject: { purchaseId, itemId: item.id, price: item.price ?? 0, checkPurchaseInfo },
+    moveProductDetailScreen() {
+      if (card.canBeOpened) navigate("ScreenProductDetail", { id: item.id });
+      else handleOpenToastMessage("삭제된 상품입니다.");
+    },
+  };
+}
+
+function ChatItemRejectedIcon() {
+  return (
+    <View style={styles.rejected}>
+      <IconRejectSmallRed />
     </View>
   );
 }

@@ -25,6 +25,26 @@ const purposes = {
 
 /** The address book, from which the seller chooses where an item is collected, or where it comes back to. */
 export function ScreenDidiRerudPickupAddress() {
+  const { title, Card, addresses, goAddressRegistration } = useScreenDidiRerudPickupAddress();
+
+  return (
+    <VeskRootView>
+      <HeaderCommon title={title} />
+      {addresses.length === 0 ? (
+        <EmptyAddress />
+      ) : (
+        <ScrollView role="list">
+          {addresses.map((item) => (
+            <Card key={item.id} item={item} />
+          ))}
+        </ScrollView>
+      )}
+      <FloatingButtonRegistration onClick={goAddressRegistration} />
+    </VeskRootView>
+  );
+}
+
+function useScreenDidiRerudPickupAddress() {
   const isPickup = useRouteParam("ScreenDidiRerudPickupAddress")?.return;
   const { title, sheet, Card } = purposes[isPickup ? "pickup" : "return"];
   const addresses = useReactiveVar(userShippingAddressVar);
@@ -36,21 +56,7 @@ export function ScreenDidiRerudPickupAddress() {
     }, [isEmpty, sheet]),
   );
 
-  return (
-    <VeskRootView>
-      <HeaderCommon title={title} />
-      {isEmpty ? (
-        <EmptyAddress />
-      ) : (
-        <ScrollView role="list">
-          {addresses.map((item) => (
-            <Card key={item.id} item={item} />
-          ))}
-        </ScrollView>
-      )}
-      <FloatingButtonRegistration onClick={() => handleOpenBottomModal(sheet)} />
-    </VeskRootView>
-  );
+  return { title, Card, addresses, goAddressRegistration: () => handleOpenBottomModal(sheet) };
 }
 
 function openOptions(address: ShippingAddress) {

@@ -14,31 +14,37 @@ export function ScreenDidiRerudDeliveryRegistration() {
   return (
     <VeskRootView>
       <HeaderCommon title="운송장 등록" />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <CardDeliveryInfo type={EnumDeliveryInfoType.Lab} title="택배 정보" subTitle="보내실 곳" />
-        <InputLabel
-          inputType={EnumUserInputFormType.Select}
-          labelText="택배사"
-          placeholder="택배사를 선택해 주세요"
-          value={form.deliveryCompanyName}
-          isSelectFun={form.selectDeliveryName}
-        />
-        <InputLabel
-          inputType={form.isOnlyNumeric ? EnumUserInputFormType.InputNumber : EnumUserInputFormType.Input}
-          labelText="운송장 번호"
-          placeholder="-없이 입력해 주세요"
-          value={form.invoiceNumber}
-          onChangeText={form.setInvoiceNumber}
-        />
-        <CardUserInputForm
-          title="반송 주소"
-          placeholder="반송 주소를 입력해 주세요"
-          shippingInfo={form.returnAddress}
-          onPress={form.selectReturnAddress}
-        />
-      </ScrollView>
+      <ContentDeliveryRegistration form={form} />
       <ButtonFullShadow buttonText="등록하기" disabled={form.disabled} onPress={form.update} />
     </VeskRootView>
+  );
+}
+
+function ContentDeliveryRegistration({ form }: { form: ReturnType<typeof useScreenDidiRerudDeliveryRegistration> }) {
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <CardDeliveryInfo type={EnumDeliveryInfoType.Lab} title="택배 정보" subTitle="보내실 곳" />
+      <InputLabel
+        inputType={EnumUserInputFormType.Select}
+        labelText="택배사"
+        placeholder="택배사를 선택해 주세요"
+        value={form.deliveryCompanyName}
+        isSelectFun={form.selectDeliveryName}
+      />
+      <InputLabel
+        inputType={form.isOnlyNumeric ? EnumUserInputFormType.InputNumber : EnumUserInputFormType.Input}
+        labelText="운송장 번호"
+        placeholder="-없이 입력해 주세요"
+        value={form.invoiceNumber}
+        onChangeText={form.setInvoiceNumber}
+      />
+      <CardUserInputForm
+        title="반송 주소"
+        placeholder="반송 주소를 입력해 주세요"
+        shippingInfo={form.returnAddress}
+        onPress={form.selectReturnAddress}
+      />
+    </ScrollView>
   );
 }
 

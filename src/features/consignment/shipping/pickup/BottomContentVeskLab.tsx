@@ -59,24 +59,24 @@ export function BottomContentVeskLab({ close }: BottomModalProps) {
     <View>
       <BottomSheetHeaderGeneral title="베스크랩 보내기" />
       <View style={styles.ways}>
-        {isServed ? (
-          ways.map((way) => (
-            <RadioRow
-              key={way.title}
-              checked={way === chosen}
-              style={[styles.card, way === chosen && styles.chosenCard]}
-              onPress={() => setChosen(way)}
-            >
-              <WayText {...way} />
-            </RadioRow>
-          ))
-        ) : (
-          <WayText {...byParcel} />
-        )}
+        {isServed ? <CardRadioButton data={ways} chosen={chosen} onSelect={setChosen} /> : <WayText {...byParcel} />}
       </View>
       <FixedBottomSheetCTA btnName="확인" borderRadius={2} onPress={confirm} />
     </View>
   );
+}
+
+function CardRadioButton({ data, chosen, onSelect }: { data: Way[]; chosen: Way; onSelect: (way: Way) => void }) {
+  return data.map((way) => (
+    <RadioRow
+      key={way.title}
+      checked={way === chosen}
+      style={[styles.card, way === chosen && styles.chosenCard]}
+      onPress={() => onSelect(way)}
+    >
+      <WayText {...way} />
+    </RadioRow>
+  ));
 }
 
 function WayText({ title, label, desc: [emphasised, plain] }: Way) {

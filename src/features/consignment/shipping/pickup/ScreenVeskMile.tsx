@@ -7,6 +7,7 @@ import { requestedItemIdVar, useShippingChoices } from "@/features/consignment/s
 import { CardDidiRerudTerms } from "@/features/consignment/shipping/pickup/CardDidiRerudTerms";
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import type { ShippingAddress } from "@/state/person/userRecord";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
@@ -15,7 +16,6 @@ export function ScreenVeskMile() {
   const { pickupAddress, returnAddress } = useShippingChoices();
   const [isChecked, setIsChecked] = useState(false);
   const { register, isSending } = useRegisterShipping();
-  const navigate = useTypeCastedNavigate();
 
   const registerPickup = () =>
     register({
@@ -30,20 +30,7 @@ export function ScreenVeskMile() {
     <VeskRootView>
       <HeaderCommon title="베스크마일" />
       <ScrollView>
-        <View style={styles.addresses}>
-          <CardUserInputForm
-            title="상품 수거 주소"
-            placeholder="상품 수거 주소를 입력해주세요."
-            shippingInfo={pickupAddress}
-            onPress={() => navigate("ScreenDidiRerudPickupAddress", { return: true })}
-          />
-          <CardUserInputForm
-            title="반송 주소"
-            placeholder="반송 주소를 입력해 주세요."
-            shippingInfo={returnAddress}
-            onPress={() => navigate("ScreenDidiRerudPickupAddress", { return: false })}
-          />
-        </View>
+        <ContentAddressList pickupInfo={pickupAddress} returnInfo={returnAddress} />
         <CardDidiRerudTerms isChecked={isChecked} setIsChecked={setIsChecked} />
       </ScrollView>
       <ButtonFullShadow
@@ -52,6 +39,33 @@ export function ScreenVeskMile() {
         onPress={registerPickup}
       />
     </VeskRootView>
+  );
+}
+
+function ContentAddressList({
+  pickupInfo,
+  returnInfo,
+}: {
+  pickupInfo?: ShippingAddress;
+  returnInfo?: ShippingAddress;
+}) {
+  const navigate = useTypeCastedNavigate();
+
+  return (
+    <View style={styles.addresses}>
+      <CardUserInputForm
+        title="상품 수거 주소"
+        placeholder="상품 수거 주소를 입력해주세요."
+        shippingInfo={pickupInfo}
+        onPress={() => navigate("ScreenDidiRerudPickupAddress", { return: true })}
+      />
+      <CardUserInputForm
+        title="반송 주소"
+        placeholder="반송 주소를 입력해 주세요."
+        shippingInfo={returnInfo}
+        onPress={() => navigate("ScreenDidiRerudPickupAddress", { return: false })}
+      />
+    </View>
   );
 }
 

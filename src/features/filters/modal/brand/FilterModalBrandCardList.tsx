@@ -2,7 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import type { ScrollView } from "react-native";
 import { withBrandToggled } from "@/features/filters/modal/changes";
-import { EnumLastClickedFilterList } from "@/features/filters/modal/filterState";
+import { EnumLastClickedFilterList, type FilterDesigner } from "@/features/filters/modal/filterState";
 import { useShownFilter } from "@/features/filters/modal/filterTargets";
 import { BrandDisc, BrandDiscs } from "@/features/filters/panels/designers/BrandDiscs";
 import { filterMainDesignerListVar } from "@/state/search/filterModals";
@@ -14,7 +14,7 @@ const { MainDesignerList, DesignerList } = EnumLastClickedFilterList;
 /** The main brands by their pictures. The row moves to the one that is ticked in the list below. */
 export function FilterModalBrandCardList() {
   const brands = useReactiveVar(filterMainDesignerListVar);
-  const { state, change } = useShownFilter();
+  const { state } = useShownFilter();
   const row = useRef<ScrollView>(null);
   const wanted =
     state.lastClickedFilterList === DesignerList ? brands.findIndex(({ id }) => id === state.mainDesigner) : -1;
@@ -27,15 +27,22 @@ export function FilterModalBrandCardList() {
   return (
     <BrandDiscs ref={row} gap={GAP}>
       {brands.map((brand) => (
-        <BrandDisc
-          key={brand.id}
-          name={brand.localizedName || brand.name}
-          imageUrl={brand.iconImages[0]?.url}
-          diameter={DIAMETER}
-          isChosen={brand.id in state.selectedMainDesignerIds}
-          onPress={() => change((held) => withBrandToggled(held, brand, MainDesignerList))}
-        />
+        <FilterModalBrandCard key={brand.id} brand={brand} />
       ))}
     </BrandDiscs>
+  );
+}
+
+function FilterModalBrandCard({ brand }: { brand: FilterDesigner }) {
+  const { state, change } = useShownFilter();
+
+  return (
+    <BrandDisc
+      name={brand.localizedName || brand.name}
+      imageUrl={brand.iconImages[0]?.url}
+      diameter={DIAMETER}
+      isChosen={brand.id in state.selectedMainDesignerIds}
+      onPress={() => change((held) => withBrandToggled(held, brand, MainDesignerList))}
+    />
   );
 }

@@ -16,14 +16,7 @@ const metals: Partial<Record<FilterColor["type"], readonly [string, string]>> = 
 };
 
 export function FilterModalColor() {
-  const rows = useReactiveVar(colorListVar);
-  const { state, change } = useShownFilter();
-
-  const toggle = (color: FilterColor) =>
-    change(({ selectedColorFilterArray: held }) => {
-      const others = held.filter(({ type }) => type !== color.type);
-      return { selectedColorFilterArray: others.length < held.length ? others : [...held, color] };
-    });
+  const { rows, isPicked, onHandlePressColor } = useFilterModalColor();
 
   return (
     <>
@@ -34,8 +27,8 @@ export function FilterModalColor() {
             <FilterModalColorOption
               key={color.type}
               color={color}
-              isPicked={state.selectedColorFilterArray.some(({ type }) => type === color.type)}
-              onPress={() => toggle(color)}
+              isPicked={isPicked(color)}
+              onPress={() => onHandlePressColor(color)}
             />
           ))}
         </View>
@@ -43,6 +36,20 @@ export function FilterModalColor() {
       <FilterModalFooter />
     </>
   );
+}
+
+function useFilterModalColor() {
+  const { state, change } = useShownFilter();
+
+  return {
+    rows: useReactiveVar(colorListVar),
+    isPicked: (color: FilterColor) => state.selectedColorFilterArray.some(({ type }) => type === color.type),
+    onHandlePressColor: (color: FilterColor) =>
+      change(({ selectedColorFilterArray: held }) => {
+        const others = held.filter(({ type }) => type !== color.type);
+        return { selectedColorFilterArray: others.length < held.length ? others : [...held, color] };
+      }),
+  };
 }
 
 interface OptionProps {

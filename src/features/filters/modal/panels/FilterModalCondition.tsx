@@ -9,28 +9,33 @@ import { OptionRow } from "@/features/filters/panels/OptionRow";
 import { Conditions } from "@/ui/picture/Conditions";
 
 export function FilterModalCondition() {
-  const { state, change } = useShownFilter();
-
-  const toggle = (grade: ItemConditionEnum) =>
-    change(({ selectedConditions: held }) => ({ selectedConditions: { ...held, [grade]: !held[grade] } }));
-
   return (
     <>
       <FilterModalDraggable />
       {offeredGrades.map((grade, index) => (
         <Fragment key={grade}>
           {index > 0 && <OptionLine />}
-          <OptionRow
-            title={ItemConditionLabels[grade]}
-            lines={ItemConditionSubtitles[grade]}
-            mark="-"
-            icon={<Conditions condition={grade} />}
-            isChosen={state.selectedConditions[grade]}
-            onPress={() => toggle(grade)}
-          />
+          <FilterModalConditionOption condition={grade} />
         </Fragment>
       ))}
       <FilterModalFooter />
     </>
+  );
+}
+
+function FilterModalConditionOption({ condition }: { condition: ItemConditionEnum }) {
+  const { state, change } = useShownFilter();
+  const toggle = () =>
+    change(({ selectedConditions: held }) => ({ selectedConditions: { ...held, [condition]: !held[condition] } }));
+
+  return (
+    <OptionRow
+      title={ItemConditionLabels[condition]}
+      lines={ItemConditionSubtitles[condition]}
+      mark="-"
+      icon={<Conditions condition={condition} />}
+      isChosen={state.selectedConditions[condition]}
+      onPress={toggle}
+    />
   );
 }

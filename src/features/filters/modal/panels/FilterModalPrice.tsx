@@ -14,7 +14,6 @@ const shown = (bound: number | null) => (bound === null ? "" : transCommaNumber(
 const read = (field: string) => (field === "" ? null : Number(getNumericString(field)));
 
 export function FilterModalPrice() {
-  const { state, change } = useShownFilter();
   // The keyboard covers what the sheet leaves free at its foot anyway.
   const { bottom } = useSafeAreaInsets();
   const covered = Math.max(0, (useReactiveVar(keyboardHeightVar) ?? 0) - bottom);
@@ -22,14 +21,22 @@ export function FilterModalPrice() {
   return (
     <View pointerEvents="box-none" style={[styles.panel, { marginBottom: covered }]}>
       <FilterModalDraggable />
-      <PriceInputs
-        least={shown(state.priceLow)}
-        most={shown(state.priceHigh)}
-        onLeast={(field) => change(() => ({ priceLow: read(field) }))}
-        onMost={(field) => change(() => ({ priceHigh: read(field) }))}
-      />
+      <FilterModalPriceInputs />
       <FilterModalFooter />
     </View>
+  );
+}
+
+function FilterModalPriceInputs() {
+  const { state, change } = useShownFilter();
+
+  return (
+    <PriceInputs
+      least={shown(state.priceLow)}
+      most={shown(state.priceHigh)}
+      onLeast={(field) => change(() => ({ priceLow: read(field) }))}
+      onMost={(field) => change(() => ({ priceHigh: read(field) }))}
+    />
   );
 }
 

@@ -8,15 +8,19 @@ interface ButtonState {
 
 export const defaultFilterButton: ButtonState = { consignmentFree: false };
 
+const filterButtonSearch = makeVar(defaultFilterButton);
+const filterButtonBrandEnd = makeVar(defaultFilterButton);
+const filterButtonLineup = makeVar(defaultFilterButton);
 const filterButtonCuration = makeVar(defaultFilterButton);
+const filterButtonPopularItemList = makeVar(defaultFilterButton);
 
 export const filterTargetButton: Record<EnumFilterTarget, ReactiveVar<ButtonState>> = {
   [EnumFilterTarget.None]: filterButtonCuration,
-  [EnumFilterTarget.Search]: makeVar(defaultFilterButton),
-  [EnumFilterTarget.Brand]: makeVar(defaultFilterButton),
-  [EnumFilterTarget.Lienup]: makeVar(defaultFilterButton),
+  [EnumFilterTarget.Search]: filterButtonSearch,
+  [EnumFilterTarget.Brand]: filterButtonBrandEnd,
+  [EnumFilterTarget.Lienup]: filterButtonLineup,
   [EnumFilterTarget.Curation]: filterButtonCuration,
-  [EnumFilterTarget.PopularItemList]: makeVar(defaultFilterButton),
+  [EnumFilterTarget.PopularItemList]: filterButtonPopularItemList,
 };
 
 export function handleFilterTargetButton(target: EnumFilterTarget, state: ButtonState) {

@@ -44,30 +44,22 @@ export function BottomSheetColorPicker() {
 }
 
 function Palette({ colorList }: { colorList: readonly DraftColor[] }) {
-  const [selected, setSelected] = useState(() => uploadSellingItemVar()?.representativeColors ?? []);
-  const isSelected = (color: DraftColor) => selected.some(({ type }) => type === color.type);
-  const isEmpty = selected.length === 0;
-
-  function toggle(color: DraftColor) {
-    if (isSelected(color)) setSelected(selected.filter(({ type }) => type !== color.type));
-    else if (selected.length < COLOR_LIMIT) setSelected([...selected, color]);
-    else handleOpenIndependentToast({ text: "색상은 최대 3개까지 선택 가능합니다." });
-  }
-
-  function apply() {
-    handleUpdateSellingItem({ representativeColors: selected });
-    close();
-  }
+  const { isSelected, isEmpty, onHandlePressColor, reset, apply } = useBottomSheetColorPicker();
 
   return (
     <>
       <View style={styles.grid}>
         {colorList.map((color) => (
-          <Swatch key={color.type} color={color} isSelected={isSelected(color)} onPress={() => toggle(color)} />
+          <Swatch
+            key={color.type}
+            color={color}
+            isSelected={isSelected(color)}
+            onPress={() => onHandlePressColor(color)}
+          />
         ))}
       </View>
       <View style={styles.buttons}>
-        <PressArea disabled={isEmpty} style={[styles.reset, isEmpty && styles.idle]} onPress={() => setSelected([])}>
+        <PressArea disabled={isEmpty} style={[styles.reset, isEmpty && styles.idle]} onPress={reset}>
           <IconRefresh18 />
           <Text style={styles.resetLabel}>초기화</Text>
         </PressArea>
@@ -87,6 +79,25 @@ function Swatch({ color, isSelected, onPress }: { color: DraftColor; isSelected:
       <Text style={styles.name}>{color.nameForKorean}</Text>
     </PressArea>
   );
+}
+
+function useBottomSheetColorPicker() {
+  const [selected, setSelected] = useState(() => uploadSellingItemVar()?.representativeColors ?? []);
+  const isSelected = (color: DraftColor) => selected.some(({ type }) => type === color.type);
+  const isEmpty = selected.length === 0;
+
+  function onHandlePressColor(color: DraftColor) {
+    if (isSelected(color)) setSelected(selected.filter(({ type }) => type !== color.type));
+    else if (selected.length < COLOR_LIMIT) setSelected([...selected, color]);
+    else handleOpenIndependentToast({ text: "색상은 최대 3개까지 선택 가능합니다." });
+  }
+
+  function apply() {
+    handleUpdateSellingItem({ representativeColors: selected });
+    close();
+  }
+
+  return { isSelected, isEmpty, onHandlePressColor, reset: () => setSelected([]), apply };
 }
 
 const styles = StyleSheet.create({
