@@ -16,16 +16,24 @@ config.cacheVersion = createHash("sha1").update(JSON.stringify(settings)).update
 // A module is evaluated when something of it is first used, so that the start pays for what Home shows.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-/** What the browser gets in place of a package's usual entry, since it starts sooner with it. */
+/** What is bundled in place of a package's usual entry. */
+const ENTRIES = {
+  // Its usual form asks for the whole of graphql, and needs the parser alone.
+  "graphql-tag": "graphql-tag/lib/index.js",
+};
+/** The browser starts sooner with these. */
 const WEB_ENTRIES = {
+  ...ENTRIES,
   // One module in place of fifty.
   axios: "axios/dist/esm/axios.js",
   // Its compiled form asks for the whole of react-native-web.
   "@shopify/flash-list": "@shopify/flash-list/src/index.ts",
 };
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === "web" && Object.hasOwn(WEB_ENTRIES, name)
-    ? { type: "sourceFile", filePath: join(__dirname, "node_modules", WEB_ENTRIES[name]) }
+config.resolver.resolveRequest = (context, name, platform) => {
+  const entries = platform === "web" ? WEB_ENTRIES : ENTRIES;
+  return Object.hasOwn(entries, name)
+    ? { type: "sourceFile", filePath: join(__dirname, "node_modules", entries[name]) }
     : context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

@@ -1,5 +1,9 @@
-/** `npm run bench`: how quick and how large the app is on this machine, beside a blank app of the same stack. */
+/**
+ * `npm run bench`: how quick and how large the app is on this machine, beside a blank app of the same stack.
+ * With `--against ADDRESS`, the start is also compared with another checkout, which `npm run serve` serves there.
+ */
 import { statSync } from "node:fs";
+import { parseArgs } from "node:util";
 import { measureOpening } from "./bench/opening.mjs";
 import { measureScrolling } from "./bench/scrolling.mjs";
 import { sizeOf } from "./bench/sizes.mjs";
@@ -17,6 +21,8 @@ const PICTURES = `${projectRoot}dist/pictures`;
 /** With so many offered, a thousand are on sale. */
 const LARGE_SHOP = ["--items", "1230"];
 
+const { against } = parseArgs({ options: { against: { type: "string" } } }).values;
+
 async function bundle(making) {
   const result = await making;
   if (result.code !== 0) await giveUp("A bundle could not be made.", result.output);
@@ -27,7 +33,7 @@ function row(name, ...values) {
   say(name.padEnd(44) + values.map((value) => value.padStart(12)).join(""));
 }
 
-const times = (own, other) => `${(own / other).toFixed(1)} ×`;
+const times = (own, other) => `${(own / other).toFixed(own < 2 * other ? 2 : 1)} ×`;
 const milliseconds = (value) => `${value.toFixed(value < 10 ? 2 : 0)} ms`;
 const kilobytes = (bytes) => `${Math.round(bytes / 1000).toLocaleString("en")} kB`;
 
@@ -45,7 +51,7 @@ await bundle(exportBundles(["web"], PICTURES, `${projectRoot}tools/bench/picture
 say("Measuring…\n");
 const app = await startOperator(await freePort(), "--web", webBuild);
 const blank = await startOperator(await freePort(), "--web", BLANK);
-const opening = await measureOpening(app.address, blank.address);
+const opening = await measureOpening({ app: app.address, blank: blank.address, ...(against && { against }) });
 const grid = await startOperator(await freePort(), "--web", webBuild, ...LARGE_SHOP);
 const pictures = await startOperator(await freePort(), "--web", PICTURES, ...LARGE_SHOP);
 const scrolling = await measureScrolling(grid.address, pictures.address);
@@ -56,15 +62,23 @@ const starting = await run([process.execPath, "--import", "tsx", "tools/bench/ph
 if (starting.code !== 0) await giveUp("The phones' start could not be measured.", starting.output);
 const phoneStarts = JSON.parse(starting.output);
 
-row("", "app", "blank app", "ratio");
-row(
-  "From opening to the first picture of Home",
-  milliseconds(opening.app.time),
-  milliseconds(opening.blank.time),
-  times(opening.app.time, opening.blank.time),
-);
-row("Modules evaluated until then", String(opening.app.modules), String(opening.blank.modules));
-row("Their code", kilobytes(opening.app.bytes), kilobytes(opening.blank.bytes));
+function openingRows(title, other) {
+  row("", "app", title, "ratio");
+  for (const [name, measure, write] of [
+    ["From opening to the first picture of Home", "time", milliseconds],
+    ["Modules evaluated until then", "modules", String],
+    ["Their code", "bytes", kilobytes],
+    ["Script fetched until then", "fetched", kilobytes],
+  ]) {
+    row(name, write(opening.app[measure]), write(other[measure]), times(opening.app[measure], other[measure]));
+  }
+}
+
+if (against) {
+  openingRows("the other", opening.against);
+  say("");
+}
+openingRows("blank app", opening.blank);
 for (const [name, own, platform] of [
   ["Web bundle", sizeOf(webBuild, "web"), "web"],
   ["Android bundle", statSync(phoneFiles("android").bytecode).size, "android"],

@@ -48,18 +48,36 @@ async function watchModules(page) {
   };
 }
 
-/** Opens both apps in turn, so that whatever else the machine does burdens both alike. */
-export async function measureOpening(app, blank) {
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  const times = { app: [], blank: [] };
-  for (let run = 0; run < RUNS; run++) {
-    times.app.push(await open(browser, app, SHOWS.app, slowDown));
-    times.blank.push(await open(browser, blank, SHOWS.blank, slowDown));
-  }
-  const result = {
-    app: { time: median(times.app), ...(await open(browser, app, SHOWS.app, watchModules)) },
-    blank: { time: median(times.blank), ...(await open(browser, blank, SHOWS.blank, watchModules)) },
+/** Every script that the page has asked for by then counts, whether or not it has arrived. */
+function watchScripts(page) {
+  const asked = [];
+  page.on("request", (request) => request.resourceType() === "script" && asked.push(request));
+  return async (shownAt) => {
+    const bodies = await Promise.all(asked.map(async (request) => (await request.response()).body()));
+    const origin = await page.evaluate(() => performance.timeOrigin);
+    const isEarly = (_, place) => asked[place].timing().startTime - origin < shownAt;
+    return { fetched: bodies.filter(isEarly).reduce((sum, body) => sum + body.length, 0) };
   };
+}
+
+/**
+ * Opens the pages, given as `{ name: address }`, in turn, so that whatever else the machine does burdens all alike.
+ * All but `blank` are builds of the shop.
+ */
+export async function measureOpening(addresses) {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const pages = Object.entries(addresses).map(([name, address]) => ({
+    name,
+    times: [],
+    measure: (prepare) => open(browser, address, SHOWS[name] ?? SHOWS.app, prepare),
+  }));
+  for (let run = 0; run < RUNS; run++) {
+    for (const { times, measure } of pages) times.push(await measure(slowDown));
+  }
+  const result = {};
+  for (const { name, times, measure } of pages) {
+    result[name] = { time: median(times), ...(await measure(watchModules)), ...(await measure(watchScripts)) };
+  }
   await browser.close();
   return result;
 }

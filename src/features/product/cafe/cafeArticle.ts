@@ -1,3 +1,4 @@
+import { loadWire } from "@/api/gateway/wire";
 import { onUpsertSellingExternalItemDetail } from "@/features/product/productRequests";
 
 /** What the app reads of an article's data; the rest travels to the server as it came. */
@@ -24,7 +25,7 @@ export async function readCafeArticle(crawlUrl: string): Promise<CafeAnswer> {
 export async function keepCopy(externalItemId: string, crawledUrl: string, { result, ...answer }: CafeAnswer) {
   const contentHtml = result.article?.contentHtml;
   if (contentHtml === undefined) return;
-  const { base64Encode } = await import("@bufbuild/protobuf/wire");
+  const { base64Encode } = loadWire();
   const article = { ...result.article, contentHtml: base64Encode(new TextEncoder().encode(contentHtml)) };
   const crawledOriginContents = JSON.stringify({ ...answer, result: { ...result, article } });
   await onUpsertSellingExternalItemDetail({ externalItemId, crawledOriginContents, crawledUrl });

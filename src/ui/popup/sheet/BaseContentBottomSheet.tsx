@@ -1,10 +1,10 @@
-import { memo, type ReactElement, type Ref } from "react";
+import { memo, type ReactNode, type Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { ModalSheet } from "@/ui/popup/sheet/ModalSheet";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
 export interface ContentSheetProps {
-  ContentComponent: ReactElement;
+  ContentComponent: ReactNode;
   /** Without it, content above the limit is cut off. */
   scrollable?: boolean;
   /** The limit; 70 % of the window's height when absent. */

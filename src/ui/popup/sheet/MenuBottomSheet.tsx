@@ -15,7 +15,7 @@ interface MenuBottomSheetProps<Item> {
 /** A plain menu, which its screen presents through `bottomSheetRef`. */
 export function MenuBottomSheet<Item>({ data, renderItem, ...sheet }: MenuBottomSheetProps<Item>) {
   const rows = data.map(({ item, key }) => <Fragment key={key}>{renderItem(item)}</Fragment>);
-  return <BaseContentBottomSheet {...sheet} customBodyContainerStyle={styles.body} ContentComponent={<>{rows}</>} />;
+  return <BaseContentBottomSheet {...sheet} customBodyContainerStyle={styles.body} ContentComponent={rows} />;
 }
 
 export function BaseMenuBottomSheetItemComponent(props: { name: string; selected: boolean; onPress: () => void }) {
