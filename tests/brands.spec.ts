@@ -87,6 +87,17 @@ test("a visitor's heart follows the brand once they have signed in", async ({ pa
   await expect(heart).not.toBeChecked();
 });
 
+test("whoever signs in elsewhere sees that they follow the brand", async ({ page }) => {
+  await openLink(page, CHANEL);
+  await expect(page.getByRole("heading", { name: "CHANEL" })).toBeAttached();
+  await followLink(page, "vesk://notifications");
+  await page.getByRole("button", { name: "네이버로 시작하기" }).tap();
+  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "오후의수집가" }).tap();
+  await expect(page.getByRole("heading", { name: /^알림/ })).toBeVisible();
+  await goBack(page);
+  await expect(page.getByRole("switch", { name: "관심 브랜드" })).toBeChecked();
+});
+
 test("lineups that cannot be loaded leave no skeleton, and the ranking leads to a product's items", async ({
   page,
 }) => {

@@ -20,6 +20,10 @@ test("a mouse drags a strip, pulls and scrolls the page and turns it, and none o
   const [firstCard, thirdCard] = [cards(page).first(), cards(page).nth(2)];
   await firstCard.hover({ position: { x: 10, y: 10 } });
 
+  // Along the search bar, where nothing scrolls.
+  await drag(page, [60, 28], [240, 28]);
+  expect(await page.evaluate(() => getSelection()?.toString())).toBe("");
+
   const reloaded = page.waitForResponse((response) => /discoveryGetDeck/.test(response.request().postData() ?? ""));
   await drag(page, [195, 200], [195, 450]);
   await reloaded;

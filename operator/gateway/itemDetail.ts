@@ -5,7 +5,7 @@ import {
 } from "@/api/protocol/selling";
 import { DAY } from "../world/durations";
 import { type Item, type ItemStatus, isOnSale, isSold } from "../world/items";
-import { earnedPoints, type Purchase, purchaseOf, quote } from "../world/purchases";
+import { pointsForDeposit, type Purchase, purchaseOf, quote } from "../world/purchases";
 import { saleOf } from "../world/sales";
 import type { User } from "../world/users";
 import type { World } from "../world/world";
@@ -79,7 +79,7 @@ export function itemDetail(item: Item, context: GatewayContext): PartOf<SellingG
     },
     freeInstallmentCardList: { maximumInstallmentMonth: 12, maximumFreeInstallmentMonth: 6 },
     virtualBankItemBenefit: {
-      description: { value: `<div>가상계좌로 결제하면 <b>${earnedPoints(item).toLocaleString()}P</b> 적립</div>` },
+      description: { value: `<div>가상계좌로 결제하면 <b>${pointsForDeposit(item).toLocaleString()}P</b> 적립</div>` },
     },
     cardPromotionBenefit: { description: { value: "<div>신한카드 최대 <b>20,000원</b> 할인</div>" } },
     inspectionPriceHtml: "<div>100만원 이상 상품은 정품 검수 <b>무료</b></div>",

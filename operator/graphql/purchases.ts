@@ -13,7 +13,7 @@ import {
   withdraw,
 } from "../world/ordering";
 import { confirmAgencyPayment, startPayment } from "../world/paying";
-import { earnedPoints, NEXT_STEP_WITHIN, type Purchase, purchaseOf, REFUND_WINDOW } from "../world/purchases";
+import { pointsForDeposit, NEXT_STEP_WITHIN, type Purchase, purchaseOf, REFUND_WINDOW } from "../world/purchases";
 import { Refusal } from "../world/refusal";
 import { addressOf } from "./choices";
 import type { GraphqlContext, Operations } from "./context";
@@ -109,7 +109,7 @@ const buyerOperations = {
     { world },
   ) => {
     const item = world.items.get(world.purchases.get(purchaseId)?.itemId);
-    return item ? 2 * earnedPoints(item) : 0;
+    return item ? pointsForDeposit(item) : 0;
   },
 } satisfies Operations<"pd">;
 

@@ -147,7 +147,7 @@ const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
       maximumFreeInstallmentMonth: 6,
       cardList: [
         { koreanName: "국민", label: "국민카드", cardName: "KB", freeInstallments: [2, 3, 4, 5, 6] },
-        { koreanName: "신한", label: "신한카드", cardName: "SHINHAN", freeInstallments: [2, 3, 4] },
+        { koreanName: "신한", label: "신한카드", cardName: "SHINHAN", freeInstallments: [2, 3, 4, 5, 6] },
         { koreanName: "삼성", label: "삼성카드", cardName: "SAMSUNG", freeInstallments: [2, 3, 4, 5] },
         { koreanName: "현대", label: "현대카드", cardName: "HYUNDAI", freeInstallments: [2, 3] },
       ],

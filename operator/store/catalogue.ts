@@ -1,26 +1,30 @@
 import type { Routes } from "../http/router";
 import { markup } from "../outside/pages/markup";
+import type { Lineup } from "../world/catalogue";
 import { imageAddress } from "../world/images";
+import type { World } from "../world/world";
 import { storePage, tellButton } from "./storePage";
+
+function lineupTile({ id, name, productIds, designerId, thumbnail }: Lineup, world: World) {
+  return markup`<button data-tell="${JSON.stringify({ lineUpData: { id, name, productIds } })}">
+    <img src="${imageAddress(world.origin, thumbnail)}?w=200" alt="" loading="lazy">
+    ${world.designers.need(designerId).localizedName} <strong>${name}</strong></button>`;
+}
 
 export const catalogueRoutes: Routes = {
   /** Every category with its lines of models; the chosen one goes to the app. */
-  "GET /web/Dev_lineup": ({ world }) =>
-    storePage(
-      "카테고리",
-      markup`${world.categories.all
-        .filter(({ parentId }) => parentId === undefined)
-        .map(
-          ({ id, name }) =>
-            markup`<section><h2>${name}</h2>${world.lineups.all
-              .filter(({ categoryIds }) => categoryIds.includes(id))
-              .map((lineup) =>
-                tellButton(`${world.designers.need(lineup.designerId).localizedName} ${lineup.name}`, {
-                  lineUpData: { id: lineup.id, name: lineup.name, productIds: lineup.productIds },
-                }),
-              )}</section>`,
-        )}`,
-    ),
+  "GET /web/Dev_lineup"({ world }) {
+    const tops = world.categories.all.filter(({ parentId }) => parentId === undefined);
+    const jumps = tops.map(
+      ({ id, name }) => markup`<span><button onclick="${id}.scrollIntoView()">${name}</button></span>`,
+    );
+    const sections = tops.map(({ id, name }) => {
+      const lineups = world.lineups.all.filter(({ categoryIds }) => categoryIds.includes(id));
+      return markup`<section id="${id}"><h2>${name}</h2>
+        <div class="tiles small">${lineups.map((lineup) => lineupTile(lineup, world))}</div></section>`;
+    });
+    return storePage("카테고리", markup`<div class="chips">${jumps}</div>${sections}`);
+  },
 
   /** What somebody sees who was sent a link to an item. */
   "GET /web/products/:id"({ params, world }) {

@@ -36,6 +36,8 @@ section > p:last-child { margin: 0; color: #444447; }
 .tiles button { margin: 0; padding: 0; background: none; font-size: 13px; font-weight: 400; text-align: left; }
 .tiles img { display: block; width: 100%; aspect-ratio: 1; margin-bottom: 6px; border-radius: 8px; }
 .tiles strong { display: block; font-size: 15px; }
+.tiles.small { grid-template-columns: repeat(3, 1fr); }
+.tiles.small strong { font-size: 13px; }
 .tools { margin-top: 40px; color: #8b8b92; font-size: 12px; }
 .tools summary { cursor: pointer; }
 .tools pre { white-space: pre-wrap; overflow-wrap: anywhere; }

@@ -119,6 +119,8 @@ export function highestPoints(world: World, purchase: Purchase): number {
 
 export const earnedPoints = ({ price }: Item) => Math.floor((price * EARNED_POINT_SHARE) / 10) * 10;
 
+export const pointsForDeposit = (item: Item) => 2 * earnedPoints(item);
+
 /** The one that this buyer has of the item, if it has not come to nothing. */
 export function purchaseOf(world: World, buyerId: string, itemId: string): Purchase | undefined {
   return world.purchases.all.findLast(

@@ -23,6 +23,26 @@ addEventListener("submit", async (event) => {
 });
 </script>`);
 
+/** Shown inside the app, a page is scrolled as the app is: without bars, and by a mouse as by a finger. */
+const scrollAsInApp = new Markup(`<script>
+if (window.parent !== window) {
+  document.documentElement.style.cssText = "scrollbar-width: none; user-select: none";
+  let dragged = 0;
+  addEventListener("dragstart", (event) => event.preventDefault());
+  addEventListener("pointerdown", () => (dragged = 0));
+  addEventListener("pointermove", ({ pointerType, buttons, movementY, target }) => {
+    if (pointerType !== "mouse" || buttons !== 1 || target.closest("input, textarea")) return;
+    dragged += Math.abs(movementY);
+    scrollBy(0, -movementY);
+  });
+  addEventListener("click", (event) => {
+    if (dragged <= 8 || event.detail === 0) return;
+    event.preventDefault();
+    event.stopPropagation();
+  }, true);
+}
+</script>`);
+
 export function page({ title, accent = "#111111", onAccent = "#ffffff", content }: PageParts): Response {
   const { text } = markup`<!doctype html>
 <html lang="ko">
@@ -35,6 +55,7 @@ export function page({ title, accent = "#111111", onAccent = "#ffffff", content 
 <body style="--accent: ${accent}; --on-accent: ${onAccent}">
 ${content}
 ${answerInPlace}
+${scrollAsInApp}
 </body>
 </html>`;
   return html(text);

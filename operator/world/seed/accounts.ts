@@ -69,7 +69,7 @@ export function seedAccounts(users: User[], now: number): Account[] {
       account.hasChosenBrands = true;
       account.points = [
         earned("출석 체크", "매일 출석하고 받은 포인트", 1_000, now - DAY),
-        earned("회원가입 축하", "가입해 주셔서 감사합니다", 10_000, now - 30 * DAY),
+        earned("친구 초대", "초대한 친구가 가입했어요", 10_000, now - 30 * DAY),
         earned("리뷰 작성", "소중한 리뷰 감사합니다", 1_000, now - 345 * DAY),
       ];
     }

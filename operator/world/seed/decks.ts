@@ -154,7 +154,30 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
         },
       ],
     },
-    { id: "DK0000000006", name: "룩북", nameTag: "home_lookbook", place: "home", blocks: [] },
+    {
+      id: "DK0000000006",
+      name: "룩북",
+      nameTag: "home_lookbook",
+      place: "home",
+      blocks: [
+        {
+          type: "image",
+          image: poster("오늘의 차림", "회원들의 스타일 보기", ["COAT", "BEIGE"], 60),
+          deepLink: "vesk://styles",
+        },
+        { type: "headline", text: "옷 한 벌에 스카프 하나" },
+        {
+          type: "items",
+          title: "먼저 고르는 옷",
+          grid: { columns: 0, rows: 1, query: { categoryIds: [categoryId("CLOTHES")] }, order: "FOLLOW_COUNT" },
+        },
+        {
+          type: "items",
+          title: "마지막에 더하는 것",
+          grid: { columns: 2, rows: 0, query: { categoryIds: [categoryId("ACCESSORY")] }, order: "VIEW_COUNT" },
+        },
+      ],
+    },
     {
       id: "DK0000000004",
       name: "이벤트",

@@ -1,6 +1,7 @@
 import { useCallback } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
+import { cache } from "@/api/graphql/client";
 import { sendErrorExceptApollo, trackErrorBase } from "@/api/graphql/errorReports";
 import { requestNotifications } from "@/features/notifications/permission/requestNotifications";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
@@ -66,6 +67,8 @@ function useContinueSession(close: StackedSheetProps["close"]) {
 
   const onUser = useCallback(async () => {
     needPostsRefresh(true);
+    // What a visitor was told of a brand does not say whether this person follows it.
+    cache.evict({ fieldName: "userGetDesigner" });
     void getNotiCount();
     await reloadHome();
     await requestNotifications().catch(sendErrorExceptApollo);

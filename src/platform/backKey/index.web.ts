@@ -2,6 +2,7 @@ import { addHandler, pressBackKey, setFallback } from "./handlers";
 import type { BackKey } from "./types";
 
 let isListening = false;
+let isLeaving = false;
 
 /** The browser's dialogs stand for what a phone lays over the app, which takes the key before the app hears of it. */
 function cancelDialog(): boolean {
@@ -18,8 +19,8 @@ function listen() {
 
   addSpareEntry();
   window.addEventListener("popstate", () => {
-    if (cancelDialog() || pressBackKey()) addSpareEntry();
-    else leaveApp();
+    if (!cancelDialog() && !pressBackKey()) leaveApp();
+    if (!isLeaving) addSpareEntry();
   });
   window.addEventListener("keydown", (event) => {
     // A dialog of the browser closes itself, and an unfinished syllable is given up.
@@ -37,8 +38,11 @@ const backKey: BackKey = {
     listen();
     return setFallback(handler);
   },
-  // A page may not close the tab that its user has opened.
-  leaveApp: () => window.location.replace("about:blank"),
+  // A page may not close the tab that its user has opened: the app's icon takes its place.
+  leaveApp() {
+    isLeaving = true;
+    window.location.replace("/closed.html");
+  },
 };
 
 export const { onBackKey, setBackKeyFallback, leaveApp } = backKey;

@@ -59,8 +59,6 @@ function beginDrag(scroller: HTMLElement, axis: Axis, start: MouseEvent) {
   let last = { moved: 0, time: start.timeStamp, speed: 0 };
   // Or the browser would put each step back onto a page.
   scroller.style.scrollSnapType = "none";
-  document.body.style.userSelect = "none";
-  getSelection()?.removeAllRanges();
 
   return {
     follow(event: MouseEvent) {
@@ -79,33 +77,38 @@ function beginDrag(scroller: HTMLElement, axis: Axis, start: MouseEvent) {
       snapping = setTimeout(snapAgain, SETTLE_MS);
       // The scroll view has replaced the element's own `scrollTo`.
       scroller.scroll({ [side]: to, behavior: "smooth" });
-      document.body.style.removeProperty("user-select");
-      getSelection()?.removeAllRanges();
       tell(undefined);
     },
   };
 }
 
+/** A finger that has moved presses nothing. A mouse would click on what it has dragged along. */
 function swallowClick() {
   const swallow = (click: MouseEvent) => click.stopPropagation();
   window.addEventListener("click", swallow, true);
   setTimeout(() => window.removeEventListener("click", swallow, true));
 }
 
+/** In a field, and in the few texts that are meant to be copied, a drag selects. */
+function isSelectable(target: Element | null): boolean {
+  return target !== null && getComputedStyle(target).userSelect === "text";
+}
+
 function watchPress(start: PointerEvent) {
   const target = start.target instanceof Element ? start.target : null;
-  if (start.pointerType !== "mouse" || start.button !== 0 || target?.closest("input, textarea")) return;
+  if (start.pointerType !== "mouse" || start.button !== 0 || isSelectable(target)) return;
   const press = new AbortController();
   const whilePressed = { capture: true, signal: press.signal };
+  let hasMoved = false;
   let drag: ReturnType<typeof beginDrag> | undefined;
 
   function follow(event: MouseEvent) {
     const [x, y] = [Math.abs(event.clientX - start.clientX), Math.abs(event.clientY - start.clientY)];
-    if (!drag && Math.max(x, y) > SLACK) {
+    if (!hasMoved && Math.max(x, y) > SLACK) {
+      hasMoved = true;
       const axis = x > y ? "x" : "y";
       const scroller = scrollerOf(target, axis);
-      if (!scroller) return press.abort();
-      drag = beginDrag(scroller, axis, start);
+      drag = scroller && beginDrag(scroller, axis, start);
     }
     drag?.follow(event);
   }
@@ -113,7 +116,7 @@ function watchPress(start: PointerEvent) {
   function letGo(event: MouseEvent) {
     press.abort();
     drag?.letGo(event);
-    if (drag) swallowClick();
+    if (hasMoved) swallowClick();
   }
 
   window.addEventListener("pointermove", follow, whilePressed);

@@ -1,5 +1,5 @@
 export interface Mouse {
-  /** From now on a mouse drags whatever a finger can scroll. */
+  /** From now on a mouse drags whatever a finger can scroll, and no drag is a click. */
   letMouseDrag(): void;
   /** A list inside the view is dragged down beyond its top: by how much, and nothing once it is let go. */
   onMousePull(view: unknown, handler: (distance: number | undefined) => void): () => void;

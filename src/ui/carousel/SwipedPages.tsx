@@ -10,7 +10,6 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { swallowClicks } from "@/ui/carousel/swallowClicks";
 
 /** Points per second from which a flick turns the page, however short it was. */
 const FLICK = 300;
@@ -51,9 +50,7 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
   const { isEnabled = true, loops = true, inset = 0, autoplayMs, onSwipe, onPage, onSnap, style } = props;
   const count = children.length;
   const [page, setPage] = useState(initialPage);
-  const view = useRef<View>(null);
   const isSwiped = useRef(false);
-  useEffect(() => swallowClicks(view.current, () => isSwiped.current), []);
   const offset = useSharedValue(-initialPage * width);
   const start = useSharedValue(0);
 
@@ -81,11 +78,8 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
     isSwiped.current = true;
     onSwipe?.();
   };
-  // The click follows at once.
   const letGo = () => {
-    setTimeout(() => {
-      isSwiped.current = false;
-    }, 0);
+    isSwiped.current = false;
   };
 
   const reachable = (wanted: number) => {
@@ -118,7 +112,7 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
   return (
     <GestureHandlerRootView style={[{ width, height }, style]}>
       <GestureDetector gesture={swipe} touchAction="pan-y">
-        <View ref={view} style={styles.view}>
+        <View style={styles.view}>
           {children.map((child, index) => (
             <Page
               // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place

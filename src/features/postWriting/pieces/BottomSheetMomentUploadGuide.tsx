@@ -6,6 +6,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
+import { CloseSheetGrayButton } from "@/ui/popup/blocks";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
 const PAGES = [
@@ -28,8 +29,11 @@ export function BottomSheetMomentUploadGuide() {
     VeskStorage.set(VeskStorageIds.IsSeenSnsUploadGuide, true);
   }, []);
 
+  const close = () => setIsVisible(false);
+
   return (
-    <BottomSheetLBGeneral isVisible={isVisible} onPress={() => setIsVisible(false)}>
+    <BottomSheetLBGeneral isVisible={isVisible} onPress={close}>
+      <CloseSheetGrayButton onPress={close} />
       <Text style={styles.heading}>STYLE GUIDE</Text>
       <View style={styles.pages}>
         <SwipedPages
