@@ -5,7 +5,7 @@ import {
 } from "@/api/protocol/selling";
 import { DAY } from "../world/durations";
 import { type Item, type ItemStatus, isOnSale, isSold } from "../world/items";
-import { pointsForDeposit, type Purchase, purchaseOf, quote } from "../world/purchases";
+import { type Purchase, pointsForDeposit, purchaseOf, quote } from "../world/purchases";
 import { saleOf } from "../world/sales";
 import type { User } from "../world/users";
 import type { World } from "../world/world";

@@ -13,7 +13,7 @@ import {
   withdraw,
 } from "../world/ordering";
 import { confirmAgencyPayment, startPayment } from "../world/paying";
-import { pointsForDeposit, NEXT_STEP_WITHIN, type Purchase, purchaseOf, REFUND_WINDOW } from "../world/purchases";
+import { NEXT_STEP_WITHIN, type Purchase, pointsForDeposit, purchaseOf, REFUND_WINDOW } from "../world/purchases";
 import { Refusal } from "../world/refusal";
 import { addressOf } from "./choices";
 import type { GraphqlContext, Operations } from "./context";

@@ -5,7 +5,7 @@ import type { ItemStatus } from "./items";
 import { needOwn, needSale } from "./ordering";
 import { tell } from "./orderNotices";
 import { earned } from "./points";
-import { type Delivery, earnedPoints, pointsForDeposit, type Purchase, priceOf, REFUND_WINDOW } from "./purchases";
+import { type Delivery, earnedPoints, type Purchase, pointsForDeposit, priceOf, REFUND_WINDOW } from "./purchases";
 import { Refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";

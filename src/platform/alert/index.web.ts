@@ -19,7 +19,11 @@ const alert: SystemAlert = {
 
     dialog.append(
       element("strong", { display: "block", whiteSpace: "pre-line" }, title),
-      element("p", { fontSize: "14px", margin: "8px 0 0", whiteSpace: "pre-line", overflowWrap: "anywhere" }, message ?? ""),
+      element(
+        "p",
+        { fontSize: "14px", margin: "8px 0 0", whiteSpace: "pre-line", overflowWrap: "anywhere" },
+        message ?? "",
+      ),
       row,
     );
   },
