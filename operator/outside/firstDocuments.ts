@@ -168,11 +168,15 @@ const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
     quickTransferBenefit: { visible: true, benefitBadgeText: "혜택", benefitDesc: "계좌이체로 결제하면 1% 적립" },
   }),
 
-  signUpDesignerListData: ({ designers, origin }) => ({
+  signUpDesignerListData: ({ designers, gallery, origin }) => ({
     signUpDesignerList: designers.all
       .filter(({ isMain }) => isMain)
       .slice(0, 12)
-      .map(({ id, icon }) => ({ id, iconImages: [{ url: imageAddress(origin, icon) }] })),
+      .map(({ id, name }) => {
+        // Nothing but its logo names a house in that step.
+        const logo = gallery.hang("DESIGNER", `${id}_LOGO`, { type: "wordmark", house: name });
+        return { id, iconImages: [{ url: imageAddress(origin, logo) }] };
+      }),
   }),
 };
 

@@ -1,6 +1,16 @@
 import { chanceOf } from "./chance";
 import { lettering } from "./lettering";
 
+/** A house's logo: its whole name, on two lines where it has several words. */
+export function wordmark(house: string): string {
+  const lines = house.replace(" ", "\n").split("\n");
+  const height = Math.min(26, 108 / Math.max(...lines.map(({ length }) => length)));
+  const top = 50 + height * (0.36 - (lines.length - 1) * 0.6);
+  return lines
+    .map((line, place) => lettering(line, { x: 50, y: top + place * height * 1.2, width: 96, height, color: "#1f1d1b" }))
+    .join("");
+}
+
 /** A house's icon: its initials on paper or on leather. */
 export function monogram(house: string): string {
   const [ground, ink] = chanceOf(house).pick([

@@ -2,7 +2,7 @@ import type { RouteContext, Routes } from "../http/router";
 import { imageAddress, type Subject } from "../world/images";
 import { eventPoster } from "./eventPoster";
 import { look } from "./look";
-import { monogram } from "./monogram";
+import { monogram, wordmark } from "./monogram";
 import { photograph } from "./photograph";
 import { portrait } from "./portrait";
 import { poster } from "./poster";
@@ -18,6 +18,8 @@ function draw(id: string, subject: Drawn): string {
       return look(id, subject);
     case "monogram":
       return monogram(subject.house);
+    case "wordmark":
+      return wordmark(subject.house);
     case "portrait":
       return portrait(id);
     case "poster":

@@ -27,7 +27,10 @@ const storeStyle = markup`<style>
 .lead { margin: 4px 0 20px; color: #616166; }
 section > p:last-child { margin: 0; color: #444447; }
 .question { margin: 8px 0; padding: 0 18px; border-radius: 12px; background: #fff; }
-.question summary { padding: 16px 0; font-weight: 600; cursor: pointer; }
+.question summary { display: flex; align-items: center; justify-content: space-between; gap: 16px; padding: 16px 0; font-weight: 600; cursor: pointer; }
+.question summary::after { content: ""; flex: none; width: 7px; height: 7px; border: solid #8b8b92; border-width: 0 1.5px 1.5px 0; transform: translateY(-2px) rotate(45deg); }
+.question[open] summary::after { transform: translateY(2px) rotate(225deg); }
+h1 + form { margin-top: 16px; }
 .question p { margin: 0; padding-bottom: 16px; color: #616166; }
 .chips { display: flex; flex-wrap: wrap; gap: 6px; margin: 12px 0 16px; }
 .chips span { display: flex; padding: 0 6px; border-radius: 18px; background: #e9e9ec; }

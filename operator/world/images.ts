@@ -16,7 +16,7 @@ export interface StoredImage {
 /** What a picture shows: drawn when it is asked for, unless a person uploads it. */
 export type Subject =
   | { type: "piece"; kind: Kind; color: Color; house: string; model: string; shot: number }
-  | { type: "monogram"; house: string }
+  | { type: "monogram" | "wordmark"; house: string }
   | { type: "portrait" }
   | { type: "symbol"; symbol: ShortcutSymbol }
   | Poster

@@ -58,7 +58,7 @@ export function FormLabelWithInput(props: FormLabelWithInputProps) {
           onSubmitEditing={props.onSubmitEditing}
           editable={props.editable}
           returnKeyType="done"
-          style={[styles.input, props.font ?? fonts.body.l16]}
+          style={[styles.input, text !== "" && styles.besideClear, props.font ?? fonts.body.l16]}
         />
         {isClearable && (
           <PressArea label="지우기" reach={5} style={styles.clear} onPress={clear}>
@@ -99,7 +99,8 @@ const styles = StyleSheet.create({
   labelRow: { flexDirection: "row", alignItems: "center", marginBottom: 2, zIndex: 1 },
   label: { ...fonts.body.b13, color: colors.gray.gray900 },
   subLabel: { ...fonts.body.l13, color: colors.gray.gray500, paddingLeft: 4, paddingRight: 6 },
-  input: { height: 52, marginRight: 32, paddingVertical: 13, color: colors.gray.gray900 },
+  input: { height: 52, paddingVertical: 13, color: colors.gray.gray900 },
+  besideClear: { marginRight: 32 },
   clear: {
     position: "absolute",
     right: -5,

@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray.gray200,
   },
   selected: { borderColor: colors.gray.gray900 },
-  logo: { width: 60, height: 60, borderRadius: 30 },
+  logo: { width: 60, height: 60 },
 });
