@@ -81,7 +81,7 @@ test("who leaves before the account exists leaves no token behind", async ({ pag
   await signInAsStranger(page);
   await agreeToJoin(page);
   await service(page).getByRole("button", { name: "정보가 맞지 않아 실패" }).tap();
-  await expect(service(page).getByText("앱으로 돌아갑니다.")).toBeVisible();
+  await expect(service(page).getByRole("alert")).toContainText("일치하지 않습니다");
 
   // The back key closes the certification, and does nothing to the wizard.
   await page.goBack();

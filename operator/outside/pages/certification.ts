@@ -8,6 +8,10 @@ const CARRIERS = ["SKT", "KT", "LG U+", "알뜰폰"];
 const CANCELLED = "사용자가 인증을 취소하였습니다.";
 const REFUSED = "입력하신 정보가 통신사 가입 정보와 일치하지 않습니다.";
 
+/** The app leaves this page open, so it has to say what happened. */
+const refusal = markup`<h1>인증하지 못했습니다</h1><p role="alert">${REFUSED}</p>
+<p class="hint">창을 닫고 처음부터 다시 시도해 주세요.</p>`;
+
 function merchantUid(url: URL): string {
   const request: { merchant_uid?: string } = JSON.parse(url.searchParams.get("request") ?? "{}");
   return request.merchant_uid ?? "";
@@ -44,13 +48,8 @@ ${world.preparedPeople.map(({ userId }) => {
     const field = (name: string) => form.get(name) ?? "";
     const answer = { imp_uid: attemptId(), merchant_uid: merchantUid(url) };
     const member = world.users.get(field("memberId"));
-    if (!member && field("outcome") !== "certified") {
-      return closingPage({
-        ...answer,
-        success: false,
-        error_msg: field("outcome") === "refused" ? REFUSED : CANCELLED,
-      });
-    }
+    if (field("outcome") === "cancelled") return closingPage({ ...answer, success: false, error_msg: CANCELLED });
+    if (field("outcome") === "refused") return closingPage({ ...answer, success: false, error_msg: REFUSED }, refusal);
     world.outside.certifications.set(answer.imp_uid, {
       id: answer.imp_uid,
       name: member?.name ?? field("name"),

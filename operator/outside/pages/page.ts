@@ -76,8 +76,8 @@ else window.parent.postMessage(text, "*");
 </script>`;
 }
 
-export function closingPage(result: unknown): Response {
-  return page({ title: "완료", content: markup`<p class="hint">앱으로 돌아갑니다.</p>${tellApp(result)}` });
+export function closingPage(result: unknown, lastWords = markup`<p class="hint">앱으로 돌아갑니다.</p>`): Response {
+  return page({ title: "완료", content: markup`<main>${lastWords}</main>${tellApp(result)}` });
 }
 
 /** What a form of these pages sends. */
