@@ -51,6 +51,7 @@ ${!query && markup`<p class="hint">가로수길, 성수동, 부산, 06035처럼 
 ${query && found.length === 0 && markup`<p class="hint">검색 결과가 없습니다.</p>`}
 <form><input type="hidden" name="query" value="${query}">${found.map(choices)}</form>
 </main>
+${!query && markup`<script>document.querySelector("input").focus({ preventScroll: true })</script>`}
 ${picked && tellApp(selection(picked, pick.startsWith("R") ? "R" : "J"))}`,
     });
   },

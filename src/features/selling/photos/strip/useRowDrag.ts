@@ -88,6 +88,8 @@ export function useRowDrag(keys: string[], step: number, onMove: (key: string, p
     area,
     scrolling: {
       ref: scroller,
+      // Or a mouse that carries a tile would drag the row along.
+      scrollEnabled: !isDragging,
       scrollEventThrottle: FRAME_MS,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => scrolled.set(nativeEvent.contentOffset.x),
       onContentSizeChange(measured: number) {
