@@ -3,8 +3,9 @@ import { createServer, type IncomingMessage } from "node:http";
 import type { AddressInfo } from "node:net";
 import { text } from "node:stream/consumers";
 import { afterAll, beforeAll, beforeEach, describe, expect, it, test, vi } from "vitest";
+import { askGateway } from "@/api/gateway/client";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { api, apis, onGetApiData, onGetApiDataSingle, requireAnswer } from "./client";
+import { api, apis, onGetApiData, onGetApiDataSingle } from "./client";
 
 type Reply = { status?: number; body?: string };
 type Received = { path?: string; headers: IncomingMessage["headers"]; body: string };
@@ -114,7 +115,7 @@ describe("a single entry", () => {
 });
 
 it("takes a reply without answer for a failure where one is required", async () => {
-  const send = async () => requireAnswer(await onGetApiDataSingle({ chattingSendChat: {} }), "chattingSendChat");
+  const send = () => askGateway("chattingSendChat", {});
   replies = [{ body: '{"results":[{"chattingSendChat":{}}]}' }, { body: '{"results":[{}]}' }, { body: "{}" }];
   await expect(send()).resolves.toEqual({ success: false });
   await expect(send()).rejects.toThrow("chattingSendChat");

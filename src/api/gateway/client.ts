@@ -15,7 +15,7 @@ export type OperationKey = keyof GatewayBatchRequest_Request & keyof GatewayBatc
 
 /** A request under its operation's key. It is sent as built: enumerations as numbers, what has no value left out. */
 export type BatchEntry = PartOf<GatewayBatchRequest_Request>;
-type RequestOf<Key extends OperationKey> = NonNullable<BatchEntry[Key]>;
+export type RequestOf<Key extends OperationKey> = NonNullable<BatchEntry[Key]>;
 
 /** Browsers set this header themselves and refuse another. */
 const referer = Platform.select<string>(buildSettings.gatewayReferer);
@@ -87,6 +87,12 @@ export function requireAnswer<Key extends OperationKey>(
   const answer = result?.[operation];
   if (!answer) throw new Error(`The gateway did not answer ${operation}`);
   return answer;
+}
+
+/** One operation and its answer. A refusal is thrown, and so is a reply without an answer. */
+export async function askGateway<Key extends OperationKey>(operation: Key, request: RequestOf<Key>) {
+  const entry = { [operation]: request } as Pick<BatchEntry, Key>;
+  return requireAnswer(await onGetApiDataSingle(entry), operation);
 }
 
 export function onGetDiscoverySearchItems(discoverySearchItems: RequestOf<"discoverySearchItems">) {

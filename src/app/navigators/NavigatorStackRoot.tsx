@@ -6,6 +6,7 @@ import { PopupOneTimeWrapper } from "@/features/greetings/oneTime/PopupOneTimeWr
 import { BottomSheetPopup } from "@/features/greetings/promotion/BottomSheetPopup";
 import { ScreenStack } from "@/navigation/navigators/ScreenStack";
 import { rootScreens } from "@/navigation/navigators/stackScreens";
+import { colors } from "@/tokens/colors";
 import { PopupWrapper } from "@/ui/popup/centre/PopupWrapper";
 import { PopUpConfirmWrapper } from "@/ui/popup/confirm/PopUpConfirmWrapper";
 import { PopUpConfirmPickerImage } from "@/ui/popup/imageConfirm/PopUpConfirmPickerImage";
@@ -32,4 +33,4 @@ export const NavigatorStackRoot = memo(function NavigatorStackRoot({ children }:
   );
 });
 
-const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: "#fff" } });
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: colors.white } });

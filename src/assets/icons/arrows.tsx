@@ -14,7 +14,6 @@ export const BtnArrowDropdownDownBlack = createIcon({ line: shapes.down, width: 
 export const BtnArrowDropdownUpBlack = createIcon({ line: shapes.up, width: 18, weight: 1.3 });
 export const BtnArrowDropdownDownGray = createIcon({ line: shapes.down, width: 18, weight: 1.3, color: gray.gray600 });
 export const BtnArrowDropdownUpGray = createIcon({ line: shapes.up, width: 18, weight: 1.3, color: gray.gray600 });
-export const BtnScrollTop = createIcon({ line: "M12 19V5.5M6 11.2l6-6 6 6", weight: 1.4 });
 
 /** How a brand's rank has changed. */
 export const BrandArrowUp = createIcon({ solid: "M12 7l6 9H6z", width: 12, weight: 0.8, color: red.red800 });

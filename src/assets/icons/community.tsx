@@ -17,4 +17,3 @@ export const BtnMomentDetailLikeSelected = createIcon({
 export const BtnMomentDetailComment = createIcon({ line: shapes.bubble, width: 24 });
 export const BtnMomentDetailOption = createIcon({ line: shapes.dots, weight: 3 });
 export const MomontPhotoMore = createIcon({ line: "M8 8h12v12H8zM4 16V4h12", width: 18, weight: 1.4, color: "#fff" });
-export const IconWrite = createIcon({ line: "M4.5 19.5l1-4.2L16.3 4.5l3.2 3.2L8.7 18.5zM14 6.8l3.2 3.2" });

@@ -30,9 +30,4 @@ export const Ic3ColumnFilterBtn = createIcon({
   width: 20,
   weight: 1.2,
 });
-export const IconFilter = createIcon({
-  line: "M4 7h8M16.5 7H20M4 17h3.5M12 17h8M14.2 4.8a2.2 2.2 0 1 0 0 4.4 2.2 2.2 0 0 0 0-4.4zM9.8 14.8a2.2 2.2 0 1 0 0 4.4 2.2 2.2 0 0 0 0-4.4z",
-  width: 18,
-  weight: 1.3,
-});
 export const IconRefresh18 = createIcon({ line: "M19.5 12a7.5 7.5 0 1 1-2.3-5.4M18 3.5v4h-4", width: 18, weight: 1.3 });

@@ -11,7 +11,6 @@ export const IconTruck = createIcon({
 export const IconCoupon = createIcon({
   line: "M3.5 6.5h17v3.7a1.9 1.9 0 0 0 0 3.7v3.6h-17v-3.6a1.9 1.9 0 0 0 0-3.7zM14.5 9.5v.01M14.5 12v.01M14.5 14.5v.01",
 });
-export const IconPoint = createIcon({ line: `${shapes.circle}M10 16.5v-9h2.7a2.6 2.6 0 0 1 0 5.2H10` });
 export const IconHeart = createIcon({ solid: shapes.heart });
 export const IconHeartOutline = createIcon({ line: shapes.heart });
 export const IconChat = createIcon({ line: shapes.bubble });
@@ -25,27 +24,10 @@ export const IconSettings = createIcon({
 export const IconLocation = createIcon({
   line: "M12 21s-7-6-7-11a7 7 0 0 1 14 0c0 5-7 11-7 11zM12 7.5a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5z",
 });
-export const IconCard = createIcon({ line: "M3 5.5h18v13H3zM3 10h18M6.5 15h4" });
-export const IconBank = createIcon({
-  line: "M3.5 9.5L12 4l8.5 5.5zM5.5 9.5V17M10 9.5V17M14 9.5V17M18.5 9.5V17M3.5 20h17",
-});
 export const IconGift = createIcon({
   line: "M4 8.5h16V12H4zM5.5 12v8h13v-8M12 8.5V20M12 8.5S8 8.5 7.5 6C7.2 4.2 9.5 3 12 8.5zM12 8.5s4 0 4.5-2.5c.3-1.8-2-3-4.5 2.5z",
 });
-export const IconCalendar = createIcon({ line: "M4 5.5h16V20H4zM4 10h16M8.5 3.5v4M15.5 3.5v4" });
 export const IconClock = createIcon({ line: `${shapes.circle}M12 7v5.2l3.5 2` });
-export const IconShieldCheck = createIcon({
-  line: "M12 3l8 2.8v5.7c0 4.5-3.2 7.8-8 9.5-4.8-1.7-8-5-8-9.5V5.8zM8.5 11.8l2.5 2.5 4.6-5",
-});
 export const IconTrash = createIcon({
   line: "M4.5 6.5h15M9 6.5V4h6v2.5M6.5 6.5L7.3 20h9.4l.8-13.5M10.3 10.5v5.5M13.7 10.5v5.5",
-});
-export const IconCopy = createIcon({ line: "M8.5 8.5H20V20H8.5zM4 15.5V4h11.5" });
-export const IconLink = createIcon({
-  line: "M10 14a4 4 0 0 0 5.7 0l3.1-3.1a4 4 0 0 0-5.7-5.7l-1.4 1.4M14 10a4 4 0 0 0-5.7 0l-3.1 3.1a4 4 0 0 0 5.7 5.7l1.4-1.4",
-});
-export const IconPhone = createIcon({ line: "M7.5 3.5h9v17h-9zM11 17.8h2" });
-export const IconMegaphone = createIcon({ line: "M4 10v4h3l9 4.5v-13L7 10zM8 14.5l1 5h2.5l-1-4M19 9.5v5" });
-export const IconQuestion = createIcon({
-  line: `${shapes.circle}M9.3 9.6a2.7 2.7 0 1 1 4 2.4c-.9.5-1.3 1-1.3 1.9M12 16.8v.01`,
 });

@@ -1,5 +1,4 @@
 import graphqlClient from "@/api/graphql/client";
-import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
 import {
   BUYER_GET_BUYERS_ADDRESS,
   USER_CREATE_SHIPPING_ADDRESS,
@@ -9,6 +8,7 @@ import {
 } from "@/api/graphql/documents/shippingAddress";
 import { sendError } from "@/api/graphql/errorReports";
 import type { AddressValues } from "@/features/addresses/form/addressValues";
+import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
 import { handleUserVarShippingAddresses } from "@/state/person/session";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
@@ -38,7 +38,7 @@ export async function createAddress(values: AddressValues, { isDefault }: { isDe
     handleUserVarShippingAddresses(data?.userCreateShippingAddress);
     const created = data?.userCreateShippingAddress[0];
     if (isDefault && created) void setDefaultAddress(created.id);
-    graphqlClient.query({ query: USER_GET_COUNTDOWN_PURCHASE, fetchPolicy: "network-only" }).catch(() => undefined);
+    getCountDown();
     return true;
   } catch (error) {
     sendError("userCreateShippingAddress", error);

@@ -2,6 +2,7 @@ import axios from "axios";
 import { appConfig } from "@/config/appConfig";
 import { cafeApi, trialBoard } from "@/features/cafe/cafeSettings";
 import { readConnection } from "@/platform/network";
+import { pause } from "@/ui/timing/pause";
 
 export interface CafeBoard {
   clubId: string;
@@ -19,7 +20,7 @@ const RETRY_MS = 1000;
 async function awaitConnection(): Promise<boolean> {
   for (let retries = 0; (await readConnection()) === "disconnected"; retries++) {
     if (retries === RETRIES) return false;
-    await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+    await pause(RETRY_MS);
   }
   return true;
 }

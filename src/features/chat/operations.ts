@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from "@tanstack/react-query";
-import { type BatchEntry, type OperationKey, onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway, type OperationKey, type RequestOf } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { ChatRoomDto_ChatRoomType } from "@/api/protocol/records/chat";
 import { type CursorPageParam, getNextCursorPageParam } from "@/state/serverLists/cursor";
@@ -7,20 +7,13 @@ import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
 
-type RequestOf<Key extends OperationKey> = NonNullable<BatchEntry[Key]>;
-
-export async function askChatting<Key extends OperationKey>(operation: Key, request: RequestOf<Key>) {
-  const entry = { [operation]: request } as Pick<BatchEntry, Key>;
-  return requireAnswer(await onGetApiDataSingle(entry), operation);
-}
-
 /** The gateway's client has tried again already, and nothing waits for a network to come back. */
 const atOnce = { networkMode: "always", retry: false } as const;
 
 function useChatting<Key extends OperationKey>(operation: Key, message: string) {
   return useMutation({
     ...atOnce,
-    mutationFn: (request: RequestOf<Key>) => askChatting(operation, request),
+    mutationFn: (request: RequestOf<Key>) => askGateway(operation, request),
     onError: (error) => trackErrorBase({ error, message }),
   });
 }
@@ -40,7 +33,7 @@ export function useChattingRoomQuery(request: { resourceId: string }) {
   return useQuery({
     ...atOnce,
     queryKey: queryKeys.chats.chatRoom(request),
-    queryFn: () => askChatting("chattingGetChatRoomByResourceId", request),
+    queryFn: () => askGateway("chattingGetChatRoomByResourceId", request),
   });
 }
 
@@ -49,7 +42,7 @@ export function useChattingListChats(request: { chatRoomIdx: number }) {
   return usePagedList({
     ...atOnce,
     queryKey: queryKeys.chats.chats(request),
-    fetchPage: (cursor?: CursorPageParam) => askChatting("chattingListChats", { ...request, ...cursor }),
+    fetchPage: (cursor?: CursorPageParam) => askGateway("chattingListChats", { ...request, ...cursor }),
     nextCursor: getNextCursorPageParam,
     itemsOf: (page) => page.chats,
     idOf: (chat) => chat.idx,
@@ -71,7 +64,7 @@ export function useChattingListChatRoomsQuery() {
   return usePagedList({
     ...atOnce,
     queryKey: chatRoomsKey,
-    fetchPage: (cursor?: CursorPageParam) => askChatting("chattingListChatRooms", { ...purchaseRooms, ...cursor }),
+    fetchPage: (cursor?: CursorPageParam) => askGateway("chattingListChatRooms", { ...purchaseRooms, ...cursor }),
     nextCursor: getNextCursorPageParam,
     itemsOf: (page) => page.chatRooms,
     idOf: (room) => room.idx,

@@ -90,7 +90,7 @@ function Notch({ side, top, borderColor }: { side: "left" | "right"; top: number
 function CutLine({ height }: { height: number }) {
   return (
     <Svg width={2} height={height} aria-hidden>
-      <Line x1={1} x2={1} y1={0} y2={height} stroke="#DDDDDD" strokeWidth={2} strokeDasharray="2 2" />
+      <Line x1={1} x2={1} y1={0} y2={height} stroke={colors.gray.gray400} strokeWidth={2} strokeDasharray="2 2" />
     </Svg>
   );
 }

@@ -1,5 +1,5 @@
 import { type UseQueryOptions, useMutation, useQuery } from "@tanstack/react-query";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway, onGetApiDataSingle } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import {
@@ -18,8 +18,8 @@ export const ALL_COUPONS: UserListUserCouponsRequest = {
   statusIn: [UserCouponDto_Status.ACTIVE, UserCouponDto_Status.PENDING],
 };
 
-async function onGetUserCoupons(userListUserCoupons: UserListUserCouponsRequest) {
-  return requireAnswer(await onGetApiDataSingle({ userListUserCoupons }), "userListUserCoupons");
+function onGetUserCoupons(request: UserListUserCouponsRequest) {
+  return askGateway("userListUserCoupons", request);
 }
 
 export function useUserCouponQuery(params: UserListUserCouponsRequest, options?: { enabled: boolean }) {
@@ -37,7 +37,7 @@ export function useUserCouponQuery(params: UserListUserCouponsRequest, options?:
 export function useUserCouponIsNewQuery(options?: Partial<UseQueryOptions<UserCouponIsNewResult>>) {
   return useQuery({
     queryKey: queryKeys.coupons.userCouponIsNew(),
-    queryFn: async () => requireAnswer(await onGetApiDataSingle({ userCouponIsNew: {} }), "userCouponIsNew"),
+    queryFn: () => askGateway("userCouponIsNew", {}),
     ...options,
   });
 }
@@ -61,22 +61,14 @@ export function useUserReadUserCouponMutation() {
 
 export function useDownloadCouponCodeMutation() {
   return useCouponChange(
-    async (request: { couponCode: string }) =>
-      requireAnswer(
-        await onGetApiDataSingle({ userDownloadUserCouponByCouponCode: request }),
-        "userDownloadUserCouponByCouponCode",
-      ),
+    (request: { couponCode: string }) => askGateway("userDownloadUserCouponByCouponCode", request),
     refreshCouponLists,
   );
 }
 
 export function useDownloadCouponPackCodeMutation() {
   return useCouponChange(
-    async (request: { packageCode: string }) =>
-      requireAnswer(
-        await onGetApiDataSingle({ userDownloadUserCouponsByPackageCode: request }),
-        "userDownloadUserCouponsByPackageCode",
-      ),
+    (request: { packageCode: string }) => askGateway("userDownloadUserCouponsByPackageCode", request),
     refreshCouponLists,
   );
 }

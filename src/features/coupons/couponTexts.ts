@@ -4,9 +4,9 @@ import {
   UserCouponDto_Status,
 } from "@/api/protocol/records/coupon";
 import { getNowTimeFormat } from "@/ui/format/time";
+import { DAY } from "@/ui/timing/durations";
 
 const { ACTIVE, PENDING, PAUSE, EXPIRED } = UserCouponDto_Status;
-const DAY = 86_400_000;
 const SOON = 7;
 
 export function isUsable({ status }: UserCouponDto): boolean {

@@ -1,10 +1,10 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import type { UserDownloadUserCouponsRequest } from "@/api/protocol/user";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
-async function onDownloadUserCoupons(userDownloadUserCoupons: UserDownloadUserCouponsRequest) {
-  return requireAnswer(await onGetApiDataSingle({ userDownloadUserCoupons }), "userDownloadUserCoupons");
+function onDownloadUserCoupons(request: UserDownloadUserCouponsRequest) {
+  return askGateway("userDownloadUserCoupons", request);
 }
 
 /** For lists that put the answer in their own place. */

@@ -1,6 +1,7 @@
 import type { DesignerDto } from "@/api/protocol/records/catalogue";
+import { thumbnailImageUrlToImageDto } from "@/ui/format/image";
 
 /** The address of a brand's small picture; empty when it has none. */
 export function designerImageUrl({ icon }: DesignerDto): string {
-  return icon?.resized[0]?.source || icon?.origin?.source || "";
+  return thumbnailImageUrlToImageDto(icon);
 }

@@ -16,7 +16,7 @@ interface ItemListHeaderProps {
 
 /** The bar above a list of items. */
 export function ItemListHeader(props: ItemListHeaderProps) {
-  const { title, borderNone = false, fontColor = "#222", titleOpacity = 1 } = props;
+  const { title, borderNone = false, fontColor = colors.gray.gray900, titleOpacity = 1 } = props;
   const goBack = useGoBack();
   return (
     <View style={[styles.bar, borderNone && styles.plain]}>

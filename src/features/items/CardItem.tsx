@@ -14,7 +14,7 @@ import type { TapEvent } from "@/features/items/opening/useMoveToScreenProductDe
 import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { transCommaNumber } from "@/ui/format/number";
+import { transCommaNumber, won } from "@/ui/format/number";
 import { Conditions } from "@/ui/picture/Conditions";
 
 interface CardItemProps {
@@ -64,7 +64,7 @@ export const CardItem = memo(function CardItem({ item, size, wish = false, ampli
                 <Conditions condition={item.condition} />
               </View>
             )}
-            <Text style={styles.price}>{transCommaNumber(item.price)}원</Text>
+            <Text style={styles.price}>{won(item.price)}</Text>
           </View>
           {item.originPrice ? (
             <DiscountRow percentage={item.discountPercentage} before={transCommaNumber(item.originPrice)} />

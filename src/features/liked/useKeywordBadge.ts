@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { type UseQueryOptions, useQuery } from "@tanstack/react-query";
 import { useCallback } from "react";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import type { NotificationIsNewRequest, NotificationIsNewResult } from "@/api/protocol/notification";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { handleNotiVarChangeIsUnreadKeyword } from "@/state/messages/notifications";
@@ -11,8 +11,8 @@ import { queryKeys } from "@/state/serverLists/queryKeys";
 
 const request: NotificationIsNewRequest = { viewType: NotificationDto_ViewType.KEYWORD };
 
-export async function onGetNotificationIsNew(notificationIsNew: NotificationIsNewRequest) {
-  return requireAnswer(await onGetApiDataSingle({ notificationIsNew }), "notificationIsNew");
+export function onGetNotificationIsNew(request: NotificationIsNewRequest) {
+  return askGateway("notificationIsNew", request);
 }
 
 /** Whether there is something new of a kind. */

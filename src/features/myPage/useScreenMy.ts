@@ -7,7 +7,8 @@ import { loadDirectDescription } from "@/features/directTrade/directDescription"
 import { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliveryAlram";
 import { EnumMyTabMenuType, inviteTooltipVar, myTapMenuColorVar } from "@/state/person/myPage";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
-import { stackScrollToTopVar } from "@/state/shell/tabStacks";
+import { handleStackScrollToTop } from "@/state/shell/tabStacks";
+import { pause } from "@/ui/timing/pause";
 
 const TABS_STICK_AT = 125;
 const REFRESH_MS = 300;
@@ -23,8 +24,8 @@ export function useScreenMy() {
   const scrollToTopWithoutAnimation = () => scrollRef.current?.scrollTo({ y: 0, animated: false });
 
   useEffect(() => {
-    stackScrollToTopVar({ ...stackScrollToTopVar(), my: scrollToTop });
-    return () => void stackScrollToTopVar({ ...stackScrollToTopVar(), my: null });
+    handleStackScrollToTop("my", scrollToTop);
+    return () => handleStackScrollToTop("my", null);
   }, [scrollToTop]);
 
   useEffect(() => {
@@ -38,7 +39,7 @@ export function useScreenMy() {
 
   // The pieces of the page load by themselves when they see it refreshing; none is waited for.
   const [refreshing, onRefresh] = useRefreshing(async () => {
-    await new Promise((resolve) => setTimeout(resolve, REFRESH_MS));
+    await pause(REFRESH_MS);
     deadline.countDownRefetch();
     void loadDirectDescription();
   });

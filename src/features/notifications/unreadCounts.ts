@@ -1,10 +1,10 @@
 import { useQuery } from "@tanstack/react-query";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import type { NotificationListUnreadCountsRequest } from "@/api/protocol/notification";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
-export async function onGetUnreadNotificationCounts(notificationListUnreadCounts: NotificationListUnreadCountsRequest) {
-  return requireAnswer(await onGetApiDataSingle({ notificationListUnreadCounts }), "notificationListUnreadCounts");
+export function onGetUnreadNotificationCounts(request: NotificationListUnreadCountsRequest) {
+  return askGateway("notificationListUnreadCounts", request);
 }
 
 export function useUnreadNotificationCountQuery(request: NotificationListUnreadCountsRequest) {

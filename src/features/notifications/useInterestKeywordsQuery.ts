@@ -1,11 +1,10 @@
 import { type UseQueryOptions, useQuery } from "@tanstack/react-query";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import type { NotificationListKeywordNotificationResult } from "@/api/protocol/notification";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
-export async function onGetInterestKeywords() {
-  const result = await onGetApiDataSingle({ notificationListKeywordNotification: {} });
-  return requireAnswer(result, "notificationListKeywordNotification");
+export function onGetInterestKeywords() {
+  return askGateway("notificationListKeywordNotification", {});
 }
 
 type Options = Partial<UseQueryOptions<NotificationListKeywordNotificationResult>>;

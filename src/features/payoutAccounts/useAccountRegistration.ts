@@ -10,7 +10,7 @@ import { userVar } from "@/state/person/session";
 import { getBanks } from "@/ui/format/banks";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface AccountValues {
@@ -44,7 +44,7 @@ export function useAccountRegistration() {
       handleCloseBottomModal();
     } catch (error) {
       sendError("userCreateSettlementMethod", error);
-      explainRefusal(error);
+      explainRefusedAccount(error);
     }
   });
 
@@ -57,7 +57,7 @@ export function useAccountRegistration() {
   };
 }
 
-function explainRefusal(error: unknown) {
+function explainRefusedAccount(error: unknown) {
   const { title, message } = readServerError(error);
   if (isWordedForUser(error)) {
     openPopup({
@@ -70,12 +70,5 @@ function explainRefusal(error: unknown) {
     });
     return;
   }
-  handleModalVarPop({
-    open: true,
-    category: EnumPopUpModalCategory.Confirm,
-    title: "계좌 정보를 조회할 수 없습니다.",
-    subtitle: "은행 및 계좌번호를 정확히 입력 후\n다시 시도해 주세요.",
-    confirmButtonText: "확인",
-    onClick: handleModalVarDismissPop,
-  });
+  explainRefusal("계좌 정보를 조회할 수 없습니다.", "은행 및 계좌번호를 정확히 입력 후\n다시 시도해 주세요.");
 }

@@ -1,4 +1,5 @@
 import { PcContentTargetTypeEnum, PcImageTypeEnum } from "@/api/graphql/communityEnums";
+import { isRecord } from "@/api/isRecord";
 import { appConfig } from "@/config/appConfig";
 import { getFileObjSns } from "@/features/photos/upload/imageFiles";
 import { buildForm, momentRetryConfig, postForm, uploadError } from "@/features/photos/upload/transfer";
@@ -13,8 +14,7 @@ export interface MomentUploadResult {
 }
 
 function isUploadResult(body: unknown): body is MomentUploadResult {
-  if (typeof body !== "object" || body === null || !("imageId" in body && "url" in body)) return false;
-  return typeof body.imageId === "string" && typeof body.url === "string";
+  return isRecord(body) && typeof body.imageId === "string" && typeof body.url === "string";
 }
 
 /** Cuts the framed square out of a photo and stores it with the community. A refusal is told to the person here. */

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
@@ -7,8 +7,8 @@ interface SellerRequest {
   sellerId: string;
 }
 
-async function onGetSellingUser(sellingGetSeller: SellerRequest) {
-  return requireAnswer(await onGetApiDataSingle({ sellingGetSeller }), "sellingGetSeller");
+function onGetSellingUser(request: SellerRequest) {
+  return askGateway("sellingGetSeller", request);
 }
 
 /** A seller's public record and counts. Whoever asks for the same seller shares one request. */

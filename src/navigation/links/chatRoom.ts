@@ -1,4 +1,4 @@
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { trackErrorBase } from "@/api/graphql/errorReports";
@@ -20,8 +20,8 @@ export async function goToChatRoom(sourceId: string, app: LinkNavigator) {
   const buyerName = isSeller ? purchase?.buyer?.nickname : user.nickname;
   if (!purchase?.item?.id || !buyerName) return;
   try {
-    const result = await onGetApiDataSingle({ chattingCreateChatRoom: { purchaseId } });
-    enterRoom(requireAnswer(result, "chattingCreateChatRoom").chatRoom, purchase, user.id, app);
+    const { chatRoom } = await askGateway("chattingCreateChatRoom", { purchaseId });
+    enterRoom(chatRoom, purchase, user.id, app);
   } catch (error) {
     trackErrorBase({ error, message: "failed to create chat room" });
   }

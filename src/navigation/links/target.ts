@@ -1,4 +1,5 @@
 import type { LinkNavigator } from "@/routes/linkNavigator";
+import { pause } from "@/ui/timing/pause";
 
 /** A link as the rules read it. */
 export interface LinkText {
@@ -10,8 +11,6 @@ export interface LinkText {
 
 /** Where a link leads. */
 export type Target = (link: LinkText, app: LinkNavigator) => unknown;
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** A sheet that opens once the screen beneath it has arrived. */
 export function soon(open: () => void, ms = 300) {

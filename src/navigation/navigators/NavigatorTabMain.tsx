@@ -12,9 +12,10 @@ import { useCurrentStack } from "@/navigation/navigators/useCurrentStack";
 import { useSearchFilterData } from "@/navigation/navigators/useSearchFilterData";
 import { useTabPresses } from "@/navigation/tabBar/useTabPresses";
 import { VeskBottomTab } from "@/navigation/tabBar/VeskBottomTab";
+import { colors } from "@/tokens/colors";
 
 const Tab = createBottomTabNavigator();
-const onWhite = { contentStyle: { backgroundColor: "#fff" } };
+const onWhite = { contentStyle: { backgroundColor: colors.white } };
 
 function NavigatorStackHome() {
   useCurrentStack(EnumScreenNames.NavigatorStackHome);

@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { screenFor } from "@/navigation/navigators/screens";
 import type { RegisteredRoute } from "@/navigation/navigators/stackScreens";
+import { colors } from "@/tokens/colors";
 import { Contained } from "@/ui/failure/Contained";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { OnDemand } from "@/ui/onDemand/OnDemand";
@@ -33,4 +34,4 @@ function ScreenFailed({ retry }: { retry: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "#fff" } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

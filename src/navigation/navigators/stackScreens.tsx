@@ -2,12 +2,13 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import { Platform } from "react-native";
 import { EnumScreenNames, type RouteName } from "@/config/screenNames";
 import { HeaderCloseButton } from "@/navigation/navigators/HeaderCloseButton";
+import { colors } from "@/tokens/colors";
 import { headerLight } from "@/ui/header/headerLight";
 
 /** The screens of one stack in their order, each with the options that differ from the stack's own. */
 export type StackScreens<Name = RegisteredRoute> = readonly (readonly [Name, NativeStackNavigationOptions?])[];
 
-const white: NativeStackNavigationOptions = { contentStyle: { backgroundColor: "#fff" } };
+const white: NativeStackNavigationOptions = { contentStyle: { backgroundColor: colors.white } };
 const locked: NativeStackNavigationOptions = { gestureEnabled: false };
 const closable: NativeStackNavigationOptions = {
   ...headerLight,

@@ -170,11 +170,11 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     flexDirection: "row",
-    backgroundColor: "#fff",
+    backgroundColor: colors.white,
     borderTopWidth: 1,
     borderTopColor: colors.gray.gray100,
   },
-  item: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#fff" },
+  item: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: colors.white },
   label: fonts.body.m10,
   memberLabel: fonts.body.l10,
   dot: {

@@ -1,3 +1,4 @@
+import { isRecord } from "@/api/isRecord";
 import { appConfig } from "@/config/appConfig";
 import { readRealtimeValue } from "@/platform/realtime";
 import { userVar } from "@/state/person/session";
@@ -10,7 +11,7 @@ export async function handleNotiVarDecreaseUnreadChatCount(roomSourceId: string)
   const [buyerId] = roomSourceId.split("-");
   const side = userId === buyerId ? "buyerUnreadCount" : "sellerUnreadCount";
   const last = await readRealtimeValue(`${appConfig.FIREBASE.PATH_CHAT}/${roomSourceId}/last`).catch(() => undefined);
-  const hasUnread = last instanceof Object && Number(Reflect.get(last, side)) > 0;
+  const hasUnread = isRecord(last) && Number(last[side]) > 0;
   if (!hasUnread || userVar()?.id !== userId) return;
   const { unreadChatCount } = notiVar();
   notiVar({ ...notiVar(), unreadChatCount: Math.max(0, unreadChatCount - 1) });

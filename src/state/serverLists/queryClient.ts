@@ -9,3 +9,6 @@ onSignOut(() => {
   // Once the screens have been drawn for a visitor, what they still show is fetched anew: no personal list is among it.
   setTimeout(() => void queryClient.refetchQueries({ type: "active" }, { cancelRefetch: false }));
 });
+
+/** Options for what lives as long as its screen, and is asked for again only when that says so. */
+export const whileShown = { gcTime: 0, retry: false, refetchOnWindowFocus: false, refetchOnReconnect: false } as const;

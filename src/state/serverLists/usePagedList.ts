@@ -98,6 +98,11 @@ export function firstPageOf<Page>(list?: InfiniteData<Page>) {
   return list && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) };
 }
 
+/** For `setQueryData`: a held list with each of its pages changed. */
+export function everyPage<Page>(change: (page: Page) => Page) {
+  return (list?: InfiniteData<Page>) => list && { ...list, pages: list.pages.map(change) };
+}
+
 function withoutRepeats<Item>(items: Item[], idOf?: (item: Item) => unknown) {
   if (!idOf) return items;
   const seen = new Set<unknown>();

@@ -21,7 +21,7 @@ export const stackScrollToTopVar = makeVar<Record<TabStack, ScrollToTop | null>>
 
 const REGISTERED_HERE: readonly string[] = ["home", "search", "my", "message", "sell", "sns", "moment", "follow"];
 
-export function handleStackScrollToTop(tab: string, scrollToTop: ScrollToTop) {
+export function handleStackScrollToTop(tab: string, scrollToTop: ScrollToTop | null) {
   if (REGISTERED_HERE.includes(tab)) stackScrollToTopVar({ ...stackScrollToTopVar(), [tab]: scrollToTop });
 }
 

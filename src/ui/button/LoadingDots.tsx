@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
+import { colors } from "@/tokens/colors";
 
 interface LoadingDotsProps {
   /** The height follows, in the proportion of 5 to 2. */
@@ -15,7 +16,7 @@ const grow = {
 };
 
 /** Three dots that grow and shrink in turn while an action runs. */
-export function LoadingDots({ width = 24, color = "#444" }: LoadingDotsProps) {
+export function LoadingDots({ width = 24, color = colors.gray.gray800 }: LoadingDotsProps) {
   const diameter = width * 0.22;
   const dot = { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor: color };
   return (

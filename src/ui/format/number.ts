@@ -21,6 +21,8 @@ export const won = (amount?: number | null) => `${transCommaNumber(amount ?? 0)}
 /** The same for an amount that may hold a fraction, as a commission does. */
 export const wholeWon = (amount?: number | null) => won(Math.round(amount ?? 0));
 
+export const twoDigits = (part: number) => String(part).padStart(2, "0");
+
 function cutToOneDecimal(count: number, unit: number): string {
   return (Math.floor((count * 10) / unit) / 10).toFixed(1);
 }

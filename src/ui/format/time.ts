@@ -1,3 +1,5 @@
+import { twoDigits } from "@/ui/format/number";
+
 /** A moment in milliseconds since 1970, or the same as a text of digits. All texts are in the phone's own time zone. */
 export type Moment = number | string;
 
@@ -12,17 +14,13 @@ const DAY = 24 * HOUR;
 const MONTH = 30 * DAY;
 const YEAR = 360 * DAY;
 
-function pad(value: number): string {
-  return String(value).padStart(2, "0");
-}
-
 /** The pieces of a date that the texts below are made of. */
 export function partsOf(moment: Moment) {
   const date = new Date(Number(moment));
   return {
     year: date.getFullYear(),
-    month: pad(date.getMonth() + 1),
-    day: pad(date.getDate()),
+    month: twoDigits(date.getMonth() + 1),
+    day: twoDigits(date.getDate()),
     weekday: weekdays[date.getDay()],
     hour: date.getHours(),
     minute: date.getMinutes(),
@@ -88,7 +86,7 @@ export function convertTimestampToTimelineFormatSplitDotWithTime(moment: Moment)
 
 function dateAndTime(moment: Moment): string {
   const { hour, minute } = partsOf(moment);
-  return `${convertTimestampToTimelineFormatSplitDot(moment)} ${pad(hour)}:${pad(minute)}`;
+  return `${convertTimestampToTimelineFormatSplitDot(moment)} ${twoDigits(hour)}:${twoDigits(minute)}`;
 }
 
 /** "24.03.05 09:05" */
@@ -106,7 +104,7 @@ export function convertTimestampToTimelineFormatYMDHStandard(moment: Moment): st
 export function convertTimestampToChatTimeFormat(moment: Moment): string {
   const { hour, minute } = partsOf(moment);
   const half = hour < 12 ? "오전" : "오후";
-  return `${half} ${pad(hour > 12 ? hour - 12 : hour)}:${pad(minute)}`;
+  return `${half} ${twoDigits(hour > 12 ? hour - 12 : hour)}:${twoDigits(minute)}`;
 }
 
 /** When a draw begins or ends, in the words of a day: "03/05(화) 아침 9시". */

@@ -1,3 +1,4 @@
+import { colors } from "@/tokens/colors";
 import { styledView } from "@/ui/layout/styled";
 
 /** An upright line between the controls of a row. */
@@ -5,5 +6,5 @@ export const Rectangle = styledView({
   width: 1,
   alignSelf: "stretch",
   marginHorizontal: 12,
-  backgroundColor: "#f4f4f4",
+  backgroundColor: colors.gray.gray200,
 });

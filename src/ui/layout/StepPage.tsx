@@ -1,10 +1,9 @@
-import { useReactiveVar } from "@apollo/client/react";
 import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface StepButtonProps {
@@ -20,11 +19,10 @@ interface StepPageProps {
 
 /** One step of a longer way, under its screen's header: a large title, what it asks, and its button above the keyboard. */
 export function StepPage({ title, button, children }: PropsWithChildren<StepPageProps>) {
-  const keyboardHeight = useReactiveVar(keyboardHeightVar) ?? 0;
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useKeyboardOverlap(useSafeAreaInsets().bottom);
 
   return (
-    <View style={[styles.page, { paddingBottom: Math.max(0, keyboardHeight - bottom) }]}>
+    <View style={[styles.page, { paddingBottom }]}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Text role="heading" style={styles.title}>
           {title}

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useBottomTabVisible } from "@/routes/currentRoute";
 import { BOTTOM_TAB_HEIGHT } from "@/tokens/bottomTabSize";
+import { colors } from "@/tokens/colors";
 
 /** The root view of every screen: clear of the device's edges and, while it shows, of the bottom tab bar. */
 export const VeskRootView = memo(function VeskRootView({ children, style, ...rest }: ViewProps) {
@@ -18,6 +19,6 @@ export const VeskRootView = memo(function VeskRootView({ children, style, ...res
 });
 
 const styles = StyleSheet.create({
-  root: { flex: 1, backgroundColor: "#fff" },
+  root: { flex: 1, backgroundColor: colors.white },
   tabSpace: { height: BOTTOM_TAB_HEIGHT },
 });

@@ -1,4 +1,5 @@
 import { onConnection, readConnection } from "@/platform/network";
+import { pause } from "@/ui/timing/pause";
 
 /**
  * What follows when code could not be fetched, which happens in browsers alone. Returning means "try again"; what is
@@ -27,5 +28,4 @@ export const waitForNetwork: Recovery = async (error) => {
 };
 
 /** For what a page can do without meanwhile. */
-export const keepTrying: Recovery = (error) =>
-  waitForNetwork(error).catch(() => new Promise((resolve) => setTimeout(resolve, PAUSE_MS)));
+export const keepTrying: Recovery = (error) => waitForNetwork(error).catch(() => pause(PAUSE_MS));

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { colors } from "@/tokens/colors";
+import { colors } from "@/tokens/designColors";
 
 interface ConditionsProps {
   /** An item's grade. Any but the five below draws nothing. */
@@ -9,11 +9,11 @@ interface ConditionsProps {
 }
 
 const grounds: Partial<Record<string, string>> = {
-  V: "#AC8B53",
-  SS: "#222225",
-  S: "#444447",
-  A: "#616166",
-  B: "#8B8B92",
+  V: colors.Gold[80],
+  SS: colors.Gray[90],
+  S: colors.Gray[80],
+  A: colors.Gray[75],
+  B: colors.Gray[70],
 };
 
 /** The badge that tells how well an item is kept. */
@@ -34,6 +34,6 @@ export const Conditions = memo(function Conditions({ condition = "A", large = fa
 const styles = StyleSheet.create({
   badge: { width: 18, height: 18, borderRadius: 2, alignItems: "center", justifyContent: "center" },
   largeBadge: { width: 32, height: 32, borderRadius: 3 },
-  letter: { fontFamily: "Pretendard-Bold", fontSize: 10, lineHeight: 14, color: colors.white },
+  letter: { fontFamily: "Pretendard-Bold", fontSize: 10, lineHeight: 14, color: colors.BW[0] },
   largeLetter: { fontSize: 17, lineHeight: 22 },
 });

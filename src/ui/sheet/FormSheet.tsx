@@ -1,4 +1,3 @@
-import { useReactiveVar } from "@apollo/client/react";
 import type { ComponentProps, PropsWithChildren, ReactElement } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -6,7 +5,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FixedFullBottomCTA } from "@/ui/button/FixedFullBottomCTA";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
-import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
 import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
 
 interface FormSheetProps {
@@ -18,12 +17,10 @@ interface FormSheetProps {
 
 /** A form in a `FullSheetFixedCTALayout`: its header, its scrolling fields, and its button above the keyboard. */
 export function FormSheet({ title, onCancel, button, children }: PropsWithChildren<FormSheetProps>) {
-  const keyboardHeight = useReactiveVar(keyboardHeightVar) ?? 0;
-  // The keyboard may cover what the button leaves free for the home indicator.
-  const freeFoot = useSheetFoot() - useSafeAreaInsets().top;
+  const paddingBottom = useKeyboardOverlap(useSheetFoot() - useSafeAreaInsets().top);
 
   return (
-    <View style={[styles.sheet, { paddingBottom: Math.max(0, keyboardHeight - freeFoot) }]}>
+    <View style={[styles.sheet, { paddingBottom }]}>
       <HeaderCommon
         title={title}
         backIconNone

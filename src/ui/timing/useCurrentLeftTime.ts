@@ -29,8 +29,6 @@ export function splitTime(ms: number) {
   };
 }
 
-export const twoDigits = (part: number) => String(part).padStart(2, "0");
-
 const timeUntil = (deadline?: number) => (deadline ? Math.max(0, deadline - Date.now()) : 0);
 
 /** Each tick is aimed anew at the next whole second before the deadline, so that late timers do not add up. */

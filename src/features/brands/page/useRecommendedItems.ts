@@ -5,7 +5,7 @@ import {
   SearchItemParams_OrderType,
   SearchItemParams_SearchType,
 } from "@/api/protocol/records/itemSearch";
-import { whileShown } from "@/features/items/grid/useItemSearch";
+import { whileShown } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
 /** Brand, keyword, category and statuses stay; what the filter says does not count. */

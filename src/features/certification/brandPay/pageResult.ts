@@ -1,4 +1,5 @@
-import { believedRecord, isRecord } from "@/features/webView/page/pageMessage";
+import { isRecord } from "@/api/isRecord";
+import { believedRecord } from "@/features/webView/page/pageMessage";
 import type { PageMessage } from "@/platform/webView/types";
 
 /** What every page of the brand pay posts to the app when it ends. */

@@ -9,6 +9,7 @@ import { markCheatCheckUnreached, useCheckCheat } from "@/features/certification
 import { useSellerCertification } from "@/features/certification/useSellerCertification";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { type CheckKey, RequiredTermsAgreementModalAtom } from "@/state/person/certification";
+import { pause } from "@/ui/timing/pause";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Long enough for the person to see that something is being looked up. */
@@ -31,7 +32,7 @@ export function useStartStep(key: CheckKey) {
   async function lookUpFraud() {
     if (!(await requireNetwork())) return markCheatCheckUnreached();
     void logEvent({ event_id: EnumBrazeEventIds.TapFraudCheck });
-    await new Promise((resolve) => setTimeout(resolve, LOOKUP_PAUSE_MS));
+    await pause(LOOKUP_PAUSE_MS);
     await checkCheat();
   }
 

@@ -1,10 +1,12 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { type InfiniteData, useQueryClient } from "@tanstack/react-query";
+import { useQueryClient } from "@tanstack/react-query";
 import { useCallback } from "react";
+import { isRecord } from "@/api/isRecord";
 import type { ChattingListChatRoomsResult } from "@/api/protocol/chatting";
 import { appConfig } from "@/config/appConfig";
 import { chatRoomsKey, useChattingListChatRoomsQuery, useGetChatRoomMutation } from "@/features/chat/operations";
 import { onRealtimeChildChanged, onRealtimeValue } from "@/platform/realtime";
+import { everyPage } from "@/state/serverLists/usePagedList";
 
 const { PATH_CHAT, PATH_LIST } = appConfig.FIREBASE;
 
@@ -35,7 +37,7 @@ function useRoomSignals(sourceIds: string) {
   useFocusEffect(
     useCallback(() => {
       async function refreshRow(last: unknown) {
-        const chatRoomIdx = last instanceof Object && Number(Reflect.get(last, "chatRoomIdx"));
+        const chatRoomIdx = isRecord(last) && Number(last.chatRoomIdx);
         const answer = chatRoomIdx ? await getChatRoom({ chatRoomIdx }).catch(() => undefined) : undefined;
         const fresh = answer?.chatRoom;
         if (!fresh) return;
@@ -43,10 +45,7 @@ function useRoomSignals(sourceIds: string) {
           ...page,
           chatRooms: page.chatRooms.map((room) => (room.idx === chatRoomIdx ? fresh : room)),
         });
-        client.setQueryData<InfiniteData<ChattingListChatRoomsResult>>(
-          chatRoomsKey,
-          (list) => list && { ...list, pages: list.pages.map(withRow) },
-        );
+        client.setQueryData(chatRoomsKey, everyPage(withRow));
       }
 
       const ids = sourceIds.split("\n").filter(Boolean);

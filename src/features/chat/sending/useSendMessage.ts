@@ -1,14 +1,15 @@
 import { atom, useSetAtom } from "jotai";
+import { askGateway } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { ChatDto_ChatType } from "@/api/protocol/records/chat";
 import { UploaderCreatePreSignedUrlRequest_ImageTargetResourceType as Target } from "@/api/protocol/uploader";
-import { askChatting, useSendChatMutation } from "@/features/chat/operations";
+import { useSendChatMutation } from "@/features/chat/operations";
 import { type UnsentChat, unsentPhoto, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { getFileObjV2 } from "@/features/photos/upload/imageFiles";
 import { putFile } from "@/features/photos/upload/transfer";
 
 function getPresignedURL(imageTargetResourceType: Target = Target.CHAT) {
-  return askChatting("uploaderCreatePreSignedUrl", { imageTargetResourceType });
+  return askGateway("uploaderCreatePreSignedUrl", { imageTargetResourceType });
 }
 
 /** Gives where the photograph now lies; nothing when it did not get there. */

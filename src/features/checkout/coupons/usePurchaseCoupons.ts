@@ -1,29 +1,22 @@
 import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_UPSERT_PURCHASE_COUPON } from "@/api/graphql/documents/checkout";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { UserCouponDto } from "@/api/protocol/records/coupon";
 import { changeOfTerms } from "@/features/checkout/changeTerms";
+import { bestFirst } from "@/features/coupons/bestFirst";
 import { answerOf } from "@/features/payment/purchase/requests";
 import { handlePointInputValue, type Purchase } from "@/state/buying/checkout";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
 export const idOf = (coupon?: UserCouponDto) => coupon?.userCouponId?.value;
 
-const discountOf = ({ discountMaxPriceAmount }: UserCouponDto) => discountMaxPriceAmount?.amount ?? 0;
-
-async function listBestFirst(purchaseId: string): Promise<UserCouponDto[]> {
-  const result = await onGetApiDataSingle({ buyingListAvailableCoupons: { purchaseId } });
-  const { userCoupons } = requireAnswer(result, "buyingListAvailableCoupons");
-  return [...userCoupons].sort((one, other) => discountOf(other) - discountOf(one));
-}
-
 function useBuyingListAvailableCouponsQuery({ purchaseId }: { purchaseId: string }, options?: { enabled: boolean }) {
   return useQuery({
     queryKey: queryKeys.coupons.buyingListAvailableCoupon({ purchaseId }),
-    queryFn: () => listBestFirst(purchaseId),
+    queryFn: () => askGateway("buyingListAvailableCoupons", { purchaseId }).then(bestFirst),
     enabled: purchaseId !== "",
     ...options,
   });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from "react-native";
+import { askGateway } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
-import { askChatting } from "@/features/chat/operations";
 import { changeTransactionType, storePurchase } from "@/features/checkout/orderType/changeTransactionType";
 import type { SheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { createPurchase, readPurchase } from "@/features/payment/purchase/requests";
@@ -30,7 +30,7 @@ export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
     const purchase = await createPurchase(terms).catch(() => undefined);
     const userId = userVar()?.id;
     if (!purchase?.item?.seller?.id || !userId) return;
-    const { chatRoom } = await askChatting("chattingCreateChatRoom", { purchaseId: purchase.id });
+    const { chatRoom } = await askGateway("chattingCreateChatRoom", { purchaseId: purchase.id });
     enterRoom(chatRoom, purchase, userId, { navigate });
     handleOpenToastMessage(CHAT_FIRST);
   }

@@ -8,7 +8,7 @@ import {
   REPORT_MOMENT_POST,
 } from "@/api/graphql/documents/posts";
 import { mutateCommunity } from "@/features/community/service/requests";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { explainRefusal } from "@/ui/popup/explainRefusal";
 
 export const EnumMomentDetailModalActionType = {
   ReportPost: "reportPost",
@@ -98,12 +98,5 @@ export const confirmedActions: Record<EnumMomentDetailModalActionType, Confirmed
 };
 
 export function explainWaitingTime() {
-  handleModalVarPop({
-    open: true,
-    category: EnumPopUpModalCategory.Confirm,
-    title: "지금은 삭제하실 수 없습니다.",
-    subtitle: "작성일 7일 이후부터 리뷰 삭제가 가능합니다.",
-    confirmButtonText: "확인",
-    onClick: handleModalVarDismissPop,
-  });
+  explainRefusal("지금은 삭제하실 수 없습니다.", "작성일 7일 이후부터 리뷰 삭제가 가능합니다.");
 }

@@ -1,7 +1,8 @@
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
+import { twoDigits } from "@/ui/format/number";
 import { partsOf } from "@/ui/format/time";
 import { DAY } from "@/ui/timing/durations";
-import { splitTime, twoDigits } from "@/ui/timing/useCurrentLeftTime";
+import { splitTime } from "@/ui/timing/useCurrentLeftTime";
 
 const DAYS_TO_SHIP = 2;
 const MONTHS_ON_SALE = 3;

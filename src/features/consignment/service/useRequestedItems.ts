@@ -1,11 +1,10 @@
-import type { InfiniteData } from "@tanstack/react-query";
 import graphqlClient from "@/api/graphql/client";
 import { GET_DIDIRERUD_LIST } from "@/api/graphql/documents/consignment";
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 import { ofConsignment } from "@/features/consignment/service/requests";
-import { queryClient } from "@/state/serverLists/queryClient";
+import { queryClient, whileShown } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { usePagedList } from "@/state/serverLists/usePagedList";
+import { everyPage, usePagedList } from "@/state/serverLists/usePagedList";
 
 async function fetchPage(lastAt?: number) {
   const { data } = await graphqlClient.query({
@@ -22,16 +21,13 @@ type Page = Awaited<ReturnType<typeof fetchPage>>;
 /** The seller's requests, held for as long as their screen is open. */
 export function useRequestedItems() {
   return usePagedList({
+    ...whileShown,
     queryKey: queryKeys.consignments.requests(),
     fetchPage,
     nextCursor: ({ isLimit, lastAt }) => (isLimit ? undefined : lastAt),
     itemsOf: ({ requestedItems }) => requestedItems,
     idOf: ({ id }) => id,
-    gcTime: 0,
-    retry: false,
     networkMode: "always",
-    refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
   });
 }
 
@@ -42,8 +38,5 @@ export function updateOneOfRequestedItemList(changed?: RequestedItem) {
     ...page,
     requestedItems: page.requestedItems.map((request) => (request.id === changed.id ? changed : request)),
   });
-  queryClient.setQueryData<InfiniteData<Page>>(
-    queryKeys.consignments.requests(),
-    (list) => list && { ...list, pages: list.pages.map(withChange) },
-  );
+  queryClient.setQueryData(queryKeys.consignments.requests(), everyPage(withChange));
 }

@@ -1,8 +1,7 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "@/tokens/colors";
-import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { DropShadowCommon } from "@/ui/shadow/DropShadowCommon";
 
@@ -14,11 +13,10 @@ interface ButtonFullShadowProps {
 
 /** The bar with which a form in a root view ends. It stays above the keyboard. */
 export function ButtonFullShadow({ buttonText, disabled, onPress }: ButtonFullShadowProps) {
-  const keyboardHeight = useReactiveVar(keyboardHeightVar) ?? 0;
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useKeyboardOverlap(useSafeAreaInsets().bottom);
   return (
     <DropShadowCommon>
-      <View style={[styles.bar, { paddingBottom: Math.max(0, keyboardHeight - bottom) }]}>
+      <View style={[styles.bar, { paddingBottom }]}>
         <FixedBottomSheetCTA btnName={buttonText} borderRadius={2} disabled={disabled} onPress={onPress} />
       </View>
     </DropShadowCommon>

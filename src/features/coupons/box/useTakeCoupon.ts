@@ -1,4 +1,3 @@
-import type { InfiniteData } from "@tanstack/react-query";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type UserCouponDto, UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import type { UserListUserCouponsRequest, UserListUserCouponsResult } from "@/api/protocol/user";
@@ -7,6 +6,7 @@ import { firstLineOf } from "@/features/coupons/firstLineOf";
 import { useDownloadCouponMutationWithoutRefetch } from "@/features/coupons/useDownloadCouponMutation";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
+import { everyPage } from "@/state/serverLists/usePagedList";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 /** Takes an offered coupon of the shown list into use. */
@@ -34,8 +34,5 @@ function replaceIn(params: UserListUserCouponsRequest, taken: UserCouponDto) {
     ...page,
     userCoupon: page.userCoupon.map((coupon) => (coupon.couponId === taken.couponId ? taken : coupon)),
   });
-  queryClient.setQueryData<InfiniteData<UserListUserCouponsResult>>(
-    queryKeys.coupons.userCoupon(params),
-    (list) => list && { ...list, pages: list.pages.map(replaced) },
-  );
+  queryClient.setQueryData(queryKeys.coupons.userCoupon(params), everyPage(replaced));
 }

@@ -1,8 +1,9 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { EventProperties } from "@/analytics/logEvent";
 import type { TransactionTypeEnum } from "@/api/graphql/enums";
+import { grades } from "@/features/conditions/labels";
 import { categoryGroupName } from "@/features/filters/modal/categoryGroupName";
-import { type FilterState, offeredGrades, type Selection, type Titles } from "@/features/filters/modal/filterState";
+import type { FilterState, Selection, Titles } from "@/features/filters/modal/filterState";
 import {
   changeFilter,
   filterTargetModal,
@@ -29,7 +30,7 @@ function applyBrands({ selectedDesignerIds, selectedMainDesignerIds }: FilterSta
 function applyGrades({ selectedConditions }: FilterState): Outcome {
   return {
     applied: { selectedConditions },
-    title: { selectorTitleCondition: offeredGrades.filter((grade) => selectedConditions[grade]).join(", ") },
+    title: { selectorTitleCondition: grades.filter((grade) => selectedConditions[grade]).join(", ") },
   };
 }
 

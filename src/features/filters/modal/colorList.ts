@@ -2,6 +2,7 @@ import { makeVar } from "@apollo/client/cache";
 import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_COLORS } from "@/api/graphql/documents/color";
 import type { FilterColor } from "@/features/filters/modal/filterState";
+import { chunked } from "@/ui/list/arrays";
 
 export const COLORS_IN_A_ROW = 5;
 
@@ -13,8 +14,6 @@ export async function onInitColorList() {
   if (colorListVar().length > 0) return;
   const answer = await graphqlClient.query({ query: USER_LIST_COLORS }).catch(() => undefined);
   const colors = answer?.data?.userListColors ?? [];
-  const rows = Array.from({ length: Math.ceil(colors.length / COLORS_IN_A_ROW) }, (_, row) =>
-    colors.slice(row * COLORS_IN_A_ROW, (row + 1) * COLORS_IN_A_ROW),
-  );
+  const rows = chunked(colors, COLORS_IN_A_ROW);
   if (rows.length > 0) colorListVar(rows);
 }

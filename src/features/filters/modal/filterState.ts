@@ -25,9 +25,6 @@ export enum EnumLastClickedFilterList {
   DesignerList = 2,
 }
 
-/** The grades that can be chosen, the best first. */
-export const offeredGrades: readonly ItemConditionEnum[] = ["SS", "S", "A", "B", "V"];
-
 export const defaultSelectedConditions: Readonly<Record<ItemConditionEnum, boolean>> = {
   A: false,
   B: false,

@@ -9,7 +9,7 @@ import { amountOf, priceField, priceTitle } from "@/features/filters/panels/pric
 import { type PanelProps, useFilterPanel } from "@/features/filters/panels/useFilterPanel";
 import { hasNotch } from "@/platform/device";
 
-const won = (amount: number): PriceDto => ({ amount, currency: PriceDto_Currency.KRW });
+const inWon = (amount: number): PriceDto => ({ amount, currency: PriceDto_Currency.KRW });
 
 export function FilterPrice({ filterType }: PanelProps) {
   const { stored, apply } = useFilterPanel(filterType);
@@ -27,8 +27,8 @@ export function FilterPrice({ filterType }: PanelProps) {
     apply({
       price: {
         buttonTitle: priceTitle(least, most),
-        selectedMinPriceAmount: won(price_min),
-        selectedMaxPriceAmount: won(price_max),
+        selectedMinPriceAmount: inWon(price_min),
+        selectedMaxPriceAmount: inWon(price_max),
       },
     });
   }

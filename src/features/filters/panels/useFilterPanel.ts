@@ -1,6 +1,7 @@
 import { useCallback, useState } from "react";
 import { closeFilter, type FilterSections } from "@/state/slices/filter";
 import { selectFilter, useAppDispatch, useAppSelector } from "@/state/store";
+import { toggled } from "@/ui/list/arrays";
 
 export interface PanelProps {
   /** The list that is being filtered. */
@@ -24,7 +25,6 @@ export function useFilterPanel(filterType: string) {
 /** Several things of which any number may be chosen, in the order in which they were. */
 export function useChoices<Value>(initial: readonly Value[] = []) {
   const [chosen, setChosen] = useState(initial);
-  const toggle = (value: Value) =>
-    setChosen(chosen.includes(value) ? chosen.filter((other) => other !== value) : [...chosen, value]);
+  const toggle = (value: Value) => setChosen(toggled(chosen, value));
   return { chosen, toggle, reset: () => setChosen([]) };
 }

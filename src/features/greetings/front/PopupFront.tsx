@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-na
 import { usePopupFront } from "@/features/greetings/front/usePopupFront";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { isWide } from "@/tokens/screenSize";
 import { GroundedImage } from "@/ui/picture/GroundedImage";
 import { modalVar } from "@/ui/popup/confirmPopup";
 import { PressArea } from "@/ui/press/PressArea";
@@ -13,7 +14,7 @@ export function PopupFront() {
   const { popModal } = useReactiveVar(modalVar);
   const { follow, ...buttons } = usePopupFront(popModal);
   const window = useWindowDimensions();
-  const width = window.width > 540 ? 360 : window.width - 70;
+  const width = isWide(window.width) ? 360 : window.width - 70;
   const [aspectRatio, setAspectRatio] = useState(0.8);
   if (!popModal.imageUrl) return null;
 

@@ -7,8 +7,8 @@ import { BottomSheetPopUpRef } from "@/features/greetings/promotion/atoms";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { hideConfirmPopup, type PopModal } from "@/ui/popup/confirmPopup";
 import { followLink } from "@/ui/popup/linkRouter";
+import { MINUTE } from "@/ui/timing/durations";
 
-const MINUTE = 60_000;
 const HIDE_MINUTES = 60;
 const PAUSE_MS = 500;
 

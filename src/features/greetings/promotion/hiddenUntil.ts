@@ -1,6 +1,5 @@
 import { appConfig } from "@/config/appConfig";
-
-const HOUR = 3_600_000;
+import { HOUR } from "@/ui/timing/durations";
 
 /** Until when the greeting stays away after "오늘 그만 보기": for the rest of that day, or for an hour in trial builds. */
 export function hiddenUntil(closedAt: number, isDevelopment = appConfig.IS_DEVELOPMENT): number {

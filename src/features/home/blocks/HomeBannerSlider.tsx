@@ -13,6 +13,7 @@ import { useBlockLink } from "@/features/home/blocks/useBlockLink";
 import { HomeBannerLoading } from "@/features/home/loading/HomeBannerLoading";
 import { colors } from "@/tokens/colors";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
+import { twoDigits } from "@/ui/format/number";
 import { GroundedImage } from "@/ui/picture/GroundedImage";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -81,10 +82,6 @@ export const HomeBannerSlider = memo(function HomeBannerSlider(props: HomeBanner
 /** What a screen reader says of a banner, whose words are drawn. */
 export function nameOf({ titles, subtitles }: Banner): string {
   return [...titles, ...subtitles].join(" ");
-}
-
-function twoDigits(count: number): string {
-  return String(count).padStart(2, "0");
 }
 
 function usePressBanner({ amplitudeReferral, blockId, deckName }: HomeBannerSliderProps) {

@@ -62,8 +62,8 @@ function styleOf({ fontType, fontWeight, fontSize, fontHexColor, backgroundHexCo
     fontSize: fontSize || 16,
     letterSpacing: fontType === FontType.NOTO_SERIF ? -1.6 : undefined,
     lineHeight: height || undefined,
-    color: fontHexColor || "#000",
-    backgroundColor: backgroundHexColor?.value || "#fff",
+    color: fontHexColor || colors.black,
+    backgroundColor: backgroundHexColor?.value || colors.white,
   };
 }
 

@@ -6,6 +6,7 @@ import type { DeckListRef } from "@/features/home/deck/DeckList";
 import { homePlace } from "@/features/home/deck/DeckPlace";
 import { useDeckLoad } from "@/features/home/deck/useDeckLoad";
 import { useAskAgain } from "@/features/home/useAskAgain";
+import { doNothing } from "@/state/doNothing";
 import { handleStackScrollToTop } from "@/state/shell/tabStacks";
 import { useAppSelector } from "@/state/store";
 import type { PagedScrollHandle } from "@/ui/carousel/PagedScroll";
@@ -17,8 +18,6 @@ export interface HomeBodyProps {
   totalPagerLength: number;
   pagerViewRef: RefObject<PagedScrollHandle | null>;
 }
-
-const doNothing = () => {};
 
 export function useHomeBody({ deck, index, totalPagerLength, pagerViewRef }: HomeBodyProps) {
   const isFocusedPage = useAppSelector((state) => state.homePagerViewSlice.value.currentFocusedPage === index);

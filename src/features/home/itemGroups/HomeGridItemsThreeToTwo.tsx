@@ -6,6 +6,7 @@ import { ThreeToTwoItemCard } from "@/features/home/itemGroups/ThreeToTwoItemCar
 import { ROW_GAP, threeToTwoLayout } from "@/features/home/itemGroups/threeToTwoLayout";
 import { colors } from "@/tokens/colors";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
+import { chunked } from "@/ui/list/arrays";
 
 const MOST = 30;
 const noItems: readonly ItemDto[] = [];
@@ -20,7 +21,7 @@ export function HomeGridItemsThreeToTwo({ itemGroup, ...place }: GridItemsProps)
   const perPage = 2 * perRow;
   const pages = useMemo(() => {
     const shown = items.length < perRow ? [] : items.slice(0, MOST);
-    return shown.flatMap((_, index) => (index % perPage === 0 ? [shown.slice(index, index + perPage)] : []));
+    return chunked(shown, perPage);
   }, [items, perRow, perPage]);
   if (pages.length === 0) return null;
 

@@ -7,6 +7,7 @@ import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { SkeletonTwoRowContainer } from "@/features/home/itemGroups/SkeletonSlide";
 import { glideAfterPull, useStripPages } from "@/features/home/itemGroups/useStripPages";
 import { CardItemDto } from "@/features/items/CardItemDto";
+import { chunked } from "@/ui/list/arrays";
 
 /** What two cards leave of the window's width: the margin, two gaps, and the edge of the next card. */
 const BESIDE_CARDS = 20 + 2 * 8 + 24;
@@ -15,15 +16,11 @@ const TEXT_HEIGHT = 102;
 
 type Column = readonly ItemDto[];
 
-function columnsOf(items: readonly ItemDto[]): Column[] {
-  return items.flatMap((_, index) => (index % 2 === 0 ? [items.slice(index, index + 2)] : []));
-}
-
 /** Items in two rows that scroll sideways together and go on as long as there are more. */
 export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitudeReferral, campaign }: GridItemsProps) {
   const { items, list, pages, onEndReached } = useStripPages<Column>(itemGroup, refreshing, glideAfterPull);
   const cardWidth = (useWindowDimensions().width - BESIDE_CARDS) / 2;
-  const twoRowItems = useMemo(() => columnsOf(items), [items]);
+  const twoRowItems = useMemo(() => chunked(items, 2), [items]);
 
   if (twoRowItems.length === 0) return <SkeletonTwoRowContainer />;
   return (

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Pulse } from "@/features/home/loading/Pulse";
+import { colors } from "@/tokens/colors";
 
 const places = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 
@@ -46,7 +47,7 @@ function SlideCard() {
 const styles = StyleSheet.create({
   strip: { paddingLeft: 20, gap: 10 },
   card: { width: 200 },
-  shape: { backgroundColor: "#f8f8f8" },
+  shape: { backgroundColor: colors.gray.gray100 },
   picture: { height: 260 },
   designer: { width: "60%", height: 17, marginTop: 8 },
   name: { width: "90%", height: 16, marginTop: 4 },

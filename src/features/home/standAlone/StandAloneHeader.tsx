@@ -36,7 +36,7 @@ interface TitleTextProps {
   children: string;
 }
 
-export function TitleText({ fontType, fontColor = "#222", children }: TitleTextProps) {
+export function TitleText({ fontType, fontColor = colors.gray.gray900, children }: TitleTextProps) {
   return (
     <Text
       role="heading"

@@ -4,7 +4,12 @@ import { colors } from "@/tokens/colors";
 import { getFontType } from "@/tokens/fonts";
 
 /** The large title of a section that has something to say, and what it says. */
-export function SectionHeading({ title, description, fontType, fontColor = "#222" }: ReturnType<typeof sectionInfoOf>) {
+export function SectionHeading({
+  title,
+  description,
+  fontType,
+  fontColor = colors.gray.gray900,
+}: ReturnType<typeof sectionInfoOf>) {
   return (
     <View style={styles.block}>
       <Text role="heading" style={[styles.title, { fontFamily: getFontType(fontType), color: fontColor }]}>

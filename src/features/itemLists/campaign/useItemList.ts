@@ -15,8 +15,8 @@ import { withAllReset } from "@/features/filters/modal/changes";
 import { changeFilter, curationSnapshot } from "@/features/filters/modal/filterTargets";
 import { getTitleContents, isNewInSection, sectionInfoOf } from "@/features/itemLists/campaign/sectionInfo";
 import { useFilter } from "@/features/itemLists/campaign/useFilter";
-import { whileShown } from "@/features/items/grid/useItemSearch";
 import { EnumFilterTarget } from "@/state/search/filterModals";
+import { whileShown } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { usePagedList } from "@/state/serverLists/usePagedList";
 

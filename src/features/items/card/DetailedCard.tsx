@@ -17,7 +17,7 @@ import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { thumbnailDesignerName, thumbnailItemName } from "@/ui/format/image";
-import { transCommaNumber } from "@/ui/format/number";
+import { transCommaNumber, won } from "@/ui/format/number";
 import { marginOf, paddingOf } from "@/ui/layout/boxSides";
 
 export interface DetailedCardProps {
@@ -85,7 +85,7 @@ export function DetailedCard({ item, layout, visibleBadge = true, ...props }: De
           </Text>
           <View style={styles.priceRow}>
             {!isPartners && <GradeBox condition={item.condition} />}
-            {price ? <Text style={styles.price}>{transCommaNumber(price)}원</Text> : null}
+            {price ? <Text style={styles.price}>{won(price)}</Text> : null}
           </View>
           {item.originPriceAmount && item.discountPercentage ? (
             <DiscountRow

@@ -1,6 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
-import { USER_FOLLOW_ITEM, USER_LIST_FOLLOW_ITEMS_COUNT, USER_UNFOLLOW_ITEM } from "@/api/graphql/documents/item";
-import { followCountVariables } from "@/features/items/follow/followCount";
+import { USER_FOLLOW_ITEM, USER_UNFOLLOW_ITEM } from "@/api/graphql/documents/item";
+import { fetchFollowCount } from "@/features/items/follow/followCount";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
 import { userVar } from "@/state/person/session";
@@ -76,10 +76,7 @@ function countLikes(step: 1 | -1) {
 
 async function askForCount() {
   const person = userVar()?.id;
-  const answer = await graphqlClient
-    .query({ query: USER_LIST_FOLLOW_ITEMS_COUNT, variables: followCountVariables, fetchPolicy: "network-only" })
-    .catch(() => undefined);
-  const count = answer?.data?.userListFollowItems.count;
+  const count = await fetchFollowCount();
   // A change on its way may be in this number or not; it will ask again.
   if (count === undefined || running.size > 0 || userVar()?.id !== person) return;
   myFollowCountVar(count);

@@ -1,12 +1,13 @@
-import { type InfiniteData, useQueryClient } from "@tanstack/react-query";
+import { useQueryClient } from "@tanstack/react-query";
 import { useId } from "react";
 import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { withFollow } from "@/features/items/follow/withFollow";
 import { byToken, type Paging } from "@/features/items/grid/paging";
 import { doNothing } from "@/state/doNothing";
 import type { FollowUpdate } from "@/state/search/follow";
+import { whileShown } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { usePagedList } from "@/state/serverLists/usePagedList";
+import { everyPage, usePagedList } from "@/state/serverLists/usePagedList";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { searchItems } from "@/state/slices/searchItemList";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -19,9 +20,6 @@ interface ItemSearchOptions {
   /** How often a page that failed is asked for again before the list gives up. */
   retry?: number;
 }
-
-/** A list that lives as long as its screen. The gateway's client has done the retrying. */
-export const whileShown = { gcTime: 0, retry: false, refetchOnWindowFocus: false, refetchOnReconnect: false } as const;
 
 /** The items that a search finds, page by page. Each screen, and each change of `params`, has a list of its own. */
 export function useItemSearch(params: SearchItemParams, options: ItemSearchOptions = {}) {
@@ -49,10 +47,9 @@ export function useItemSearch(params: SearchItemParams, options: ItemSearchOptio
   const [refreshing, onRefresh] = useRefreshing(reload);
 
   const followCallback = useStableCallback((update: FollowUpdate) => {
-    client.setQueryData<InfiniteData<SearchItemResult>>(
+    client.setQueryData(
       queryKey,
-      (held) =>
-        held && { ...held, pages: held.pages.map((page) => ({ ...page, items: withFollow(page.items, update) })) },
+      everyPage((page: SearchItemResult) => ({ ...page, items: withFollow(page.items, update) })),
     );
   });
 

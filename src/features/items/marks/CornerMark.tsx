@@ -1,8 +1,10 @@
 import { CardEventBadge } from "@/features/items/marks/CardEventBadge";
-import { eventBadgeDeckId } from "@/features/items/marks/eventBadgeDeckId";
 import { VeskInspectionCompletedBadge } from "@/features/items/marks/VeskInspectionCompletedBadge";
 
 const SIZE = 28;
+
+/** The decks whose cards all carry the event's picture. There is no such event now. */
+const eventBadgeDeckId: readonly string[] = [];
 
 interface CornerMarkProps {
   /** The deck that shows the card. */

@@ -6,11 +6,12 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { BlockHeader } from "@/features/items/recommended/BlockHeader";
-import { cardsInRow, isWide } from "@/features/items/recommended/cardsInRow";
+import { cardsInRow } from "@/features/items/recommended/cardsInRow";
 import { ItemListCard } from "@/features/items/recommended/ItemListCard";
 import { useMoveToScreenCurationItemList } from "@/features/items/recommended/useMoveToScreenCurationItemList";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { isWide } from "@/tokens/screenSize";
 import { Divider } from "@/ui/layout/Divider";
 import { PressArea } from "@/ui/press/PressArea";
 

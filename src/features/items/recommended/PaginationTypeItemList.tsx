@@ -8,7 +8,7 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import type { UserDto } from "@/api/protocol/records/user";
 import { EnumScreenNames } from "@/config/screenNames";
 import { BlockHeader } from "@/features/items/recommended/BlockHeader";
-import { cardsInRow, cardWidth, rowsOf } from "@/features/items/recommended/cardsInRow";
+import { cardsInRow, cardWidth } from "@/features/items/recommended/cardsInRow";
 import { ItemListCard } from "@/features/items/recommended/ItemListCard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
@@ -16,6 +16,7 @@ import { screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
 import { paddingOf } from "@/ui/layout/boxSides";
 import { Divider } from "@/ui/layout/Divider";
+import { chunked } from "@/ui/list/arrays";
 
 const MOST = 30;
 /** The texts under a card's picture, and the space to the next row. */
@@ -65,7 +66,7 @@ function useOpenSeller(section: string, seller?: UserDto) {
 
 function Pages({ items, title, amplitudeReferral, blockId, campaign }: PaginationTypeItemListProps) {
   const inRow = cardsInRow(screenWidth);
-  const pages = useMemo(() => rowsOf(items.slice(0, MOST), 2 * inRow), [items, inRow]);
+  const pages = useMemo(() => chunked(items.slice(0, MOST), 2 * inRow), [items, inRow]);
   const [page, setPage] = useState(0);
 
   return (

@@ -1,16 +1,12 @@
-import { screenWidth } from "@/tokens/screenSize";
-
-const WIDE = 540;
-
-export const isWide = (width: number) => width > WIDE;
+import { isWide, screenWidth } from "@/tokens/screenSize";
 
 /** How many cards of recommended items stand in a row; fewer than a row are not worth a block. */
 export const cardsInRow = (width: number) => (isWide(width) ? 5 : 3);
 
-export const cardWidth = isWide(screenWidth) ? Math.floor((screenWidth - 72) / 5) : Math.floor((screenWidth - 56) / 3);
-
-export function rowsOf<T>(entries: readonly T[], length: number): T[][] {
-  return Array.from({ length: Math.ceil(entries.length / length) }, (_, row) =>
-    entries.slice(row * length, (row + 1) * length),
-  );
+/** They keep 20 from the window's edges and 8 from each other. */
+export function cardWidthIn(width: number): number {
+  const count = cardsInRow(width);
+  return Math.floor((width - 40 - 8 * (count - 1)) / count);
 }
+
+export const cardWidth = cardWidthIn(screenWidth);

@@ -7,11 +7,12 @@ import { useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
 import { keywordListVar, selectedKeywordsVar } from "@/state/messages/notifications";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { toggled } from "@/ui/list/arrays";
 import { PressArea } from "@/ui/press/PressArea";
 
 function toggle(keyword: string) {
   const chosen = selectedKeywordsVar();
-  selectedKeywordsVar(chosen.includes(keyword) ? chosen.filter((other) => other !== keyword) : [...chosen, keyword]);
+  selectedKeywordsVar(toggled(chosen, keyword));
 }
 
 /** A chip for each of the person's keywords, which narrows the items to it. */

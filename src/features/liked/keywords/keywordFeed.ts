@@ -1,5 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import type { NotificationItemListNotificationsRequest } from "@/api/protocol/notification";
 import { ItemDto_Status } from "@/api/protocol/records/item";
 import { NotificationDto_ViewType } from "@/api/protocol/records/notification";
@@ -13,9 +13,8 @@ import { usePagedList } from "@/state/serverLists/usePagedList";
 
 const { PUBLISHED, PAID, SOLD, SOLD_EXTERNAL } = ItemDto_Status;
 
-export async function onGetNotificationItemList(request: NotificationItemListNotificationsRequest) {
-  const result = await onGetApiDataSingle({ notificationItemListNotifications: request });
-  return requireAnswer(result, "notificationItemListNotifications");
+export function onGetNotificationItemList(request: NotificationItemListNotificationsRequest) {
+  return askGateway("notificationItemListNotifications", request);
 }
 
 export function useNotificationItemListQuery(request: NotificationItemListNotificationsRequest) {

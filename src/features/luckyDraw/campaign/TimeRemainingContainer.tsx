@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
 import { EndedText } from "@/features/luckyDraw/details/DrawBanner";
 import { colors } from "@/tokens/colors";
-import { splitTime, twoDigits, useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
+import { twoDigits } from "@/ui/format/number";
+import { splitTime, useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 /** Each character has a cell of its own, so that the digits do not shift as they change. */
 export function TimeRemainingContainer({ endAt, onEnd }: { endAt: number; onEnd: () => void }) {

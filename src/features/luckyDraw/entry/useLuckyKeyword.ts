@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useParticipateInLuckyDrawHook } from "@/features/luckyDraw/entry/useParticipateInLuckyDrawHook";
 import { useRegisterInterestKeywordMutation } from "@/features/notifications/keywordAlarm/useInterestKeywordMutations";
 import { onGetInterestKeywords } from "@/features/notifications/useInterestKeywordsQuery";
+import { toggled } from "@/ui/list/arrays";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 export const FEWEST_KEYWORDS = 3;
@@ -25,7 +26,7 @@ export function useLuckyKeyword(luckyDrawCampaignId: string, onEntered: () => vo
   });
 
   function toggle(keyword: string) {
-    setChosen(chosen.includes(keyword) ? chosen.filter((other) => other !== keyword) : [...chosen, keyword]);
+    setChosen(toggled(chosen, keyword));
   }
 
   return { chosen, toggle, canEnter: chosen.length >= FEWEST_KEYWORDS && !isEntering, hasFailed, enter };

@@ -1,6 +1,7 @@
 import type { ResultOf } from "gql.tada";
 import type { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
-import { splitTime, twoDigits } from "@/ui/timing/useCurrentLeftTime";
+import { twoDigits } from "@/ui/format/number";
+import { splitTime } from "@/ui/timing/useCurrentLeftTime";
 
 export const EnumFloatinButtonAlarm = {
   BUYER_DUE_PURCHASE_CONFIRM: "BUYER_DUE_PURCHASE_CONFIRM",

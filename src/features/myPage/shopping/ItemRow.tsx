@@ -1,14 +1,12 @@
 import type { PropsWithChildren } from "react";
 import { FlatList, StyleSheet, useWindowDimensions } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { cardWidthIn } from "@/features/items/recommended/cardsInRow";
 import { CardUserItemJVM } from "@/features/myPage/shopping/CardUserItemJVM";
 import { Shimmer } from "@/ui/loading/Shimmer";
 
 const SIDE = 20;
 const GAP = 6;
-
-const cardWidthIn = (windowWidth: number) =>
-  Math.floor(windowWidth > 540 ? (windowWidth - 72) / 5 : (windowWidth - 56) / 3);
 
 /** Items side by side. Its children stand in their place when there are none. */
 export function ItemRow({ items, isLoading, children }: PropsWithChildren<{ items: ItemDto[]; isLoading: boolean }>) {

@@ -1,10 +1,8 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
-import graphqlClient from "@/api/graphql/client";
-import { USER_LIST_FOLLOW_ITEMS_COUNT } from "@/api/graphql/documents/item";
 import { ALL_COUPONS, useUserCouponIsNewQuery, useUserCouponQuery } from "@/features/coupons/couponQueries";
-import { followCountVariables } from "@/features/items/follow/followCount";
+import { fetchFollowCount } from "@/features/items/follow/followCount";
 import { countText, couponCountText } from "@/features/myPage/shopping/countTexts";
 import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
@@ -17,10 +15,8 @@ import { selectMyBuyingSellingCount, useAppDispatch, useAppSelector } from "@/st
 
 async function loadLikeCount() {
   const person = userVar()?.id;
-  const answer = await graphqlClient
-    .query({ query: USER_LIST_FOLLOW_ITEMS_COUNT, variables: followCountVariables, fetchPolicy: "network-only" })
-    .catch(() => undefined);
-  if (answer?.data && userVar()?.id === person) myFollowCountVar(answer.data.userListFollowItems.count);
+  const count = await fetchFollowCount();
+  if (count !== undefined && userVar()?.id === person) myFollowCountVar(count);
 }
 
 /** How many purchases, sales, likes and coupons the person has, as the page writes them. */

@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useState } from "react";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import type { NotificationListNotificationsRequest } from "@/api/protocol/notification";
 import { NotificationDto_Status, type NotificationDto_ViewType } from "@/api/protocol/records/notification";
 import { type CentreTab, centreTabs, tabNotiVar, viewTypeOf } from "@/features/notifications/centre/tabs";
@@ -38,8 +38,8 @@ export function useScreenNotification() {
   };
 }
 
-async function onGetNotifications(notificationListNotifications: NotificationListNotificationsRequest) {
-  return requireAnswer(await onGetApiDataSingle({ notificationListNotifications }), "notificationListNotifications");
+function onGetNotifications(request: NotificationListNotificationsRequest) {
+  return askGateway("notificationListNotifications", request);
 }
 
 function useNotificationsQuery(request: NotificationListNotificationsRequest) {

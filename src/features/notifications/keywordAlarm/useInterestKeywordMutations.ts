@@ -1,5 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
 import { queryClient } from "@/state/serverLists/queryClient";
@@ -17,11 +17,7 @@ function useKeywordChange<Request, Answer>(change: (request: Request) => Promise
 
 export function useRegisterInterestKeywordMutation() {
   return useKeywordChange(
-    async ({ keyword }: { keyword: string }) =>
-      requireAnswer(
-        await onGetApiDataSingle({ notificationRegisterKeywordNotification: { keyword } }),
-        "notificationRegisterKeywordNotification",
-      ),
+    ({ keyword }: { keyword: string }) => askGateway("notificationRegisterKeywordNotification", { keyword }),
     "interest keyword register error",
   );
 }
@@ -35,33 +31,21 @@ export function announceRegistered(keyword: string) {
 /** Switches a keyword's alarm on or off. */
 export function useToggleInterestKeywordMutation() {
   return useKeywordChange(
-    async ({ id }: { id: string }) =>
-      requireAnswer(
-        await onGetApiDataSingle({ notificationToggleKeywordNotificationAlertEnable: { id } }),
-        "notificationToggleKeywordNotificationAlertEnable",
-      ),
+    ({ id }: { id: string }) => askGateway("notificationToggleKeywordNotificationAlertEnable", { id }),
     "interest keyword toggle error",
   );
 }
 
 export function useUnregisterInterestKeywordMutation() {
   return useKeywordChange(
-    async ({ id }: { id: string }) =>
-      requireAnswer(
-        await onGetApiDataSingle({ notificationUnregisterKeywordNotification: { id } }),
-        "notificationUnregisterKeywordNotification",
-      ),
+    ({ id }: { id: string }) => askGateway("notificationUnregisterKeywordNotification", { id }),
     "interest keywrod unregister error",
   );
 }
 
 export function useClearInterestKeywordsMutation() {
   return useKeywordChange(
-    async () =>
-      requireAnswer(
-        await onGetApiDataSingle({ notificationClearAllKeywordNotification: {} }),
-        "notificationClearAllKeywordNotification",
-      ),
+    () => askGateway("notificationClearAllKeywordNotification", {}),
     "interest keyword clear error",
   );
 }

@@ -1,8 +1,7 @@
-import graphqlClient from "@/api/graphql/client";
-import { USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
 import { loadDirectDescription } from "@/features/directTrade/directDescription";
 import { EnumNotificationActionType as Action } from "@/features/notifications/actionTypes";
 import type { PushMessage } from "@/platform/push/types";
+import { getCountDown } from "@/state/buying/getCountDown";
 
 const deadlineActions: readonly string[] = [
   Action.BuyerDeliveryArrived,
@@ -24,9 +23,4 @@ const directTradeActions: readonly string[] = [
 export function refreshWhatItChanges({ data: { action = "" }, notification }: PushMessage) {
   if (deadlineActions.includes(action) || DEADLINE_TITLES.test(notification?.title ?? "")) getCountDown();
   if (directTradeActions.includes(action)) void loadDirectDescription();
-}
-
-/** The screens that show the deadlines read them from the cache. */
-function getCountDown() {
-  graphqlClient.query({ query: USER_GET_COUNTDOWN_PURCHASE, fetchPolicy: "network-only" }).catch(() => undefined);
 }

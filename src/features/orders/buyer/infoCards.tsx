@@ -7,7 +7,7 @@ import { Section, sectionStyles } from "@/features/orders/cards/Section";
 import type { BoughtPurchase } from "@/features/orders/order";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { formatPrice } from "@/ui/format/number";
+import { wholeWon } from "@/ui/format/number";
 import { convertTimestampToTimelineFormatSplitDotWithTime } from "@/ui/format/time";
 import { ServerHtml } from "@/ui/html/ServerHtml";
 
@@ -43,7 +43,7 @@ export const CardRefundPriceInfo = memo(function CardRefundPriceInfo({ purchase 
     <Section>
       <Total label="총 환불 금액" amount={paidAmountText(purchase)} />
       <PenaltyRows
-        amount={penalty?.amount ? `${formatPrice(penalty.amount)}원` : undefined}
+        amount={penalty?.amount ? wholeWon(penalty.amount) : undefined}
         paidOn={penalty?.executedAt ? convertTimestampToTimelineFormatSplitDotWithTime(penalty.executedAt) : undefined}
       />
     </Section>

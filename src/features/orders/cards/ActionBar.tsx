@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { formatPrice } from "@/ui/format/number";
+import { wholeWon } from "@/ui/format/number";
 import { DropShadowCommon } from "@/ui/shadow/DropShadowCommon";
 
 /** The foot of an order's page: the one thing that can be done now. */
@@ -20,7 +20,7 @@ export function BarAmount({ label, amount }: { label: string; amount?: number | 
   return (
     <View style={styles.amount}>
       <Text style={styles.label}>{label}</Text>
-      <Text style={styles.sum}>{formatPrice(amount ?? 0)}원</Text>
+      <Text style={styles.sum}>{wholeWon(amount)}</Text>
     </View>
   );
 }

@@ -13,7 +13,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { thumbnailDesignerName, thumbnailItemName } from "@/ui/format/image";
-import { transCommaNumber } from "@/ui/format/number";
+import { won } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 
 export const CARD_WIDTH = (screenWidth - 20) / 2;
@@ -40,7 +40,7 @@ export const CardSellBuyInfoItem = memo(function CardSellBuyInfoItem({ item: ent
         </Text>
         <View style={styles.priceRow}>
           <GradeBox condition={item.condition} />
-          {price ? <Text style={styles.price}>{transCommaNumber(price)}원</Text> : null}
+          {price ? <Text style={styles.price}>{won(price)}</Text> : null}
         </View>
         <ItemCounters chats={item.chattingRoomCount} follows={item.followCount} views={item.viewCount} />
         <ItemStatusBadgeSmall

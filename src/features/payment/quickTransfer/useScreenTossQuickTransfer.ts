@@ -1,9 +1,10 @@
 import { useRef } from "react";
+import { isRecord } from "@/api/isRecord";
 import { appConfig } from "@/config/appConfig";
 import { reopenPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useSingleEnding } from "@/features/payment/useSingleEnding";
-import { isRecord, readPageMessage } from "@/features/webView/page/pageMessage";
+import { readPageMessage } from "@/features/webView/page/pageMessage";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/person/session";

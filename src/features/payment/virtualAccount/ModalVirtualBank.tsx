@@ -8,13 +8,13 @@ import { accountLine, DepositPanel } from "@/features/payment/virtualAccount/Dep
 import { copyText } from "@/platform/clipboard";
 import { expiredTimerTimeVar } from "@/state/buying/checkout";
 import { handlePurchaseVarBuyerGetPurchase, purchaseVar } from "@/state/buying/purchase";
+import { twoDigits } from "@/ui/format/number";
 import { Spinner } from "@/ui/loading/Spinner";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-import { twoDigits } from "@/ui/timing/useCurrentLeftTime";
 
 const SHOWN_AFTER_MS = 1000;
 const FAILED = "가상계좌 결제 오류";

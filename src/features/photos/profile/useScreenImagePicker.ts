@@ -8,6 +8,7 @@ import { openCropper } from "@/platform/photos";
 import type { Photo } from "@/platform/photos/types";
 import { cameraVar } from "@/state/person/myPage";
 import { useGoBack } from "@/ui/header/useGoBack";
+import { toggled } from "@/ui/list/arrays";
 
 const PROFILE_SIDE = 100;
 
@@ -39,7 +40,7 @@ export function useScreenImagePicker() {
   const pickPhoto = useCallback(
     (photo: Photo) => {
       const { uri } = photo;
-      setMarkedUris((marked) => (marked.includes(uri) ? marked.filter((other) => other !== uri) : [...marked, uri]));
+      setMarkedUris((marked) => toggled(marked, uri));
       void makeProfileImage(photo);
     },
     [makeProfileImage],

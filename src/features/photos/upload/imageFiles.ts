@@ -2,6 +2,7 @@ import { ImageTypeEnum } from "@/api/graphql/enums";
 import { measurePhoto, resizePhoto } from "@/platform/photos";
 import type { Size } from "@/platform/photos/geometry";
 import type { ImageEncoding, PhotoFile, UploadFile } from "@/platform/photos/types";
+import { pause } from "@/ui/timing/pause";
 
 type ImageFormat = ImageEncoding["format"];
 
@@ -23,16 +24,16 @@ const HEAVIEST = 9 * MEBIBYTE;
 const LIGHTENED = 5 * MEBIBYTE;
 
 /** The pauses before each further attempt, in milliseconds: each twice the one before, and a little by chance. */
-export const getDefaultRetryOperation = () => [100, 200, 400].map((pause) => pause * (1 + Math.random()));
+export const getDefaultRetryOperation = () => [100, 200, 400].map((ms) => ms * (1 + Math.random()));
 
 /** A photo that the library is still fetching, or the camera still writing, can be measured a moment later. */
 export async function getImageSize(uri?: string): Promise<Size> {
   if (!uri) return { width: 0, height: 0 };
-  for (const pause of getDefaultRetryOperation()) {
+  for (const pauseMs of getDefaultRetryOperation()) {
     try {
       return await measurePhoto(uri);
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await pause(pauseMs);
     }
   }
   return measurePhoto(uri);

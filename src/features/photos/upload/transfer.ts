@@ -1,6 +1,7 @@
 import axios, { type AxiosRequestConfig } from "axios";
 import { appendFile, readFileBytes } from "@/platform/photos";
 import type { UploadFile } from "@/platform/photos/types";
+import { pause } from "@/ui/timing/pause";
 
 interface RetryConfig {
   retries: number;
@@ -46,7 +47,7 @@ async function send(request: AxiosRequestConfig, { retries, retryDelay }: RetryC
     } catch {
       if (signal.aborted) throw new Error("The upload took too long");
       if (left === 0) throw new Error("The upload could not reach the server");
-      await new Promise((resolve) => setTimeout(resolve, retryDelay));
+      await pause(retryDelay);
     }
   }
 }

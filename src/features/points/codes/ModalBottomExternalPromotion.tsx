@@ -12,10 +12,10 @@ import { screenWidth } from "@/tokens/screenSize";
 import { GroundedImage } from "@/ui/picture/GroundedImage";
 import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
+import { DAY, HOUR } from "@/ui/timing/durations";
 
-const HOUR = 3_600_000;
 /** A week, and the nine hours by which the server's dates of registration lie behind. */
-const NEW_FOR_MS = (7 * 24 + 9) * HOUR;
+const NEW_FOR_MS = 7 * DAY + 9 * HOUR;
 
 /** Greets whoever has installed the app through a partner's promotion, and leads new members to its points. */
 export function ModalBottomExternalPromotion() {

@@ -1,8 +1,7 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useInviteCode } from "@/features/points/codes/useInviteCode";
-import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { CodeForm } from "@/ui/popup/sheet/CodeForm";
 import { AutoHeightSheet } from "@/ui/popup/sheet/frames";
@@ -11,13 +10,11 @@ import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
 /** Takes a friend's invite code, or a promotion's, for points. */
 export function ModalBottomInviteCode({ close }: BottomModalProps) {
   const { texts, field, code, message, change, submit, cancel } = useInviteCode(close);
-  const keyboardHeight = useReactiveVar(keyboardHeightVar) ?? 0;
-  // The keyboard may cover what the sheet leaves free for the home indicator.
-  const freeFoot = useSheetFoot() - useSafeAreaInsets().top;
+  const paddingBottom = useKeyboardOverlap(useSheetFoot() - useSafeAreaInsets().top);
 
   return (
     <AutoHeightSheet>
-      <View style={{ paddingBottom: Math.max(0, keyboardHeight - freeFoot) }}>
+      <View style={{ paddingBottom }}>
         <CodeForm
           ref={field}
           autoFocus

@@ -1,4 +1,5 @@
-import { splitTime, twoDigits } from "@/ui/timing/useCurrentLeftTime";
+import { twoDigits } from "@/ui/format/number";
+import { splitTime } from "@/ui/timing/useCurrentLeftTime";
 
 /** The time that is left, as hours, minutes and seconds on the last day and as nothing before. */
 export function dhm(ms: number): string {

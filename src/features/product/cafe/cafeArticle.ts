@@ -1,4 +1,5 @@
 import { loadWire } from "@/api/gateway/wire";
+import { isRecord } from "@/api/isRecord";
 import { onUpsertSellingExternalItemDetail } from "@/features/product/productRequests";
 
 /** What the app reads of an article's data; the rest travels to the server as it came. */
@@ -11,7 +12,7 @@ interface CafeAnswer {
 }
 
 function isCafeAnswer(json: unknown): json is CafeAnswer {
-  return typeof json === "object" && json !== null && "result" in json && json.result instanceof Object;
+  return isRecord(json) && isRecord(json.result);
 }
 
 /** Fails when there is no article to be read. */

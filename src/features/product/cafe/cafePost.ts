@@ -3,7 +3,7 @@ import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { appConfig } from "@/config/appConfig";
 import { ItemConditionLabels } from "@/features/conditions/labels";
 import { shareLink } from "@/features/product/cafe/shareLink";
-import { transCommaNumber } from "@/ui/format/number";
+import { won } from "@/ui/format/number";
 import { replaceXssScript } from "@/ui/format/text";
 
 /** What the operator puts around every post. */
@@ -43,7 +43,7 @@ export function postFacts(
     `상품 등급: ${gradeOf(item)}`,
     whenToGetIt?.value && `구입시기: ${whenToGetIt.value.slice(0, "2024-05".length)}`,
     whereToGetIt && `구입장소: ${replaceXssScript(whereToGetIt.value)}`,
-    whenPurchasePriceAmount && `구입가격: ${transCommaNumber(whenPurchasePriceAmount)}원`,
+    whenPurchasePriceAmount && `구입가격: ${won(whenPurchasePriceAmount)}`,
     locationDescription && `직거래: ${replaceXssScript(locationDescription.value)}`,
   ];
   return facts.filter((fact): fact is string => typeof fact === "string" && fact !== "");

@@ -8,7 +8,7 @@ import { IconInfo18Gray } from "@/assets/icons/notices";
 import { ItemDescription } from "@/features/product/content/ItemDescription";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { transCommaNumber } from "@/ui/format/number";
+import { won } from "@/ui/format/number";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -31,7 +31,7 @@ export const CardContentInfo = memo(function CardContentInfo({ item, itemInfo }:
       {item && !isExternal && item.condition !== ItemDto_Condition.UNKNOWN && <GradeRow condition={item.condition} />}
       {bought && <Fact name="구입시기" value={bought.value.slice(0, "2024-05".length)} />}
       {itemInfo?.whereToGetIt?.value ? <Fact name="구입장소" value={itemInfo.whereToGetIt.value} /> : null}
-      {price > 0 && <Fact name="구입가격" value={`${transCommaNumber(price)}원`} />}
+      {price > 0 && <Fact name="구입가격" value={won(price)} />}
       {!isExternal && itemInfo?.locationDescription?.value ? (
         <Fact name="직거래" value={itemInfo.locationDescription.value} />
       ) : null}

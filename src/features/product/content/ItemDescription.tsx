@@ -34,7 +34,7 @@ export function ItemDescription({ text }: { text: string }) {
   );
 }
 
-const fade = ["rgba(255, 255, 255, 0)", "#fff"] as const;
+const fade = ["rgba(255, 255, 255, 0)", colors.white] as const;
 
 const styles = StyleSheet.create({
   space: { marginTop: 28 },

@@ -4,7 +4,7 @@ import { ConditionBadge } from "@/features/items/marks/ConditionBadge";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { transCommaNumber } from "@/ui/format/number";
+import { transCommaNumber, won } from "@/ui/format/number";
 
 const { CANCELED, FAKE, PAID, SOLD, SOLD_EXTERNAL } = ItemDto_Status;
 const noLongerAsked: readonly number[] = [CANCELED, FAKE, PAID, SOLD, SOLD_EXTERNAL];
@@ -28,7 +28,7 @@ export function ItemPrice({ item }: { item: ItemDto }) {
       {discountPercentage !== 0 && (
         <View style={styles.row}>
           <Text style={styles.discount}>{discountPercentage}%</Text>
-          {originPriceAmount && <Text style={styles.before}>{transCommaNumber(originPriceAmount.amount)}원</Text>}
+          {originPriceAmount && <Text style={styles.before}>{won(originPriceAmount.amount)}</Text>}
         </View>
       )}
     </View>

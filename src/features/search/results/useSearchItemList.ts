@@ -3,7 +3,7 @@ import type { FlashListRef } from "@shopify/flash-list";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
-import { stackScrollToTopVar } from "@/state/shell/tabStacks";
+import { handleStackScrollToTop } from "@/state/shell/tabStacks";
 import {
   onGetMoreSearchItemList,
   onSetSearchItemList,
@@ -102,8 +102,8 @@ function useScrollToTop(isSearching: boolean) {
   }, [isSearching, isFocused, scrollToTop]);
 
   useEffect(() => {
-    stackScrollToTopVar({ ...stackScrollToTopVar(), search: () => scrollToTop() });
-    return () => void stackScrollToTopVar({ ...stackScrollToTopVar(), search: null });
+    handleStackScrollToTop("search", () => scrollToTop());
+    return () => handleStackScrollToTop("search", null);
   }, [scrollToTop]);
 
   return { searchFlatListRef, searchThreeColumnFlatListRef, scrollToTop };

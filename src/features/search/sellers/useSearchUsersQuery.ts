@@ -1,4 +1,4 @@
-import { onGetApiDataSingle, requireAnswer } from "@/api/gateway/client";
+import { askGateway } from "@/api/gateway/client";
 import type { DiscoveryGetSellerRequest } from "@/api/protocol/discovery";
 import { type CursorPageParam, getNextCursorPageParam } from "@/state/serverLists/cursor";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -6,8 +6,8 @@ import { usePagedList } from "@/state/serverLists/usePagedList";
 
 export const defaultSearchUsersRequestBody: DiscoveryGetSellerRequest = { keyword: "", limitSize: 30 };
 
-export async function onGetSearchUsers(discoveryGetSeller: DiscoveryGetSellerRequest) {
-  return requireAnswer(await onGetApiDataSingle({ discoveryGetSeller }), "discoveryGetSeller");
+export function onGetSearchUsers(request: DiscoveryGetSellerRequest) {
+  return askGateway("discoveryGetSeller", request);
 }
 
 /** The sellers whose names have the keyword in them, page by page. Each keyword has pages of its own. */

@@ -4,6 +4,7 @@ import { useCallback, useState } from "react";
 import { deleteDrafts, draftListVar, refreshDrafts } from "@/features/selling/drafts/draftList";
 import { loadingOff, loadingOn, userVar } from "@/state/person/session";
 import { useVarPart } from "@/state/watchVar";
+import { toggled } from "@/ui/list/arrays";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
@@ -60,8 +61,7 @@ export function useDraftTab() {
     selectedIds,
     canOpenMenu: rows.length > 0 && !selectedIds,
     openMenu: () => pushOntoModalStack({ category: ItemsDelete }),
-    toggle: (id: string) =>
-      setSelectedIds((ids) => ids && (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
+    toggle: (id: string) => setSelectedIds((ids) => ids && toggled(ids, id)),
     deleteSelected() {
       if (selectedIds?.length) askToDelete(selectedIds, SOME);
     },

@@ -1,6 +1,5 @@
 import type { CommissionResult } from "@/features/selling/estimate/commission";
-import { transCommaNumber } from "@/ui/format/number";
-import { twoDigits } from "@/ui/timing/useCurrentLeftTime";
+import { twoDigits, won } from "@/ui/format/number";
 
 export interface StatementLine {
   label?: string;
@@ -21,7 +20,6 @@ const BENEFIT_DAYS = 30;
 const FEE = "판매 수수료";
 const FREE = "무료";
 
-const won = (amount: number) => `${transCommaNumber(amount)}원`;
 const netFeeOf = (result: CommissionResult) => result.commissionAmount - (result.discountCommissionAmount ?? 0);
 const priceLine = (result: CommissionResult) => ({ label: "상품 금액", amount: won(result.itemPriceAmount) });
 const struckFee = (result: CommissionResult) => ({ amount: won(result.commissionAmount), isStruck: true });

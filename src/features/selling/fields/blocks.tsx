@@ -1,11 +1,11 @@
 import type { PropsWithChildren, Ref } from "react";
 import { Platform, StyleSheet, Text, TextInput, type TextInputProps, View } from "react-native";
 import { BtnArrowDropdownDownGray } from "@/assets/icons/arrows";
-import { grows } from "@/features/selling/fields/grows";
 import { playHaptic } from "@/platform/haptics";
 import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { growsWithText } from "@/ui/input/growsWithText";
 import { PressArea } from "@/ui/press/PressArea";
 
 export const fieldTexts = StyleSheet.create({
@@ -77,7 +77,7 @@ export function FormInput({ style, ...props }: TextInputProps & { ref?: Ref<Text
       underlineColorAndroid="transparent"
       scrollEnabled={Platform.OS !== "ios"}
       {...props}
-      style={[styles.input, props.multiline && grows, style]}
+      style={[styles.input, props.multiline && growsWithText, style]}
     />
   );
 }

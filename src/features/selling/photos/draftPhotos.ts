@@ -150,5 +150,3 @@ export function createDraftPhotos(itemId: string, isShown: () => boolean) {
     stop: server.stop,
   };
 }
-
-export type DraftPhotos = ReturnType<typeof createDraftPhotos>;

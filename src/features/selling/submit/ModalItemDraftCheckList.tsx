@@ -8,7 +8,8 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { CheckBox } from "@/ui/choice/CheckBox";
-import { transCommaNumber } from "@/ui/format/number";
+import { won } from "@/ui/format/number";
+import { toggled } from "@/ui/list/arrays";
 import { Conditions } from "@/ui/picture/Conditions";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
@@ -45,8 +46,7 @@ function BottomSheetCheckList({ onConfirm }: { onConfirm: () => void }) {
   const checks = draft.condition === "SS" ? [itemUploadSSCondition, ...itemUploadCheckList] : itemUploadCheckList;
   const isComplete = tickedIds.length === checks.length;
 
-  const flip = (id: string) =>
-    setTickedIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+  const flip = (id: string) => setTickedIds((ids) => toggled(ids, id));
 
   return (
     <>
@@ -82,7 +82,7 @@ function Summary({ draft }: { draft: Draft }) {
         </Text>
         <View style={styles.offer}>
           <Conditions condition={draft.condition ?? null} />
-          <Text style={styles.price}>{`${transCommaNumber(draft.price ?? 0)}원`}</Text>
+          <Text style={styles.price}>{won(draft.price)}</Text>
         </View>
       </View>
     </View>

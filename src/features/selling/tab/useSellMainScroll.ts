@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { doNothing } from "@/state/doNothing";
 import { handleStackScrollToTop } from "@/state/shell/tabStacks";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -8,6 +9,6 @@ export function useSellMainScroll(scrollToTop: () => void, isShown: boolean) {
   useEffect(() => {
     if (!isShown) return;
     handleStackScrollToTop("sell", scroll);
-    return () => handleStackScrollToTop("sell", () => {});
+    return () => handleStackScrollToTop("sell", doNothing);
   }, [isShown, scroll]);
 }

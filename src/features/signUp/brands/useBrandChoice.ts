@@ -3,6 +3,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { useBrandFollow } from "@/features/brands/useBrandFollow";
 import type { SignUpDataProps } from "@/features/signUp/wizard";
+import { doNothing } from "@/state/doNothing";
 import { useDebounced } from "@/ui/timing/debounce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -33,8 +34,8 @@ export function useBrandChoice({ id: designerId, settlers, signUpData, setSignUp
     if (!hasSent.current && selected && isFollowed) return;
     hasSent.current = true;
     if (!selected)
-      return void unFollowDesignerMutation({ variables: { unfollowDesigner: { designerId } } }).catch(ignore);
-    followDesignerMuation({ variables: { followDesigner: { designerId } } }).catch(ignore);
+      return void unFollowDesignerMutation({ variables: { unfollowDesigner: { designerId } } }).catch(doNothing);
+    followDesignerMuation({ variables: { followDesigner: { designerId } } }).catch(doNothing);
     logEvent({ event_id: EnumBrazeEventIds.TapSelectBrand, select_brand: designerId });
   });
   const settleSoon = useDebounced(settle, REST_MS);
@@ -55,5 +56,3 @@ export function useBrandChoice({ id: designerId, settlers, signUpData, setSignUp
 
   return { name: designerData?.localizedName ?? designerData?.name, selected, flip };
 }
-
-const ignore = () => undefined;

@@ -1,12 +1,12 @@
+import { isRecord } from "@/api/isRecord";
+
 /** What a page has sent. Nothing of it is known to have the form that it should. */
 export type Payload = Readonly<Record<string, unknown>>;
 
 /** What each key makes the app do. */
 export type Actions<Host> = Record<string, (host: Host, payload: Payload) => unknown>;
 
-const isPayload = (value: unknown): value is Payload => typeof value === "object" && value !== null;
-
-export const asPayload = (value: unknown): Payload => (isPayload(value) ? value : {});
+export const asPayload = (value: unknown): Payload => (isRecord(value) ? value : {});
 
 export const asText = (value: unknown) => (typeof value === "string" ? value : undefined);
 

@@ -1,8 +1,6 @@
+import { isRecord } from "@/api/isRecord";
 import { isSameOrigin } from "@/platform/webView/origin";
 import type { PageMessage } from "@/platform/webView/types";
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null;
 
 /** The record that a payment page has sent. Pages of banks and card companies pass through the same view, and are not believed. */
 export function believedRecord({ text, pageAddress }: PageMessage, ownPage: string) {

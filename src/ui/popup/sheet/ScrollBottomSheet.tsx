@@ -3,6 +3,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { hasNotch } from "@/platform/device";
+import { colors } from "@/tokens/colors";
 
 export function ScrollBottomSheetContents({ children }: PropsWithChildren) {
   const { bottom } = useSafeAreaInsets();
@@ -13,7 +14,7 @@ export function ScrollBottomSheetContents({ children }: PropsWithChildren) {
 export function ScrollBottomSheetFooter() {
   return (
     <View>
-      <LinearGradient pointerEvents="none" colors={["rgba(255, 255, 255, 0)", "#fff"]} style={styles.band} />
+      <LinearGradient pointerEvents="none" colors={["rgba(255, 255, 255, 0)", colors.white]} style={styles.band} />
     </View>
   );
 }

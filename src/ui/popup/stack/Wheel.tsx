@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   cell: { flex: 1, overflow: "hidden" },
   rows: { paddingVertical: margin, alignItems: "center" },
   row: { width: "67%", height: itemHeight, alignItems: "center", justifyContent: "center" },
-  label: { ...fonts.body.m16, color: "#222" },
+  label: { ...fonts.body.m16, color: colors.gray.gray900 },
   band: {
     position: "absolute",
     top: margin,

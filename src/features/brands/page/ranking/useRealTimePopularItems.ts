@@ -10,9 +10,10 @@ import {
   type RankedProduct,
   USER_LIST_TOP10_PRODUCTS_FOR_HOUR_BY_DESIGNER,
 } from "@/features/brands/page/ranking/documents";
-import { whileShown } from "@/features/items/grid/useItemSearch";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { whileShown } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
+import { chunked } from "@/ui/list/arrays";
 
 const ROWS_ON_A_PAGE = 3;
 
@@ -44,9 +45,7 @@ async function fetchRanking(designerId: string) {
 
 function pagesOf(products: readonly RankedProduct[]): Ranked[][] {
   const ranked = products.map((product, index) => ({ rank: index + 1, product }));
-  return Array.from({ length: Math.ceil(ranked.length / ROWS_ON_A_PAGE) }, (_, page) =>
-    ranked.slice(page * ROWS_ON_A_PAGE, (page + 1) * ROWS_ON_A_PAGE),
-  );
+  return chunked(ranked, ROWS_ON_A_PAGE);
 }
 
 /** A brand's most popular products of the hour, page by page. After a failure, what was there stays. */

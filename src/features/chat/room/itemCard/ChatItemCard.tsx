@@ -9,7 +9,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { getDesignerName } from "@/ui/format/designer";
-import { transCommaNumber } from "@/ui/format/number";
+import { won } from "@/ui/format/number";
 import { Shimmer } from "@/ui/loading/Shimmer";
 import { Conditions } from "@/ui/picture/Conditions";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
@@ -40,7 +40,7 @@ export function ChatItemCard({ isBlocked }: { isBlocked: boolean }) {
           </Text>
           <View style={styles.priceLine}>
             <Conditions condition={item.condition} />
-            <Text style={[styles.price, card.isPriceStruck && styles.struck]}>{transCommaNumber(subject.price)}원</Text>
+            <Text style={[styles.price, card.isPriceStruck && styles.struck]}>{won(subject.price)}</Text>
           </View>
         </View>
       </PressArea>

@@ -13,17 +13,9 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { askForPrice } from "@/ui/popup/price/answers";
 import { useSendOnce } from "@/ui/timing/sendOnce";
-
-function refuse(title: string, subtitle: string, afterwards?: () => void) {
-  function onClick() {
-    handleModalVarDismissPop();
-    afterwards?.();
-  }
-  handleModalVarPop({ open: true, category: "Confirm", title, subtitle, confirmButtonText: "확인", onClick });
-}
 
 async function editPrice(itemId: string, formerPrice: number) {
   const priceAmount = await askForPrice(formerPrice);
@@ -37,7 +29,10 @@ async function editPrice(itemId: string, formerPrice: number) {
     handleChatPurchase({ item: { ...item, price, status } });
   } catch (error) {
     trackErrorBase({ error });
-    refuse("지금은 수정 또는 삭제가 불가능합니다.", "구매자가 구매를 진행중입니다.\n잠시 후 다시 시도해주세요.");
+    explainRefusal(
+      "지금은 수정 또는 삭제가 불가능합니다.",
+      "구매자가 구매를 진행중입니다.\n잠시 후 다시 시도해주세요.",
+    );
     sendError(EnumResolverName.sellerUpdateItemPrice, error);
   }
 }
@@ -46,7 +41,7 @@ async function buy(itemId: string, checkPurchaseInfo: () => void) {
   function explain(error: unknown) {
     trackErrorBase({ error });
     sendError(EnumResolverName.buyerCreatePurchase, error);
-    refuse("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.", checkPurchaseInfo);
+    explainRefusal("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.", checkPurchaseInfo);
   }
 
   const isStillInFront = watchRoomInFront();

@@ -1,9 +1,11 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { type InfiniteData, useQueryClient } from "@tanstack/react-query";
 import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { askGateway } from "@/api/gateway/client";
+import { isRecord } from "@/api/isRecord";
 import type { ChatDto } from "@/api/protocol/records/chat";
 import { appConfig } from "@/config/appConfig";
-import { askChatting, useChattingGetChatMutation, useChattingListChats } from "@/features/chat/operations";
+import { useChattingGetChatMutation, useChattingListChats } from "@/features/chat/operations";
 import type { Room } from "@/features/chat/room/useRoom";
 import { getAppState, onAppFocus, onAppState } from "@/platform/appState";
 import { onRealtimeValue } from "@/platform/realtime";
@@ -16,7 +18,7 @@ const CATCH_UP_MS = 600;
 /** The number in a signal's value, which is a record or the JSON of one. 0 when it has none; throws when unreadable. */
 function signalledIdx(value: unknown): number {
   const last: unknown = typeof value === "string" ? JSON.parse(value) : value;
-  return (last instanceof Object && Number(Reflect.get(last, "idx"))) || 0;
+  return (isRecord(last) && Number(last.idx)) || 0;
 }
 
 /** The room's messages, newest first: the fetched pages, and before them what was signalled since. */
@@ -46,7 +48,7 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
       /** A signal names the newest message alone: of several that came together, the others are found here. */
       async function catchUp() {
         if (getAppState() !== "active") return;
-        const newest = await askChatting("chattingListChats", { chatRoomIdx }).catch(() => undefined);
+        const newest = await askGateway("chattingListChats", { chatRoomIdx }).catch(() => undefined);
         if (newest) add(newest.chats);
       }
 

@@ -1,7 +1,6 @@
 import { Fragment } from "react";
 import type { ItemConditionEnum } from "@/api/graphql/enums";
-import { ItemConditionLabels, ItemConditionSubtitles } from "@/features/conditions/labels";
-import { offeredGrades } from "@/features/filters/modal/filterState";
+import { grades, ItemConditionLabels, ItemConditionSubtitles } from "@/features/conditions/labels";
 import { useShownFilter } from "@/features/filters/modal/filterTargets";
 import { FilterModalDraggable, FilterModalFooter } from "@/features/filters/modal/frame";
 import { OptionLine } from "@/features/filters/modal/panels/OptionLine";
@@ -12,7 +11,7 @@ export function FilterModalCondition() {
   return (
     <>
       <FilterModalDraggable />
-      {offeredGrades.map((grade, index) => (
+      {grades.map((grade, index) => (
         <Fragment key={grade}>
           {index > 0 && <OptionLine />}
           <FilterModalConditionOption condition={grade} />

@@ -1,4 +1,3 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useShownFilter } from "@/features/filters/modal/filterTargets";
@@ -6,7 +5,7 @@ import { FilterModalDraggable, FilterModalFooter } from "@/features/filters/moda
 import { PriceInputs } from "@/features/filters/panels/PriceInputs";
 import { transCommaNumber } from "@/ui/format/number";
 import { getNumericString } from "@/ui/format/text";
-import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
 
 const HEIGHT = 208;
 
@@ -14,9 +13,7 @@ const shown = (bound: number | null) => (bound === null ? "" : transCommaNumber(
 const read = (field: string) => (field === "" ? null : Number(getNumericString(field)));
 
 export function FilterModalPrice() {
-  // The keyboard covers what the sheet leaves free at its foot anyway.
-  const { bottom } = useSafeAreaInsets();
-  const covered = Math.max(0, (useReactiveVar(keyboardHeightVar) ?? 0) - bottom);
+  const covered = useKeyboardOverlap(useSafeAreaInsets().bottom);
 
   return (
     <View pointerEvents="box-none" style={[styles.panel, { marginBottom: covered }]}>

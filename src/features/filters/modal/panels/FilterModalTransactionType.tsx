@@ -5,6 +5,7 @@ import { FilterModalDraggable, FilterModalFooter } from "@/features/filters/moda
 import { OptionLine } from "@/features/filters/modal/panels/OptionLine";
 import { OptionRow } from "@/features/filters/panels/OptionRow";
 import { tradeMethods } from "@/features/filters/panels/tradeMethods";
+import { toggled } from "@/ui/list/arrays";
 
 const types = ["DELIVERY", "DIRECT", "CONSIGNMENT"] as const;
 
@@ -13,7 +14,7 @@ export function FilterModalTransactionType() {
 
   const toggle = (type: (typeof types)[number]) =>
     change(({ selectorTransactionType: held }) => ({
-      selectorTransactionType: held.includes(type) ? held.filter((other) => other !== type) : [...held, type],
+      selectorTransactionType: toggled(held, type),
     }));
 
   return (

@@ -2,12 +2,13 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import type { EventProperties } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import graphqlClient from "@/api/graphql/client";
-import { BUYER_CONFIRM_PURCHASE, CHECK_DELIVERY, USER_GET_COUNTDOWN_PURCHASE } from "@/api/graphql/documents/purchase";
+import { BUYER_CONFIRM_PURCHASE, CHECK_DELIVERY } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { loadDirectDescription } from "@/features/directTrade/directDescription";
 import { explainFailedConfirmation } from "@/features/orders/buyer/actions/explainFailedConfirmation";
 import { type BoughtPurchase, isDirect, itemEventProperties } from "@/features/orders/order";
+import { getCountDown } from "@/state/buying/getCountDown";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
@@ -93,5 +94,5 @@ export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => 
 /** Other screens remind of a direct trade and of the time left to confirm. */
 function refreshReminders() {
   void loadDirectDescription();
-  graphqlClient.query({ query: USER_GET_COUNTDOWN_PURCHASE, fetchPolicy: "network-only" }).catch(() => undefined);
+  getCountDown();
 }

@@ -31,7 +31,7 @@ async function cropToSquare(uri: string): Promise<string | undefined> {
   }
 }
 
-function toggled(selected: string[], uri: string): string[] {
+function toggledWithinLimit(selected: string[], uri: string): string[] {
   if (selected.includes(uri)) return selected.filter((other) => other !== uri);
   if (selected.length >= PHOTO_LIMIT) handleOpenToastMessage("사진은 15개까지 등록 가능합니다.");
   const room = PHOTO_LIMIT - uploadSellingItemLocalImagesVar().length;
@@ -69,7 +69,7 @@ export function useScreenGallery() {
 
   const pickPhoto = useStableCallback(({ uri }: Photo) => {
     if (isEditingThumbnail) void leaveAfter(() => replaceThumbnail(uri));
-    else setSelectedUris(toggled(selectedUris, uri));
+    else setSelectedUris(toggledWithinLimit(selectedUris, uri));
   });
 
   const badgeOf = isAddingPhotos ? numberOrRing : firstIsThumbnail;

@@ -1,1 +1,0 @@
-export const grows = { fieldSizing: "content" };
