@@ -3,6 +3,9 @@ import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { button, cards, field, goBack, heartOf, tab, visibleText } from "./support/locators";
 import { holdRequests, mentions, refuseRequests, sentVariables } from "./support/requests";
+import { watchSearches } from "./support/searches";
+
+const BY_LIKES = 3;
 
 const openSettings = (page: Page) => openLink(page, "vesk://my-page/settings");
 const storage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage }));
@@ -86,6 +89,12 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   await expect(visibleText(page, /^0 P$/)).toBeVisible();
   await expect(visibleText(page, "최근 본 상품이 없습니다.")).toBeVisible();
   await expect(page.getByText(/오후의수집가|자동 구매확정|에르메스 버킨/)).toHaveCount(0);
+
+  // Having viewed nothing, the newcomer is led to what the others like most.
+  const searches = watchSearches(page);
+  await visibleText(page, "인기 아이템 보러가기 >").tap();
+  await expect(button(page, "인기순")).toBeVisible();
+  await expect.poll(() => searches.at(-1)).toMatchObject({ orderType: BY_LIKES, orderDesc: true, queries: [] });
 });
 
 test("a profile keeps its sheet open while it is refused, and is saved with a new picture", async ({

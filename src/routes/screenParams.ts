@@ -4,6 +4,7 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
 import type { RouteName, ScreenName } from "@/config/screenNames";
 import type { PaymentRequest } from "@/platform/payment/types";
+import type { EnumMyType } from "@/routes/sellerTabs";
 import type { Purchase } from "@/state/buying/checkout";
 import type { ChatPurchase } from "@/state/messages/chat";
 
@@ -108,7 +109,7 @@ interface ParamsOfScreens {
     id?: string;
     seller?: KnownSeller | null;
     screen?: EnumAmplitudeReferral;
-    initialTab?: "SELL" | "Moment";
+    initialTab?: EnumMyType;
   };
 
   // Photographs

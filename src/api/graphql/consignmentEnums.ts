@@ -1,4 +1,4 @@
-// The enumerations of the consignment service that the app reads. All of them stand in schema/pb.graphql.
+// The enumerations of the consignment service that the app reads. The others are in consignmentStaffEnums.ts.
 
 export const PbRequestedItemStatusEnum = {
   Canceled: "CANCELED",

@@ -2,6 +2,7 @@ import type { ResultOf } from "gql.tada";
 import graphqlClient from "@/api/graphql/client";
 import { GET_SELLER } from "@/api/graphql/documents/seller";
 import { EnumScreenNames } from "@/config/screenNames";
+import { EnumMyType } from "@/routes/sellerTabs";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
@@ -14,7 +15,7 @@ export function useMoveToSellerPage() {
   return (seller: Author | undefined) => {
     if (!seller?.id) return;
     if (seller.status !== "ACTIVE") handleOpenToastMessage("탈퇴한 사용자 입니다.");
-    else navigate(EnumScreenNames.ScreenSeller, { id: seller.id, seller, initialTab: "Moment" });
+    else navigate(EnumScreenNames.ScreenSeller, { id: seller.id, seller, initialTab: EnumMyType.Moment });
   };
 }
 

@@ -1,4 +1,4 @@
-import { PcContentTargetTypeEnum, PcImageTypeEnum } from "@/api/graphql/communityEnums";
+import { PcImageTypeEnum } from "@/api/graphql/communityEnums";
 import { isRecord } from "@/api/isRecord";
 import { appConfig } from "@/config/appConfig";
 import { getFileObjSns } from "@/features/photos/upload/imageFiles";
@@ -7,6 +7,18 @@ import { showAlert } from "@/platform/alert";
 import { cropPhoto } from "@/platform/photos";
 import type { SquareCrop } from "@/platform/photos/types";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
+
+/** What an uploaded picture belongs to. A review's count as a post's. */
+const ContentTargetTypeEnum = {
+  Category: "CATEGORY",
+  Comment: "COMMENT",
+  Designer: "DESIGNER",
+  Item: "ITEM",
+  Post: "POST",
+  Product: "PRODUCT",
+  Review: "REVIEW",
+  User: "USER",
+} as const;
 
 export interface MomentUploadResult {
   imageId: string;
@@ -26,7 +38,7 @@ export async function uploadMomentImage(uri: string, crop: SquareCrop | undefine
   const square = await cropPhoto(uri, { x: crop.offsetX, y: crop.offsetY, width: crop.width, height: crop.height });
   const { file } = await getFileObjSns(square.uri, "JPEG");
   const form = await buildForm({
-    targetType: PcContentTargetTypeEnum.Post,
+    targetType: ContentTargetTypeEnum.Post,
     imageType: PcImageTypeEnum.Thumbnail,
     file,
   });

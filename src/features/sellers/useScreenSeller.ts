@@ -7,6 +7,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { readBanState, useCheckBanState } from "@/features/chat/banState";
 import { refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
 import { useSellingUserQuery } from "@/features/sellers/useSellingUserQuery";
+import { EnumMyType } from "@/routes/sellerTabs";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/person/session";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
@@ -51,7 +52,7 @@ export function useScreenSeller(sellerId: string) {
     isSellerBan,
     report: { open: isReportOpen, setter: setIsReportOpen },
     tabs: {
-      initialIndex: initialTab === "Moment" ? STYLE_TAB : 0,
+      initialIndex: initialTab === EnumMyType.Moment ? STYLE_TAB : 0,
       onIndexChange,
       mark: { offset: TITLE_FROM, onPassed: setIsScrolled },
     },

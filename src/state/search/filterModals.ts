@@ -1,6 +1,8 @@
+import type { ReactiveVar } from "@apollo/client/cache";
 import { makeVar } from "@apollo/client/cache";
 import type { ResultOf } from "gql.tada";
 import type { GET_MAIN_DESIGNERS } from "@/api/graphql/documents/designer";
+import type { defaultFilterBrandEndModal, defaultFilterNoBrandModal } from "@/state/search/singleListFilters";
 
 /** The lists that the filter modal can narrow. */
 export enum EnumFilterTarget {
@@ -38,20 +40,29 @@ export const defaultFilterModal: FilterModal = {
   category: EnumFilterCategory.None,
 };
 
-/** The filter modals of the brand page, of lineups, of lists without brands, and of all other lists. */
-export const filterBrandEndModal = makeVar(defaultFilterModal);
-export const filterLineupModal = makeVar(defaultFilterModal);
-export const filterNoBrandModal = makeVar(defaultFilterModal);
+/** The back key watches these from the start, when their defaults are not loaded: an absent field has its default. */
+export const filterBrandEndModal = makeVar<Partial<typeof defaultFilterBrandEndModal>>({});
+export const filterLineupModal = makeVar<Partial<typeof defaultFilterNoBrandModal>>({});
+export const filterNoBrandModal = makeVar<Partial<typeof defaultFilterNoBrandModal>>({});
+
+/** The modal of all other lists. */
 export const filterModalVar = makeVar(defaultFilterModal);
 
-const openModal = () =>
-  [filterBrandEndModal, filterLineupModal, filterNoBrandModal, filterModalVar].find((modal) => modal().open);
+function closable<Modal extends { open?: boolean }>(modal: ReactiveVar<Modal>) {
+  return { isOpen: () => modal().open, close: () => modal({ ...modal(), open: false }) };
+}
 
-export const isFilterModalOpen = () => openModal() !== undefined;
+const modals = [
+  closable(filterBrandEndModal),
+  closable(filterLineupModal),
+  closable(filterNoBrandModal),
+  closable(filterModalVar),
+];
+
+export const isFilterModalOpen = () => modals.some(({ isOpen }) => isOpen());
 
 export function closeFilterModal() {
-  const modal = openModal();
-  modal?.({ ...modal(), open: false });
+  modals.find(({ isOpen }) => isOpen())?.close();
 }
 
 /** The brands that the filter puts first, as cards. */

@@ -16,7 +16,7 @@ interface ImageAvatarProps {
 
 export function ImageAvatar({ size, imageUri, onClick, noCache = false, label = "프로필 사진" }: ImageAvatarProps) {
   const diameter = Number(size);
-  const circle = { width: diameter, height: diameter, borderRadius: diameter / 2 };
+  const circle = circleOf(diameter);
   const missing = Math.max(0, 44 - diameter) / 2;
 
   return (
@@ -33,9 +33,16 @@ export function ImageAvatar({ size, imageUri, onClick, noCache = false, label = 
       ) : (
         <ImgSymbolPlaceholder width={diameter} />
       )}
-      <View pointerEvents="none" style={[styles.dimmed, circle]} />
+      <Dimmed size={diameter} />
     </PressArea>
   );
+}
+
+const circleOf = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
+
+/** Sets a white picture off from a white page. */
+export function Dimmed({ size }: { size: number }) {
+  return <View pointerEvents="none" style={[styles.dimmed, circleOf(size)]} />;
 }
 
 const styles = StyleSheet.create({

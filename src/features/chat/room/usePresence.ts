@@ -3,6 +3,7 @@ import { useCallback, useEffect, useId } from "react";
 import { beginBanState } from "@/features/chat/banState";
 import { useLeftChattingRoomMutation } from "@/features/chat/operations";
 import type { Room } from "@/features/chat/room/useRoom";
+import { handleConnectChatRoom } from "@/features/chat/sending/failedMessages";
 import { onRemoveSystemChatNoti } from "@/features/notifications/tray";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
 import { onAppFocus, onAppState } from "@/platform/appState";
@@ -27,6 +28,7 @@ export function useOpenRoom({ firebaseId, chatRoomIdx, buyerId, sellerId, purcha
       frontScreenId = screenId;
       if (chatPurchaseVar().id !== purchaseId) handleChatPurchaseClear();
       handleChatVarUpdate({ firebaseSourceId: firebaseId, chatRoomIdx, buyerId, sellerId });
+      handleConnectChatRoom();
       return setActiveChatRoom(firebaseId);
     }, [screenId, firebaseId, chatRoomIdx, buyerId, sellerId, purchaseId, peerId]),
   );

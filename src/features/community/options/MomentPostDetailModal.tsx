@@ -1,11 +1,11 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
-import { CHECK_AVAILABLE_REPORT_OR_BAN, type MomentPostDetail } from "@/api/graphql/documents/posts";
+import type { MomentPostDetail } from "@/api/graphql/documents/posts";
 import { EnumScreenNames } from "@/config/screenNames";
 import { EnumMomentDetailModalActionType, explainWaitingTime } from "@/features/community/options/actions";
 import { isDeletable, type TargetInfo } from "@/features/community/options/rules";
 import { useEditPost } from "@/features/community/options/useEditPost";
 import { useMayManage } from "@/features/community/options/usePostOptions";
-import { queryCommunity } from "@/features/community/service/requests";
+import { useMomentDetailReport } from "@/features/community/service/permissions";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { momentUserLevel } from "@/state/messages/community";
@@ -69,10 +69,12 @@ function ManagingRows({ post, targetInfo, close, confirm }: Props) {
 function ReportingRows({ targetInfo, close, confirm }: Props) {
   const isPost = targetInfo.type === "POST";
 
+  const { checkAvailableReportOrBan } = useMomentDetailReport();
+
   const [ask] = useSendOnce(async (action: EnumMomentDetailModalActionType) => {
-    const answer = await queryCommunity(CHECK_AVAILABLE_REPORT_OR_BAN, {}).catch(() => undefined);
+    const isAvailable = await checkAvailableReportOrBan();
     close(() => {
-      if (answer?.checkAvailableReportOrBan) confirm(action);
+      if (isAvailable) confirm(action);
       else handleOpenToastMessage("신고/차단은 하루에 10회까지만 가능합니다.");
     });
   });

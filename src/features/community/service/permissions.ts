@@ -1,4 +1,8 @@
-import { CHECK_AVAILABLE_UPSERT_POST_AND_COMMENT, GET_MOMENT_USER_LEVEL } from "@/api/graphql/documents/posts";
+import {
+  CHECK_AVAILABLE_REPORT_OR_BAN,
+  CHECK_AVAILABLE_UPSERT_POST_AND_COMMENT,
+  GET_MOMENT_USER_LEVEL,
+} from "@/api/graphql/documents/posts";
 import { mutateCommunity, queryCommunity } from "@/features/community/service/requests";
 import { momentUserLevel } from "@/state/messages/community";
 import { userVar } from "@/state/person/session";
@@ -24,6 +28,18 @@ const writeCheck = { checkAvailableUpsertPostAndComment };
 
 export function useMomentCheckAvailableUpsertPostAndComment() {
   return writeCheck;
+}
+
+/** Whether the person may still report or block today. Not when the service did not say. */
+async function checkAvailableReportOrBan(): Promise<boolean> {
+  const answer = await queryCommunity(CHECK_AVAILABLE_REPORT_OR_BAN, {}).catch(() => undefined);
+  return answer?.checkAvailableReportOrBan ?? false;
+}
+
+const reportCheck = { checkAvailableReportOrBan };
+
+export function useMomentDetailReport() {
+  return reportCheck;
 }
 
 export async function loadMomentUserLevel() {

@@ -6,23 +6,45 @@ import { ofConsignment } from "@/features/consignment/service/requests";
 import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 
-/** The layout of the invoice form, and that of a request's card. */
-export const EnumDeliveryInfoType = { Lab: "Lab", DidiRerud: "DidiRerud" } as const;
+/** The centre's address as the invoice form and a request's card show it, and a person's own. */
+export const EnumDeliveryInfoType = { Lab: "Lab", DidiRerud: "DidiRerud", User: "User" } as const;
 
-interface CardDeliveryInfoProps {
-  type: keyof typeof EnumDeliveryInfoType;
-  title?: string;
-  subTitle: string;
+interface UserAddress {
+  userName: string;
+  userAddress: string;
+  userAddressDetail?: string;
+  userPhoneNumber: string;
+  postalCode: string;
+}
+
+type CardDeliveryInfoProps = { title?: string; subTitle: string } & (
+  | { type: "Lab" | "DidiRerud" }
+  | ({ type: "User" } & UserAddress)
+);
+
+function linesOf({ userName, postalCode, userAddress, userAddressDetail, userPhoneNumber }: UserAddress) {
+  return {
+    name: userName,
+    place: [`(${postalCode}) ${userAddress}`, userAddressDetail].filter(Boolean).join(", "),
+    phoneNumber: userPhoneNumber,
+  };
 }
 
 function useCardDeliveryInfo() {
-  return useQuery(GET_VESK_LAB_ADDRESS, ofConsignment).data?.userGetVeskLabAddress.address;
+  const address = useQuery(GET_VESK_LAB_ADDRESS, ofConsignment).data?.userGetVeskLabAddress.address;
+  return {
+    name: "베스크 물류센터",
+    place: address && `(${address.postalCode}) ${address.roadAddress}`,
+    phoneNumber: address?.phoneNumber,
+  };
 }
 
 /** Where the parcel is to be sent. Its lines keep their room until the address has come. */
-export const CardDeliveryInfo = memo(function CardDeliveryInfo({ type, title, subTitle }: CardDeliveryInfoProps) {
-  const address = useCardDeliveryInfo();
-  const isOnCard = type === EnumDeliveryInfoType.DidiRerud;
+export const CardDeliveryInfo = memo(function CardDeliveryInfo(props: CardDeliveryInfoProps) {
+  const { title, subTitle } = props;
+  const centre = useCardDeliveryInfo();
+  const { name, place, phoneNumber } = props.type === EnumDeliveryInfoType.User ? linesOf(props) : centre;
+  const isOnCard = props.type !== EnumDeliveryInfoType.Lab;
   const heading = <Text style={styles.strong}>{subTitle}</Text>;
 
   return (
@@ -31,12 +53,12 @@ export const CardDeliveryInfo = memo(function CardDeliveryInfo({ type, title, su
       {isOnCard && heading}
       <View style={[styles.address, isOnCard && styles.addressOnCard]}>
         {!isOnCard && heading}
-        <Text style={styles.strong}>베스크 물류센터</Text>
+        <Text style={styles.strong}>{name}</Text>
         <Text selectable style={styles.line}>
-          {address && `(${address.postalCode}) ${address.roadAddress}`}
+          {place}
         </Text>
         <Text selectable style={[styles.line, styles.phone]}>
-          {address?.phoneNumber}
+          {phoneNumber}
         </Text>
       </View>
     </View>

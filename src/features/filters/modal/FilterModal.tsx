@@ -1,7 +1,13 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { type ComponentType, useEffect } from "react";
 import { Pressable, StyleSheet, useWindowDimensions } from "react-native";
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FilterModalBrand } from "@/features/filters/modal/brand/FilterModalBrand";
 import { appliedSelection } from "@/features/filters/modal/changes";
@@ -11,6 +17,7 @@ import { FilterModalCondition } from "@/features/filters/modal/panels/FilterModa
 import { FilterModalPrice } from "@/features/filters/modal/panels/FilterModalPrice";
 import { FilterModalSort } from "@/features/filters/modal/panels/FilterModalSort";
 import { FilterModalTransactionType } from "@/features/filters/modal/panels/FilterModalTransactionType";
+import { fitlerModalTransitionYVar } from "@/features/filters/modal/slides";
 import { hideKeyboard } from "@/platform/keyboard";
 import { EnumFilterCategory, filterModalVar } from "@/state/search/filterModals";
 import { colors } from "@/tokens/colors";
@@ -59,6 +66,12 @@ export function FilterModal() {
 function useSlide(isOpen: boolean) {
   const { height } = useWindowDimensions();
   const shown = useSharedValue(0);
+  const offset = useDerivedValue(() => (1 - shown.value) * height);
+
+  useEffect(() => {
+    fitlerModalTransitionYVar(offset);
+    return () => void fitlerModalTransitionYVar(null);
+  }, [offset]);
 
   useEffect(() => {
     const easing = isOpen ? Easing.out(Easing.exp) : Easing.in(Easing.exp);
@@ -67,7 +80,7 @@ function useSlide(isOpen: boolean) {
 
   return {
     fading: useAnimatedStyle(() => ({ opacity: shown.value })),
-    sliding: useAnimatedStyle(() => ({ transform: [{ translateY: (1 - shown.value) * height }] })),
+    sliding: useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] })),
   };
 }
 

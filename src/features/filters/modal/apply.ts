@@ -3,7 +3,6 @@ import type { EventProperties } from "@/analytics/logEvent";
 import type { TransactionTypeEnum } from "@/api/graphql/enums";
 import { grades } from "@/features/conditions/labels";
 import { categoryGroupName } from "@/features/filters/modal/categoryGroupName";
-import type { FilterState, Selection, Titles } from "@/features/filters/modal/filterState";
 import {
   changeFilter,
   filterTargetModal,
@@ -12,6 +11,7 @@ import {
 } from "@/features/filters/modal/filterTargets";
 import { firstAndOthers } from "@/features/filters/sections";
 import { EnumFilterCategory, type EnumFilterTarget, filterModalVar } from "@/state/search/filterModals";
+import type { FilterState, Selection, Titles } from "@/state/search/filterState";
 import { transCommaNumber } from "@/ui/format/number";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 

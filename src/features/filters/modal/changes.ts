@@ -1,4 +1,6 @@
 import { EnumAmplitudeReferral } from "@/analytics/values";
+import { usedFilterScreen } from "@/features/filters/modal/filterTargets";
+import { EnumFilterCategory, EnumFilterTarget } from "@/state/search/filterModals";
 import {
   EnumFilterBrandEndSort,
   type EnumLastClickedFilterList,
@@ -7,9 +9,7 @@ import {
   type FilterState,
   noTitles,
   type Selection,
-} from "@/features/filters/modal/filterState";
-import { usedFilterScreen } from "@/features/filters/modal/filterTargets";
-import { EnumFilterCategory, EnumFilterTarget } from "@/state/search/filterModals";
+} from "@/state/search/filterState";
 
 const { Basic, CreatedAtDesc } = EnumFilterBrandEndSort;
 

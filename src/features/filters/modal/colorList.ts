@@ -1,7 +1,7 @@
 import { makeVar } from "@apollo/client/cache";
 import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_COLORS } from "@/api/graphql/documents/color";
-import type { FilterColor } from "@/features/filters/modal/filterState";
+import type { FilterColor } from "@/state/search/filterState";
 import { chunked } from "@/ui/list/arrays";
 
 export const COLORS_IN_A_ROW = 5;

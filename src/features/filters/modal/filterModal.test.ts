@@ -2,10 +2,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { EventProperties } from "@/analytics/logEvent";
 import { EnumFilterCategory as Category, EnumFilterTarget, filterModalVar } from "@/state/search/filterModals";
-import { toastVar } from "@/ui/popup/toast";
-import { indexBrands } from "../brandIndex";
-import { applyShownPanel } from "./apply";
-import { appliedSelection, ownSort, withBrandToggled, withSort } from "./changes";
 import {
   defaultFilter,
   defaultSelectedConditions,
@@ -13,7 +9,11 @@ import {
   type FilterColor,
   type FilterDesigner,
   type FilterState,
-} from "./filterState";
+} from "@/state/search/filterState";
+import { toastVar } from "@/ui/popup/toast";
+import { indexBrands } from "../brandIndex";
+import { applyShownPanel } from "./apply";
+import { appliedSelection, ownSort, withBrandToggled, withSort } from "./changes";
 import { changeFilter, filterCuration, filterSearch } from "./filterTargets";
 
 const target = EnumFilterTarget.Search;

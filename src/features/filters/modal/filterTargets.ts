@@ -1,14 +1,14 @@
 import { makeVar, type ReactiveVar } from "@apollo/client/cache";
 import { useReactiveVar } from "@apollo/client/react";
 import { EnumAmplitudeReferral } from "@/analytics/values";
+import { EnumFilterTarget, filterModalVar } from "@/state/search/filterModals";
 import {
   defaultFilter,
   defaultSnapshot,
   EnumFilterBrandEndSort,
   type FilterDesigner,
   type FilterState,
-} from "@/features/filters/modal/filterState";
-import { EnumFilterTarget, filterModalVar } from "@/state/search/filterModals";
+} from "@/state/search/filterState";
 
 const { None, Search, Brand, Lienup, Curation, PopularItemList } = EnumFilterTarget;
 const { Basic } = EnumFilterBrandEndSort;

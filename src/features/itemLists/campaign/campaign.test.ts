@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
 import type { CampaignSection } from "@/api/graphql/documents/campaignSection";
-import { defaultSelectedConditions } from "@/features/filters/modal/filterState";
+import { defaultSelectedConditions } from "@/state/search/filterState";
 import { isNewInSection, sectionInfoOf } from "./sectionInfo";
 import { campaignFilter } from "./useFilter";
 

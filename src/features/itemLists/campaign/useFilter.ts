@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { ItemConditionEnum, type ItemOrderTypeEnum } from "@/api/graphql/enums";
-import { type Snapshot, EnumFilterBrandEndSort as Sort } from "@/features/filters/modal/filterState";
 import { filterCuration } from "@/features/filters/modal/filterTargets";
+import { type Snapshot, EnumFilterBrandEndSort as Sort } from "@/state/search/filterState";
 
 const WON = 10_000;
 

@@ -4,6 +4,7 @@ import { useEffect } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { IS_PARTICIPATED } from "@/api/graphql/documents/event";
 import { inviteOffer } from "@/features/myPage/profile/inviteOffer";
+import { TOOLTIP_GROUND, VeskTooltip } from "@/features/myPage/profile/VeskTooltip";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { inviteTooltipVar, visibleVeskPointInsertButtonVar } from "@/state/person/myPage";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
@@ -30,21 +31,17 @@ export function InviteButton({ createdAt }: { createdAt: number }) {
       <PressArea reach={8} style={styles.button} onPress={() => routeDeepLink(switches.veskTapButtonDeepLink)}>
         <Text style={styles.label}>{switches.veskTapButtonText}</Text>
       </PressArea>
-      {offer === "buttonAndTooltip" && isTooltipWanted && <VeskTooltip text="받은 초대 코드 등록" />}
+      {offer === "buttonAndTooltip" && isTooltipWanted && (
+        <VeskTooltip
+          direction="left"
+          text={<Text style={styles.hint}>받은 초대 코드 등록</Text>}
+          arrowStyle={styles.arrow}
+        />
+      )}
     </View>
   );
 }
 
-function VeskTooltip({ text }: { text: string }) {
-  return (
-    <View style={styles.tooltip}>
-      <View style={styles.arrow} />
-      <Text style={styles.bubble}>{text}</Text>
-    </View>
-  );
-}
-
-const shade = "rgba(0, 0, 0, 0.8)";
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 4, marginTop: 8 },
   button: {
@@ -55,20 +52,6 @@ const styles = StyleSheet.create({
     borderColor: colors.gray.gray400,
   },
   label: { ...fonts.body.m12, color: colors.gray.gray900 },
-  tooltip: { flexDirection: "row", alignItems: "center" },
-  arrow: {
-    borderTopWidth: 5,
-    borderBottomWidth: 5,
-    borderRightWidth: 6,
-    borderColor: "transparent",
-    borderRightColor: shade,
-  },
-  bubble: {
-    ...fonts.body.m11,
-    paddingVertical: 5,
-    paddingHorizontal: 8,
-    borderRadius: 2,
-    color: colors.white,
-    backgroundColor: shade,
-  },
+  arrow: { borderRightColor: TOOLTIP_GROUND },
+  hint: { ...fonts.body.m11, paddingVertical: 5, paddingHorizontal: 8, color: colors.white },
 });

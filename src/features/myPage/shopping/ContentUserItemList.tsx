@@ -10,12 +10,11 @@ import { useKeywordFeed, useOpenKeywordSetting } from "@/features/liked/keywords
 import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
 import { EnumMyLikeTabType, MyLikeTab } from "@/features/liked/myLikeTab";
 import { CardLinkText } from "@/features/myPage/shopping/CardLinkText";
-import { EmptyUserItem } from "@/features/myPage/shopping/EmptyUserItem";
+import { EmptyUserItem, EnumEmptyUserItem } from "@/features/myPage/shopping/EmptyUserItem";
 import { ItemRow } from "@/features/myPage/shopping/ItemRow";
 import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { keywordListVar } from "@/state/messages/notifications";
-import { defaultSearchSelected, selectedSearchVar } from "@/state/search/searchSelection";
 import { onSetRecentlyViewItemList } from "@/state/slices/recentlyViewed";
 import { selectSearchRecentlyViewItem, useAppDispatch, useAppSelector } from "@/state/store";
 import { colors } from "@/tokens/colors";
@@ -57,11 +56,7 @@ function KeywordItems({ refreshing }: { refreshing: boolean }) {
     return (
       <>
         <CardLinkText title="관심 키워드 상품" />
-        <EmptyUserItem
-          text="등록된 관심 키워드가 없습니다."
-          link={{ label: "관심 키워드 추가하기 >", open: openSetting }}
-          note="키워드 알림을 추가하면, 찾고 있는 상품이 올라오는 그 즉시 바로 알려드립니다!"
-        />
+        <EmptyUserItem />
       </>
     );
   }
@@ -74,7 +69,7 @@ function KeywordItems({ refreshing }: { refreshing: boolean }) {
         {feed.hasFailed ? (
           <FailureNotice message="상품을 불러오지 못했습니다." onRetry={feed.reload} />
         ) : (
-          <EmptyUserItem text={"키워드가 포함된 상품이 올라오면\n빠르게 알려드리겠습니다."} />
+          <EmptyUserItem isKeywordsExists />
         )}
       </ItemRow>
     </>
@@ -96,20 +91,11 @@ function RecentlyViewedItems({ refreshing }: { refreshing: boolean }) {
     navigate(EnumScreenNames.ScreenRecentlyItemList);
   }
 
-  function browse() {
-    logEvent({ event_id: EnumBrazeEventIds.TapSearchHotItem });
-    selectedSearchVar(defaultSearchSelected);
-    navigate(EnumScreenNames.StackSearch, { screen: EnumScreenNames.SearchScreen });
-  }
-
   return (
     <>
       <CardLinkText title={RECENT} onPress={data.items.length > 0 ? showAll : undefined} />
       <ItemRow items={data.items} isLoading={status === "Pending"}>
-        <EmptyUserItem
-          text={"최근 본 상품이 없습니다.\n다양한 럭셔리 아이템을 만나보세요."}
-          link={{ label: "인기 아이템 보러가기 >", open: browse }}
-        />
+        <EmptyUserItem type={EnumEmptyUserItem.RecentlyViewedItems} />
       </ItemRow>
     </>
   );

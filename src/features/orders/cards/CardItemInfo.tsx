@@ -16,10 +16,12 @@ interface CardItemInfoProps {
   purchase: Order;
   /** The page on which the card stands. */
   screenInfo: EnumAmplitudeReferral;
+  /** While the item is being bought there is no way to the chat. */
+  isPurchaseScreen?: boolean;
 }
 
 /** The ordered item, and the way to the chat with the other side. */
-export function CardItemInfo({ purchase, screenInfo }: CardItemInfoProps) {
+export function CardItemInfo({ purchase, screenInfo, isPurchaseScreen = false }: CardItemInfoProps) {
   const { item, buyer, status } = purchase;
   const userId = useReactiveVar(userVar)?.id ?? "";
   const navigate = useTypeCastedNavigate();
@@ -41,14 +43,16 @@ export function CardItemInfo({ purchase, screenInfo }: CardItemInfoProps) {
       >
         <OrderedItem item={item} isCancelled={status === "CLOSED" || item.status === "FAKE"} />
       </PressArea>
-      <View style={styles.chat}>
-        <VeskButton
-          text={userId === item.seller?.id ? "구매자와 채팅하기" : "판매자와 채팅하기"}
-          sizeType="Small"
-          colorType="Ghost"
-          onPress={openChat}
-        />
-      </View>
+      {!isPurchaseScreen && (
+        <View style={styles.chat}>
+          <VeskButton
+            text={userId === item.seller?.id ? "구매자와 채팅하기" : "판매자와 채팅하기"}
+            sizeType="Small"
+            colorType="Ghost"
+            onPress={openChat}
+          />
+        </View>
+      )}
     </View>
   );
 }

@@ -28,6 +28,8 @@ interface DescPriceLabelProps {
   labelColor?: string;
   valueColor?: string;
   marginBottom?: number;
+  /** Shows the offer of a free inspection in the place of the value. */
+  needInspection?: boolean;
 }
 
 export function DescPriceLabel(props: DescPriceLabelProps) {
@@ -35,8 +37,22 @@ export function DescPriceLabel(props: DescPriceLabelProps) {
   return (
     <View style={[priceStyles.row, { marginBottom }]}>
       <Text style={[priceStyles.label, { color: labelColor }]}>{label}</Text>
-      <Text style={[priceStyles.value, bold && fonts.body.b14, { color: valueColor }]}>{value}</Text>
+      {props.needInspection ? (
+        <FreeInspection />
+      ) : (
+        <Text style={[priceStyles.value, bold && fonts.body.b14, { color: valueColor }]}>{value}</Text>
+      )}
     </View>
+  );
+}
+
+function FreeInspection() {
+  return (
+    <Text style={priceStyles.value}>
+      <Text style={priceStyles.struck}>30,000원</Text> <Text style={fonts.body.b14}>0원</Text>
+      {"\n"}
+      <Text style={fonts.body.l12}>오픈 기념 무료 검수!</Text>
+    </Text>
   );
 }
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { GuideLines, type GuideLinesProps } from "@/features/photos/crop/GuideLines";
 import { centred, cropOf, fittedSize, settled } from "@/features/photos/crop/geometry";
 import type { Photo, Placement, SquareCrop } from "@/platform/photos/types";
 import { screenWidth } from "@/tokens/screenSize";
@@ -15,6 +16,8 @@ interface MomentImageCropperProps {
   photo: Photo;
   side?: number;
   maxScale?: number;
+  /** Lines over the square; there are none without it. */
+  grid?: GuideLinesProps;
   /** Told the middle square when a photo is first shown, and the framed one after each gesture. */
   onCrop: (crop: SquareCrop) => void;
 }
@@ -31,6 +34,7 @@ function Framing({
   photo: { uri, width, height },
   side = DEFAULT_SIDE,
   maxScale = 2,
+  grid,
   onCrop,
 }: MomentImageCropperProps) {
   const frame = useMemo(() => ({ photo: { width, height }, side, maxScale }), [width, height, side, maxScale]);
@@ -86,6 +90,7 @@ function Framing({
               <Image source={uri} contentFit="fill" style={StyleSheet.absoluteFill} />
             </Animated.View>
           </Animated.View>
+          {grid && <GuideLines {...grid} />}
         </View>
       </GestureDetector>
     </GestureHandlerRootView>

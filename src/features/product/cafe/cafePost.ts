@@ -1,7 +1,7 @@
 import { type ItemDto, itemDto_ConditionToJSON } from "@/api/protocol/records/item";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { appConfig } from "@/config/appConfig";
-import { ItemConditionLabels } from "@/features/conditions/labels";
+import { ItemConditionLabelsJVM } from "@/features/conditions/gatewayLabels";
 import { shareLink } from "@/features/product/cafe/shareLink";
 import { won } from "@/ui/format/number";
 import { replaceXssScript } from "@/ui/format/text";
@@ -27,8 +27,7 @@ export function postTitle({ designer, name, subName }: ItemDto): string {
 }
 
 function gradeOf({ condition }: ItemDto): string {
-  const name = itemDto_ConditionToJSON(condition);
-  return `${name}(${name === "UNRECOGNIZED" ? "???" : ItemConditionLabels[name]})`;
+  return `${itemDto_ConditionToJSON(condition)}(${ItemConditionLabelsJVM[condition]})`;
 }
 
 /** The item's facts, one a line; what the seller did not tell is left out. */

@@ -42,22 +42,26 @@ export function PopUpReportInput({ inputValue, setInput, placeholder }: PopUpRep
   );
 }
 
-interface PopUpDoubleTriggerProps {
+interface TriggerProps {
   onPress: () => void;
-  /** Told false by the left button. */
-  setter: (open: boolean) => void;
   cancelCustomText?: string;
   customText?: string;
 }
 
-export function PopUpDoubleTrigger({ onPress, setter, cancelCustomText, customText }: PopUpDoubleTriggerProps) {
+/** Two buttons, of which the left one closes the popup: `setter` is told false. */
+export function PopUpDoubleTrigger({ setter, ...props }: TriggerProps & { setter: (open: boolean) => void }) {
+  return <PopUpCustomTrigger {...props} onCancelPress={() => setter(false)} />;
+}
+
+export function PopUpCustomTrigger(props: TriggerProps & { onCancelPress: () => void }) {
+  const { onPress, onCancelPress, cancelCustomText, customText } = props;
   return (
     <View style={styles.buttons}>
       <PopupButton
         label={cancelCustomText ?? "취소"}
         look="gray200"
         style={styles.button}
-        onPress={() => setter(false)}
+        onPress={() => onCancelPress()}
       />
       <PopupButton label={customText || "확인"} look="gray900" style={styles.button} onPress={() => onPress()} />
     </View>

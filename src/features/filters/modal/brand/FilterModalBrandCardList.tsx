@@ -2,10 +2,10 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import type { ScrollView } from "react-native";
 import { withBrandToggled } from "@/features/filters/modal/changes";
-import { EnumLastClickedFilterList, type FilterDesigner } from "@/features/filters/modal/filterState";
 import { useShownFilter } from "@/features/filters/modal/filterTargets";
 import { BrandDisc, BrandDiscs } from "@/features/filters/panels/designers/BrandDiscs";
 import { filterMainDesignerListVar } from "@/state/search/filterModals";
+import { EnumLastClickedFilterList, type FilterDesigner } from "@/state/search/filterState";
 
 const DIAMETER = 60;
 const GAP = 14;

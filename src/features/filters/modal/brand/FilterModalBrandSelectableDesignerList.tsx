@@ -2,10 +2,10 @@ import { useReactiveVar } from "@apollo/client/react";
 import { memo, useCallback, useEffect, useRef } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { withBrandToggled } from "@/features/filters/modal/changes";
-import { EnumLastClickedFilterList, type FilterDesigner } from "@/features/filters/modal/filterState";
 import { changeFilter, selectableDesignersVar, useShownFilter } from "@/features/filters/modal/filterTargets";
 import { DesignerRow, DESIGNER_ROW_HEIGHT as ROW } from "@/features/filters/panels/designers/DesignerRow";
 import type { EnumFilterTarget } from "@/state/search/filterModals";
+import { EnumLastClickedFilterList, type FilterDesigner } from "@/state/search/filterState";
 
 const HEIGHT = 334;
 const ABOVE_FIRST_ROW = 20;

@@ -2,10 +2,10 @@ import { useEffect, useRef } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { ownSort, withSort } from "@/features/filters/modal/changes";
-import { EnumFilterBrandEndSort as Sort } from "@/features/filters/modal/filterState";
 import { hideFilterModal, usedFilterScreen, useShownFilter } from "@/features/filters/modal/filterTargets";
 import { OrderRow } from "@/features/filters/panels/OrderRow";
 import { userVar } from "@/state/person/session";
+import { EnumFilterBrandEndSort as Sort } from "@/state/search/filterState";
 import { BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 
 /** Long enough to see the mark move. */

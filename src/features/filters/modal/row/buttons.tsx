@@ -6,7 +6,6 @@ import { FilterChip, FilterSwitchChip } from "@/features/filters/chips/FilterChi
 import { FilterResetButton, FilterResetContainer } from "@/features/filters/chips/FilterReset";
 import { categoryGroupName } from "@/features/filters/modal/categoryGroupName";
 import { withAllReset } from "@/features/filters/modal/changes";
-import type { Titles } from "@/features/filters/modal/filterState";
 import {
   changeFilter,
   filterTargetModal,
@@ -20,6 +19,7 @@ import {
 } from "@/features/filters/modal/row/buttonState";
 import { hideKeyboard } from "@/platform/keyboard";
 import { EnumFilterCategory, EnumFilterTarget, filterModalVar } from "@/state/search/filterModals";
+import type { Titles } from "@/state/search/filterState";
 
 /** Of each panel: where its chip's title is kept, and what a tap on the chip tells. */
 const selectors = {
