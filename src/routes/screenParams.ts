@@ -29,7 +29,7 @@ export interface NavigatorParams {
   params?: object;
   /** False keeps the navigator's first screen beneath the one that opens. */
   initial?: boolean;
-  /** True goes back to the screen when the navigator holds it already, instead of opening a second one. */
+  /** True goes back to the open screen of that name whatever it shows, and closes even a form above it. */
   pop?: boolean;
   /** The address that a web page screen shows. */
   path?: string;

@@ -25,10 +25,10 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 export function ScreenProductDetail() {
   const params = useRouteParam("ScreenProductDetail");
   // A link may turn the open page to another item, which then begins anew.
-  return <ProductDetail key={params.id} {...params} />;
+  return <ProductDetail key={params.id} params={params} />;
 }
 
-function ProductDetail(params: ProductDetailParams) {
+function ProductDetail({ params }: { params: ProductDetailParams }) {
   const page = useScreenProductDetail(params);
   const { sellingGetItemDetail, previousScreen, directTrade } = page;
   const { item, seller } = sellingGetItemDetail;

@@ -38,7 +38,7 @@ export function useScreenProductDetail(params: ProductDetailParams) {
   const [isUnanswered, setUnanswered] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again, and so does a link or a card that leads back here
   useEffect(() => {
     if (!id) return;
     let isOpen = true;
@@ -55,7 +55,7 @@ export function useScreenProductDetail(params: ProductDetailParams) {
     return () => {
       isOpen = false;
     };
-  }, [id, itemUpdated, logView, attempt]);
+  }, [id, itemUpdated, logView, attempt, params]);
 
   const recommendations = useRecommendations(id);
   const directTrade = useDirectTradeNotice(id, sellingGetItemDetail.seller?.id);

@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import { CommonActions, StackActions } from "@react-navigation/native";
 import { getDefaultStore } from "jotai";
 import { act } from "react";
 import { beforeAll, expect, test, vi } from "vitest";
@@ -77,5 +78,47 @@ test("the bar over the pictures of a draft names them, and closes them", async (
   act(() => container.navigate("ScreenImageGallery", { uris: [] }));
   expect(document.body.textContent).toContain("사진 등록");
   await press("닫기");
+  expect(place()).toBe("ScreenHome");
+});
+
+type Opened = [name: string, params?: object];
+const item = (id: string): Opened => ["ScreenProductDetail", { id }];
+const chat = (firebaseId: string): Opened => ["ScreenChatRoom", { firebaseId }];
+const checkout: Opened = ["ScreenPurchase", { purchaseId: "P" }];
+const rooms: Opened = ["ScreenChatRoomList"];
+const community: Opened = ["StackForMoment", {}];
+
+test.each<[string, open: Opened[], asked: Opened, kept: number, added: number]>([
+  ["the item of a chat", [["ScreenProductDetail", { id: "A", keyword: "백" }], chat("a")], item("A"), 1, 0],
+  ["the chat of an item", [rooms, chat("a"), item("A")], chat("a"), 2, 0],
+  ["another item, from a chat", [item("A"), chat("b")], item("B"), 2, 1],
+  ["an item beneath another", [item("A"), item("B"), chat("a")], item("A"), 1, 0],
+  ["the checkout, from its chat", [item("A"), checkout, chat("a")], checkout, 2, 0],
+  ["a list", [rooms, chat("a")], rooms, 1, 0],
+  ["another order", [["ScreenBuyInfo", { purchaseId: "P" }], rooms], ["ScreenBuyInfo", { purchaseId: "Q" }], 2, 1],
+  ["an item beneath an open draft", [item("A"), ["ScreenItemDraft", { newItem: false }]], item("A"), 2, 1],
+  ["the checkout beneath a payment", [checkout, ["ScreenPurchaseIamport"], chat("a")], checkout, 3, 1],
+  ["the community at its first screen", [community, item("A")], community, 2, 1],
+])("asking for %s keeps the screens that a person expects to come back to", (_, open, asked, kept, added) => {
+  const keys = () =>
+    container
+      .getRootState()
+      ?.routes[0]?.state?.routes.slice(1)
+      .map(({ key }) => key) ?? [];
+  act(() => container.navigate("StackHome", undefined));
+  for (const [name, params] of open) act(() => container.dispatch(StackActions.push(name, params)));
+  const before = keys();
+
+  act(() => container.dispatch(CommonActions.navigate(...asked)));
+  expect(keys().filter((key) => before.includes(key))).toEqual(before.slice(0, kept));
+  expect(keys()).toHaveLength(kept + added);
+});
+
+test("a screen that is asked for by way of its tab is not opened twice", () => {
+  act(() => container.navigate("StackMy", { screen: "ScreenMySetting", initial: false }));
+  act(() => container.navigate("StackMy", { screen: "ScreenMy" }));
+  act(() => container.navigate("StackMy", { screen: "ScreenMyBuy" }));
+  act(() => container.goBack());
+  act(() => container.goBack());
   expect(place()).toBe("ScreenHome");
 });
