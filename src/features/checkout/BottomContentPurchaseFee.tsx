@@ -2,10 +2,10 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { TextList } from "@/features/checkout/blocks";
+import { safePurchaseServices } from "@/features/priceLines/feeSheets";
 import { bottomModalDataVar } from "@/state/shell/sheets";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { safePurchaseServices } from "@/ui/payment/priceLines/feeSheets";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 /** What the safe-purchase fee pays for, and below it what the opener has to add. */

@@ -1,6 +1,6 @@
 import { TotalRow } from "@/features/payment/TotalAmount";
+import { PriceDescription } from "@/features/priceLines/PriceDescription";
 import type { Purchase } from "@/state/buying/checkout";
-import { PriceDescription } from "@/ui/payment/priceLines/PriceDescription";
 /** The server's lines of the price, and their sum. */
 export function PurchasePriceDescription({ purchase }: { purchase: Purchase }) {
   return (

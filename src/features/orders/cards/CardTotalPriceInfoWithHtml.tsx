@@ -3,7 +3,7 @@ import { paidAmountText } from "@/features/orders/cards/paymentTexts";
 import { Total } from "@/features/orders/cards/prices";
 import { Section } from "@/features/orders/cards/Section";
 import { isCalledOff, type Order } from "@/features/orders/order";
-import { PriceDescription } from "@/ui/payment/priceLines/PriceDescription";
+import { PriceDescription } from "@/features/priceLines/PriceDescription";
 
 /** What the buyer paid. The lines that lead to it are told to the buyer alone. */
 export const CardTotalPriceInfoWithHtml = memo(function CardTotalPriceInfoWithHtml({ purchase }: { purchase: Order }) {

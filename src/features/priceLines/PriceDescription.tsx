@@ -2,11 +2,11 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
+import { QualityInspectionFeeModalContents, SafePurchaseFeeModalContents } from "@/features/priceLines/feeSheets";
+import { type FeeSheet, INSPECTION_FEE, type PriceLine, SAFE_PURCHASE_FEE } from "@/features/priceLines/priceLine";
+import { RowComponent } from "@/features/priceLines/RowComponent";
 import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
-import { QualityInspectionFeeModalContents, SafePurchaseFeeModalContents } from "@/ui/payment/priceLines/feeSheets";
-import { type FeeSheet, INSPECTION_FEE, type PriceLine, SAFE_PURCHASE_FEE } from "@/ui/payment/priceLines/priceLine";
-import { RowComponent } from "@/ui/payment/priceLines/RowComponent";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 

@@ -1,7 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
 import { IconInfo14Gray } from "@/assets/icons/notices";
-import { colors } from "@/tokens/colors";
-import { fonts } from "@/tokens/fonts";
 import {
   type FeeSheet,
   feeSheets,
@@ -9,7 +7,9 @@ import {
   SAFE_PURCHASE_FEE,
   TRADE_TIME,
   valueText,
-} from "@/ui/payment/priceLines/priceLine";
+} from "@/features/priceLines/priceLine";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface RowComponentProps {

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { valueText } from "@/ui/payment/priceLines/priceLine";
+import { valueText } from "@/features/priceLines/priceLine";
 
 test.each([
   ["상품 금액", "120,000", "120,000원"],
