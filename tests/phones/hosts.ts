@@ -57,7 +57,7 @@ export const hosts: { [Name in Kind]: Host<(GivenToSheets & { routes: object })[
   },
   bottomModals: {
     open: (phone, name, { onClick, option, data } = {}) =>
-      bottomModal(phone).handleOpenBottomModal(name, onClick, option, data),
+      Reflect.apply(bottomModal(phone).handleOpenBottomModal, undefined, [name, onClick, option, data]),
     isOpen: (phone, name) => bottomModal(phone).bottomModalVar().categories.includes(name),
   },
   stackedSheets: {

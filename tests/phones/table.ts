@@ -1,6 +1,6 @@
 import { readdirSync } from "node:fs";
 import type { ScreenParams } from "@/routes/screenParams";
-import type { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import type { BottomModalRequest } from "@/ui/popup/bottomModal";
 import type { PopModal } from "@/ui/popup/confirmPopup";
 import type { Contents } from "@/ui/popup/contents";
 import type { LocalWorld } from "../../operator/localWorld";
@@ -32,8 +32,6 @@ export interface Row<Given = unknown> {
   /** What else is worth trying on a phone: a gesture, the keyboard, a web page's message. */
   use?: (scene: Scene) => Promise<unknown>;
 }
-
-type BottomModalRequest = Parameters<typeof handleOpenBottomModal>;
 
 export interface GivenToSheets {
   bottomModals: { onClick?: BottomModalRequest[1]; option?: string; data?: BottomModalRequest[3] };

@@ -1,4 +1,5 @@
 import { makeVar } from "@apollo/client/cache";
+import type { ScreenName } from "@/config/screenNames";
 
 /** What the app-wide bottom modal can show. */
 export const EnumBottomModalCategory = {
@@ -58,8 +59,10 @@ export const EnumBottomModalCategory = {
 } as const;
 export type EnumBottomModalCategory = (typeof EnumBottomModalCategory)[keyof typeof EnumBottomModalCategory];
 
+type FollowUp = () => void | Promise<void>;
+
 /** The content's own follow-up. The web page that opens the invite sheet hands over the code in its place. */
-export type BottomModalClick = (() => void | Promise<void>) | string;
+export type BottomModalClick = FollowUp | string;
 
 /** Which chat room the room's menu is about. */
 interface BottomModalData {
@@ -77,7 +80,30 @@ export interface BottomModalState {
   addintionalData?: BottomModalData;
 }
 
-type Request = [
+type TradeChoice = [onClick: FollowUp, openedBy: ScreenName];
+
+/** What a content must be handed. One without a row takes nothing. */
+interface Payloads {
+  CertifiedAccount: [onAgreed: FollowUp];
+  ChatRoomOption: [offerToBlock: FollowUp, chatRoomId: string, room: Required<BottomModalData>];
+  ExternalItem: [onAgreed: FollowUp];
+  InviteCode: [code?: string, openedBy?: "ScreenCommonWebView"];
+  ItemDraftCheckList: [onConfirmed: FollowUp];
+  NoAuth: [pay: FollowUp];
+  OrderType: TradeChoice;
+  OrderTypeDidirerud: TradeChoice;
+  OrderTypeOnlyInspection: TradeChoice;
+  PurchaseBrandPay: [pay: FollowUp];
+  Report: [block: FollowUp, userId: string];
+  StarReview: [askForFeedback: FollowUp, role: "buyer" | "seller"];
+}
+
+type OpenBottomModal = <Category extends EnumBottomModalCategory>(
+  category: Category,
+  ...payload: Category extends keyof Payloads ? Payloads[Category] : []
+) => void;
+
+export type BottomModalRequest = [
   category: EnumBottomModalCategory,
   onClick?: BottomModalClick,
   option?: string,
@@ -90,10 +116,12 @@ export const bottomModalVar = makeVar(closed);
 
 /** The sheet is on its way out: it still covers the window, but another may already be asked for. */
 export const isBottomModalLeavingVar = makeVar(false);
-let next: Request | undefined;
+let next: BottomModalRequest | undefined;
 
 /** Opens the bottom modal. One that is open stays; a request that comes while it slides out waits for its end. */
-export function handleOpenBottomModal(...request: Request) {
+export const handleOpenBottomModal: OpenBottomModal = open;
+
+function open(...request: BottomModalRequest) {
   const modal = bottomModalVar();
   if (modal.open) {
     if (isBottomModalLeavingVar()) next = request;
@@ -121,5 +149,5 @@ export function handleCloseBottomModal() {
   bottomModalVar(closed);
   const request = next;
   next = undefined;
-  if (request) handleOpenBottomModal(...request);
+  if (request) open(...request);
 }
