@@ -10,6 +10,7 @@ const PRICE = /^[\d,]+만?원$/;
 const SELLER = "UR0000000002";
 const POST = "PT0000000143";
 const STORE = "http://localhost:4000/web";
+const ITEM_PAGE = "ScreenProductDetail";
 const GUIDE = "/web/landing/serviceguide";
 
 function roomLink(shop: LocalWorld) {
@@ -21,6 +22,7 @@ const landings: Record<string, (shop: LocalWorld) => Landing[]> = {
   "the shop": () => [
     ["consignment-item%2FIT0000000027&deep_link_sub1=cafe", "ScreenProductDetail", /로코백/],
     ["items/IT0000000001", "ScreenProductDetail", /클래식 플랩백 미디움/, "판매자 정보"],
+    ["home/decks/DK0000000005", "ScreenHome", "작아서 더 오래 남는 것"],
     ["decks/DK0000000101", "ScreenStandAlone", "브라운 가방"],
     ["search?queries=보이백", "SearchScreen", "보이백", PRICE],
     ["designers/DGHERMES0001", "ScreenBrandEnd", /HERMES/, PRICE],
@@ -35,6 +37,8 @@ const landings: Record<string, (shop: LocalWorld) => Landing[]> = {
   "what is the person's own": (shop) => [
     ["my-page", "ScreenMy", "VESK 포인트"],
     ["my-page/settings", "ScreenMySetting", "판매자 등급"],
+    ["my-page/settlement-methods", "ScreenMySetting", "정산 계좌"],
+    ["my-page/brand-pay", "ScreenMySetting", "베스크페이 관리"],
     ["my-page/buy", "ScreenMyBuy", "거래완료"],
     ["my-page/sale", "ScreenMySell", /개의 상품/],
     ["favorite", "ScreenMyLike", "거래완료 안보기"],
@@ -56,6 +60,8 @@ const landings: Record<string, (shop: LocalWorld) => Landing[]> = {
   ],
   "the community": () => [
     ["styles", "ScreenMoment", "구매 리뷰"],
+    ["style-tab", "ScreenMoment", "구매 리뷰"],
+    ["vesk-for-style/가을", "ScreenMoment", "가을"],
     ["vesk-webview-page/이번주", "ScreenMoment", "이번주"],
     [`vesk-moment/${POST}`, "ScreenMomentDetail", /오후 햇살이 좋아서/],
     [`vesk-moment/posts/${POST}/comments/CM0000000545`, "ScreenMomentDetail", /색감이 정말 좋네요/],
@@ -69,12 +75,16 @@ const landings: Record<string, (shop: LocalWorld) => Landing[]> = {
     ["vesk-challenge", "ScreenHome", "/web/landing/event/challenge"],
     ["notion/privacy-policy/방침", "ScreenHome", "/documents/privacy-policy"],
     [`vesk-webview-modal?url=${STORE}/landing/penalty`, "ScreenHome", "/web/landing/penalty"],
+    [`vesk-bottom-webview?url=${STORE}/landing/terms`, "ScreenHome", "/web/landing/terms"],
+    ["vesk-modal/landing/penalty", "ScreenHome", "/web/landing/penalty"],
     ["contents-web/1", "ScreenCommonWebView", "/web/contents/1"],
     ["vesk-partner/orders/title=주문", "ScreenCommonWebView", "/partner//orders"],
     ["didirerud", "ScreenCommonWebView", "/web/landing/didirerud"],
     ["vesk-registration", "ScreenCommonWebView", "/web/landing/didirerud/registration"],
     ["vesk-page/landing/terms", "ScreenCommonWebView", "/web/landing/terms"],
     ["vesk-webview-push?url=https://a.example&screenTitle=A+B", "ScreenCommonWebView", "a.example", "A B"],
+    ["vesk-webview?screenTitle=C+D&url=https://b.example", "ScreenCommonWebView", "b.example", "C D"],
+    ["vesk-webpage?url=https://c.example", "ScreenCommonWebView", "c.example"],
     ["invite-web-view", "ScreenCommonWebView", "/web/invite"],
     ["faq#12", "ScreenCommonWebView", "/web/faq#12"],
   ],
@@ -85,7 +95,7 @@ async function returnHome(phone: Phone) {
   await phone.openLink("vesk://home");
 }
 
-async function expectLanding(phone: Phone, [link, route, ...shows]: Landing, onHome: Set<number>) {
+async function expectLanding(phone: Phone, [link, route, ...shows]: Landing, onHome = new Set<number>()) {
   await phone.openLink(`vesk://${link}`);
   await phone.until(() => phone.navigation.getCurrentRoute()?.name === route, route);
   for (const wording of shows) await phone.find(wording, ({ tag }) => !onHome.has(tag));
@@ -106,8 +116,45 @@ for (const [subject, landingsIn] of Object.entries(landings)) {
   });
 }
 
-test("a link to an order opens the seller's page of it @android", async ({ launch }) => {
+test("links to a sale and to a rejected item open the seller's pages @android", async ({ launch, shop }) => {
   const phone = launch("seller");
   await phone.untilStarted();
-  await expectLanding(phone, ["purchases/PUINSPECTED", "ScreenSellInfo", "합격"], new Set());
+  await expectLanding(phone, ["purchases/PUINSPECTED", "ScreenSellInfo", "합격"]);
+  const rejected = pick(shop.items, ({ sellerId, status }) => sellerId === SELLER && status === "REJECTED");
+  await expectLanding(phone, [`rejected-items/${rejected.id}`, "ScreenSellMain", "직접 판매"]);
+});
+
+test("a link to an order opens the buyer's page once the seller's has been refused @android", async ({ launch }) => {
+  const phone = launch("buyer");
+  await phone.untilStarted();
+  await expectLanding(phone, ["purchases/PUSOLDLONGAGO", "ScreenBuyInfo", "구매 정보", PRICE]);
+  expect(phone.device.faults.splice(0)).toEqual([expect.stringContaining("Refused")]);
+});
+
+/** A link that opens no screen of its own, where it leaves a person who was on an item's page, and who takes over. */
+const handOvers: [link: string, route: string, method?: string, given?: string][] = [
+  ["", "ScreenHome"],
+  ["home", "ScreenHome"],
+  ["messages/purchases", ITEM_PAGE],
+  ["thirdPartyLoginResult", ITEM_PAGE],
+  ["inquery", "ScreenHome", "showMessenger"],
+  ["channelTalk?currentScreen=true", ITEM_PAGE, "showMessenger"],
+  ["share-url?url=https://a.example", ITEM_PAGE, "share", "https://a.example"],
+  ["open-external-web?vesk-external-url=https://b.example", ITEM_PAGE, "openURL", "https://b.example"],
+  ["naver-cafe", ITEM_PAGE, "openURL", "navercafe://cafe?cafeUrl=local-vesk"],
+  ["instagram", ITEM_PAGE, "openURL", "instagram://user?username=local.vesk"],
+  ["kakao-chanel-talk", ITEM_PAGE, "openURL", "https://pf.kakao.com/_local"],
+];
+
+test("links without a screen of their own hand over to the system, or do nothing @android", async ({ launch }) => {
+  const phone = launch("buyer");
+  await phone.untilStarted();
+  for (const [link, route, method, given = ""] of handOvers) {
+    await expectLanding(phone, ["items/IT0000000001", ITEM_PAGE]);
+    const before = method ? phone.callsOf(method).length : 0;
+    await expectLanding(phone, [link, route]);
+    if (!method) continue;
+    const call = await phone.until(() => phone.callsOf(method)[before], `${method} after ${link}`);
+    expect(JSON.stringify(call)).toContain(given);
+  }
 });
