@@ -133,6 +133,10 @@ if (isProduction && missingForProduction().length > 0) {
   throw new Error(`A production build needs these settings: ${missingForProduction().join(", ")}`);
 }
 
+if (new TextEncoder().encode(buildSettings.storageKey).length > 32) {
+  throw new Error("STORAGE_KEY may have at most 32 bytes: with a longer one the app would not start.");
+}
+
 /** What the native projects alone need to know of the outside services. */
 const firebase = {
   projectId: setting("FIREBASE_PROJECT_ID", "vesk-local"),
@@ -297,7 +301,9 @@ const config: ExpoConfig = {
         iosRequestPushPermissionsAutomatically: false,
         enableFirebaseCloudMessaging: true,
         firebaseCloudMessagingSenderId: firebase.senderId,
-        androidHandlePushDeepLinksAutomatically: false,
+        // Without it a tap on a marketing push does not even open the app.
+        androidHandlePushDeepLinksAutomatically: true,
+        androidNotificationSmallIcon: "@drawable/notification_icon",
       },
     ],
   ],

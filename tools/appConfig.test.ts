@@ -13,3 +13,9 @@ test("a production build names the settings that it lacks", async () => {
   await expect(configure({ OPERATOR_URL: "https://shop.example" })).rejects.toThrow(/: STORAGE_KEY$/);
   await expect(configure({ OPERATOR_URL: "https://shop.example", STORAGE_KEY: "key" })).resolves.toBeDefined();
 });
+
+test("a key that the phones' store would refuse stops the build", async () => {
+  const withKey = (STORAGE_KEY: string) => configure({ OPERATOR_URL: "https://shop.example", STORAGE_KEY });
+  await expect(withKey("열".repeat(11))).rejects.toThrow("at most 32 bytes");
+  await expect(withKey("k".repeat(32))).resolves.toBeDefined();
+});

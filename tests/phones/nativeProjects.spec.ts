@@ -40,9 +40,10 @@ async function prebuild(system: string, files: string[]): Promise<string[]> {
 }
 
 test("the manifest merges, and takes short links and marketing pushes @android", async () => {
-  const [manifest = "", firebase] = await prebuild("android", [
+  const [manifest = "", firebase, marketing] = await prebuild("android", [
     "app/src/main/AndroidManifest.xml",
     "app/google-services.json",
+    "app/src/main/res/values/braze.xml",
   ]);
 
   const application = /<application [^>]*>/.exec(manifest)?.[0];
@@ -60,6 +61,7 @@ test("the manifest merges, and takes short links and marketing pushes @android",
   const service = readFileSync(join(library, `${removed.replaceAll(".", "/")}.java`), "utf8");
   expect(service).toMatch(/void onMessageReceived\(.*\) \{(\s*\/\/.*)*\s*\}/);
 
+  expect(marketing).toContain('handle_push_deep_links_automatically">true<');
   expect(firebase).toContain('"firebase_url": "https://signals.example"');
 });
 

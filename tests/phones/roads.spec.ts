@@ -84,6 +84,29 @@ test("woken in the background, the app draws nothing until a person opens it", a
   await phone.find(ON_HOME);
 });
 
+test("a marketing push leads on when it is tapped, also from a cold start, but not when it arrives @android", async ({
+  launch,
+}) => {
+  const phone = launch("buyer", { marketingLink: "vesk://items/IT0000000001" });
+  await phone.find("판매자 정보");
+
+  phone.device.emit("pushNotificationEvent", { url: "vesk://home", payload_type: "push_received" });
+  await phone.wait();
+  expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenProductDetail");
+});
+
+test("each system is handed what it understands of badges and push tokens", async ({ launch }) => {
+  const phone = launch("visitor");
+  await phone.untilStarted();
+  expect(phone.callsOf("updateServerUninstallToken")[0]?.[0]).toBe(phone.isAndroid ? "push-token" : "A1B2C3");
+
+  const { setBadge } = phone.module<typeof import("@/platform/push")>("@/platform/push");
+  phone.device.calls.length = 0;
+  await Promise.all([setBadge(2), setBadge(0)]);
+  // A zero would empty Android's tray.
+  expect(phone.callsOf("setBadgeCountAsync").map(([count]) => count)).toEqual(phone.isAndroid ? [2] : [2, 0]);
+});
+
 test("realtime signals are asked of the database that the native project knows", async ({ launch }) => {
   const { appConfig } = launch("visitor").module<typeof import("@/config/appConfig")>("@/config/appConfig");
   expect(appConfig.FIREBASE.URL).toBe(DATABASE_URL);

@@ -1,4 +1,4 @@
-import { AppState, type AppStateStatus } from "react-native";
+import { AppState, type AppStateStatus, Platform } from "react-native";
 import type { AppPhase, AppStates } from "./types";
 
 const phase = (status: AppStateStatus): AppPhase =>
@@ -11,6 +11,8 @@ const states: AppStates = {
     return () => subscription.remove();
   },
   onAppFocus(handler) {
+    // iOS has no such event, and a debug build takes a listener for it as an error.
+    if (Platform.OS !== "android") return () => undefined;
     const subscriptions = [
       AppState.addEventListener("focus", () => handler(true)),
       AppState.addEventListener("blur", () => handler(false)),

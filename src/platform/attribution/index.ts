@@ -1,3 +1,5 @@
+import { getAPNSToken, getMessaging } from "@react-native-firebase/messaging";
+import { Platform } from "react-native";
 import appsFlyer from "react-native-appsflyer";
 import type { Attribution } from "./types";
 
@@ -19,7 +21,11 @@ const attribution: Attribution = {
   },
   setAttributionUser: (id) => appsFlyer.setCustomerUserId(id),
   setAttributionData: (data) => appsFlyer.setAdditionalData(data),
-  setUninstallToken: (pushToken) => appsFlyer.updateServerUninstallToken(pushToken),
+  async setUninstallToken(pushToken) {
+    // On iOS the service sends its pushes through Apple, and reads the text as the digits of Apple's token.
+    const token = Platform.OS === "ios" ? await getAPNSToken(getMessaging()) : pushToken;
+    if (token) appsFlyer.updateServerUninstallToken(token);
+  },
 };
 
 export const {

@@ -46,7 +46,7 @@ const attribution: Attribution = {
   logAttributionEvent: async (event, values) => report("attribution", { event, values }),
   setAttributionUser: (user) => report("attribution", { user }),
   setAttributionData: (data) => report("attribution", { data }),
-  setUninstallToken: (uninstallToken) => report("attribution", { uninstallToken }),
+  setUninstallToken: async (uninstallToken) => report("attribution", { uninstallToken }),
 };
 
 export const {

@@ -25,5 +25,5 @@ export interface Attribution {
   logAttributionEvent(name: string, values: Record<string, unknown>): Promise<void>;
   setAttributionUser(id: string): void;
   setAttributionData(data: Record<string, unknown>): void;
-  setUninstallToken(pushToken: string): void;
+  setUninstallToken(pushToken: string): Promise<void>;
 }

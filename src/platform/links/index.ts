@@ -8,7 +8,8 @@ const WIFI_SETTINGS = "App-Prefs:root=WIFI";
 const FLAG_ACTIVITY_NEW_TASK = 0x10000000;
 
 const links: Links = {
-  canOpen: (address) => Linking.canOpenURL(plainAddress(address)),
+  // iOS refuses the question for a scheme that the app has not named beforehand.
+  canOpen: (address) => Linking.canOpenURL(plainAddress(address)).catch(() => false),
   async openAddress(address) {
     await Linking.openURL(plainAddress(address));
   },

@@ -31,7 +31,11 @@ const marketing: Marketing = {
       sdk().getDeviceId((_error, id) => resolve(id));
     }),
   onMarketingPush(handler) {
-    const subscription = sdk().addListener(Braze.Events.PUSH_NOTIFICATION_EVENT, handler);
+    const subscription = sdk().addListener(Braze.Events.PUSH_NOTIFICATION_EVENT, (push) => {
+      if (push.payload_type !== "push_received") handler(push);
+    });
+    // iOS keeps the tap that started the app until the SDK runs; Android has told of it before any script could listen.
+    if (Platform.OS === "android") sdk().getInitialPushPayload((push) => push && handler(push));
     return () => subscription.remove();
   },
 };

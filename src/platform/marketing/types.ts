@@ -25,5 +25,6 @@ export interface Marketing {
   logMarketingPurchase(purchase: MarketingPurchase): void;
   /** Always settles: with undefined when the service does not answer. */
   getMarketingDeviceId(): Promise<string | undefined>;
+  /** A tap on a marketing push, also the one that started the app. Its arrival alone tells nothing. */
   onMarketingPush(handler: (push: MarketingPush) => void): () => void;
 }

@@ -1,37 +1,39 @@
-import { ImageManipulator, type ImageRef, SaveFormat } from "expo-image-manipulator";
+import { ImageManipulator, type ImageManipulatorContext, type ImageRef, SaveFormat } from "expo-image-manipulator";
 import { fitInside, insidePixels } from "./geometry";
-import type { ImageEncoding, Photo, Photos } from "./types";
+import type { ImageEncoding, PhotoFile, Photos } from "./types";
+
+/** A drawn photo takes some fifty megabytes, which must not wait for the script's next collection of garbage. */
+async function drawn<Result>(context: ImageManipulatorContext, use: (image: ImageRef) => Promise<Result>) {
+  const image = await context.renderAsync().finally(() => context.release());
+  return use(image).finally(() => image.release());
+}
 
 type Editing = Pick<Photos, "measurePhoto" | "resizePhoto" | "cropPhoto">;
 
-/** `readable` makes an address of the library one that the editor can load; `sizeOf` weighs a file. */
-export function editing(readable: (uri: string) => Promise<string>, sizeOf: (uri: string) => Promise<number>): Editing {
-  const load = async (uri: string) => ImageManipulator.manipulate(await readable(uri)).renderAsync();
-
-  const save = async (image: ImageRef, { format, quality }: ImageEncoding) => {
-    const { uri, width, height }: Photo = await image.saveAsync({
+/** The editor reads files, and the addresses by which iOS names the photos of its library. `sizeOf` weighs a file. */
+export function editing(sizeOf: (uri: string) => Promise<number>): Editing {
+  async function save(image: ImageRef, { format, quality }: ImageEncoding): Promise<PhotoFile> {
+    const { uri, width, height } = await image.saveAsync({
       format: format === "PNG" ? SaveFormat.PNG : SaveFormat.JPEG,
       compress: quality / 100,
     });
     return { uri, width, height, size: await sizeOf(uri) };
-  };
+  }
 
   return {
-    async measurePhoto(uri) {
-      const { width, height } = await load(uri);
-      return { uri, width, height };
-    },
-    async resizePhoto(uri, box, encoding) {
-      const original = await load(uri);
-      const size = fitInside(original, box);
-      const isSame = size.width === original.width && size.height === original.height;
-      return save(isSame ? original : await ImageManipulator.manipulate(original).resize(size).renderAsync(), encoding);
-    },
-    async cropPhoto(uri, part, encoding = { format: "JPEG", quality: 100 }) {
-      const original = await load(uri);
-      const { x, y, width, height } = insidePixels(part, original);
-      const context = ImageManipulator.manipulate(original).crop({ originX: x, originY: y, width, height });
-      return save(await context.renderAsync(), encoding);
-    },
+    measurePhoto: (uri) =>
+      drawn(ImageManipulator.manipulate(uri), async ({ width, height }) => ({ uri, width, height })),
+    resizePhoto: (uri, box, encoding) =>
+      drawn(ImageManipulator.manipulate(uri), async (original) => {
+        const size = fitInside(original, box);
+        if (size.width === original.width && size.height === original.height) return save(original, encoding);
+        return drawn(ImageManipulator.manipulate(original).resize(size), (image) => save(image, encoding));
+      }),
+    cropPhoto: (uri, part, encoding = { format: "JPEG", quality: 100 }) =>
+      drawn(ImageManipulator.manipulate(uri), async (original) => {
+        const { x, y, width, height } = insidePixels(part, original);
+        const cut = ImageManipulator.manipulate(original).crop({ originX: x, originY: y, width, height });
+        return drawn(cut, (image) => save(image, encoding));
+      }),
   };
 }

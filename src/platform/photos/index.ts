@@ -16,6 +16,7 @@ import {
   requestPermissionsAsync,
   saveToLibraryAsync,
 } from "expo-media-library/legacy";
+import { Platform } from "react-native";
 import cropper from "react-native-image-crop-picker";
 import { editing } from "./edit";
 import type { MediaAccess, Photo, Photos } from "./types";
@@ -31,7 +32,7 @@ function accessOf({ granted, canAskAgain, accessPrivileges }: PermissionResponse
 const toPhoto = ({ uri, width, height }: Photo): Photo => ({ uri, width, height });
 const chosenPhotos = ({ assets }: ImagePickerResult) => assets?.map(toPhoto) ?? [];
 
-/** iOS names a photo by its place in the library; editors need the file. */
+/** iOS names a photo by its place in the library; the cropper needs the file. */
 async function readable(uri: string): Promise<string> {
   if (!uri.startsWith(LIBRARY_ADDRESS)) return uri;
   const { localUri } = await getAssetInfoAsync(uri.slice(LIBRARY_ADDRESS.length));
@@ -56,7 +57,8 @@ const photos: Photos = {
       after,
       album,
       mediaType: "photo",
-      sortBy: "creationTime",
+      // Android knows when a picture was taken only if its file says so: saved and edited ones would come last.
+      sortBy: Platform.OS === "android" ? "modificationTime" : "creationTime",
     });
     return {
       photos: page.assets.map((asset: Asset) => toPhoto(asset)),
@@ -83,15 +85,19 @@ const photos: Photos = {
     return photo;
   },
 
-  ...editing(readable, async (uri) => new File(uri).size),
+  ...editing(async (uri) => new File(uri).size),
   async openCropper(uri, side) {
     const { path, width, height, size } = await cropper.openCropper({
       path: await readable(uri),
       width: side,
       height: side,
       mediaType: "photo",
+      cropperToolbarTitle: "사진 자르기",
+      cropperChooseText: "선택",
+      cropperCancelText: "취소",
     });
-    return { uri: path, width, height, size };
+    // iOS answers with a bare path.
+    return { uri: path.startsWith("/") ? `file://${path}` : path, width, height, size };
   },
 
   async appendFile(form, field, file) {

@@ -6,10 +6,7 @@ import type { Photos } from "./types";
 
 const readBlob = async (uri: string) => (await fetch(uri)).blob();
 
-const editor = editing(
-  async (uri) => uri,
-  async (uri) => (await readBlob(uri)).size,
-);
+const editor = editing(async (uri) => (await readBlob(uri)).size);
 
 const photos: Photos = {
   getPhotoAccess: async () => "granted",

@@ -17,6 +17,7 @@ import {
   type NotificationRequest,
   setBadgeCountAsync,
 } from "expo-notifications";
+import { Platform } from "react-native";
 import type { DeliveredPush, Push, PushMessage } from "./types";
 
 export type { DeliveredPush, NotificationChannel, PushMessage, PushPermission } from "./types";
@@ -34,7 +35,8 @@ const push: Push = {
   setBackgroundPushHandler: (handler) =>
     setBackgroundMessageHandler(getMessaging(), (message) => handler(toPush(message))),
   async setBadge(count) {
-    await setBadgeCountAsync(count);
+    // On Android the library answers a zero by emptying the whole tray, also of what nobody has read yet.
+    if (count > 0 || Platform.OS !== "android") await setBadgeCountAsync(count);
   },
   async listNotificationChannels() {
     const channels = await getNotificationChannelsAsync();

@@ -17,6 +17,8 @@ export interface Launch {
   stored?: Record<string, Record<string, string>>;
   /** A push has woken the app in the background. */
   isHeadless?: boolean;
+  /** The link of the marketing push whose tap has started the app. */
+  marketingLink?: string;
   /** Settings of the build that differ from the default ones. */
   settings?: object;
   /** Hears the path of each module as it is evaluated. */

@@ -97,6 +97,7 @@ export function firebaseModules(device: Device) {
       signalBackgroundMessageHandlerSet() {},
       completeNotificationProcessing() {},
       getToken: device.answering("push-token"),
+      getAPNSToken: device.answering("A1B2C3"),
       hasPermission: device.answering(1),
       requestPermission: device.answering(1),
       getInitialNotification: async () => device.inside(shop.outside.takeLaunchingPush("") ?? null),

@@ -12,6 +12,12 @@ export function serviceModules(device: Device): Record<string, object> {
   return {
     RNNaverLogin: { login: async () => device.inside({ isSuccess: true, successResponse: tokensOf("naver") }) },
     RNKakaoLogins: { login: async () => device.inside(tokensOf("kakao")) },
+    BrazeReactBridge: {
+      getInitialPushPayload(answer: (error: null, push: object | null) => void) {
+        const url = device.launch.marketingLink;
+        device.clock.after(0, () => answer(null, url ? device.inside({ url, payload_type: "push_opened" }) : null));
+      },
+    },
     RNChannelIO: { Event: {}, boot: device.answering({ status: "SUCCESS" }), isBooted: device.answering(true) },
     RNBackgroundActions: {
       // Android's service runs the task that the app has registered under the name; on iOS the app runs it itself.

@@ -45,12 +45,23 @@ export function systemModules(device: Device): Record<string, object> {
     AppState: {
       initialAppState: appState,
       getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: appState }),
+      addListener(event: string) {
+        if (!isAndroid && event === "appStateFocusChange") device.faults.push(`iOS has no event ${event}`);
+      },
     },
     Appearance: { getColorScheme: () => "light" },
     StatusBarManager: { HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 },
     IntentAndroid: linking,
     LinkingManager: linking,
-    ShareModule: { share: device.answering({ action: "sharedAction" }) },
+    ShareModule: {
+      share: (...given: unknown[]) =>
+        device
+          .recorded(
+            "ShareModule",
+            "share",
+          )(...given)
+          .then(device.answering({ action: "sharedAction" })),
+    },
     PermissionsAndroid: { checkPermission: device.answering(true), requestPermission: device.answering("granted") },
     ImageLoader: { getSize: device.answering(isAndroid ? { width: 600, height: 600 } : [600, 600]) },
     NativeMicrotasksCxx: {

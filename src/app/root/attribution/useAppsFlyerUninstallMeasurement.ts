@@ -4,7 +4,7 @@ import { getPushToken } from "@/platform/push";
 
 async function handOver() {
   const token = await getPushToken();
-  if (token) setUninstallToken(token);
+  if (token) await setUninstallToken(token);
 }
 
 /** The attribution service learns from pushes that no longer arrive that the app was removed. */
