@@ -22,7 +22,6 @@ const landings: Record<string, (shop: LocalWorld) => Landing[]> = {
   "the shop": () => [
     ["consignment-item%2FIT0000000027&deep_link_sub1=cafe", "ScreenProductDetail", /로코백/],
     ["items/IT0000000001", "ScreenProductDetail", /클래식 플랩백 미디움/, "판매자 정보"],
-    ["home/decks/DK0000000005", "ScreenHome", "작아서 더 오래 남는 것"],
     ["decks/DK0000000101", "ScreenStandAlone", "브라운 가방"],
     ["search?queries=보이백", "SearchScreen", "보이백", PRICE],
     ["designers/DGHERMES0001", "ScreenBrandEnd", /HERMES/, PRICE],
@@ -102,6 +101,7 @@ async function expectLanding(phone: Phone, [link, route, ...shows]: Landing, onH
 }
 
 // Which rule takes which link is tried beside the rules; here the real screens must understand what they are given.
+// A link to a deck of Home needs pages that really scroll, and is followed in the browser (home.spec.ts).
 for (const [subject, landingsIn] of Object.entries(landings)) {
   test(`links to ${subject} show what they name @android`, async ({ launch, shop }) => {
     const phone = launch("buyer");
