@@ -10,9 +10,9 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: "line",
   workers: "75%",
-  timeout: 60_000,
-  // A start of the app on a busy machine fits in.
-  expect: { timeout: 15_000 },
+  // Only a failure waits this long. On a crowded machine a link alone has taken 15 s to its screen's last answer.
+  timeout: 120_000,
+  expect: { timeout: 40_000 },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

@@ -17,7 +17,9 @@ const { values } = parseArgs({
 
 const origin = `http://localhost:${values.port}`;
 const world = createWorld(origin, values.items ? Number(values.items) : undefined);
-const server = createServer(createOperator(world, { webRoot: values.web, appOrigins: values.app }));
+const operator = createOperator(world, { webRoot: values.web, appOrigins: values.app });
+// It never hangs up by itself: a request might be on its way just then.
+const server = createServer({ keepAliveTimeout: 0 }, operator);
 
 server.on("error", (error: NodeJS.ErrnoException) => {
   if (error.code !== "EADDRINUSE") throw error;

@@ -1,20 +1,13 @@
 import type { Page } from "@playwright/test";
+import { pickAddress } from "./support/addresses";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, field, framed } from "./support/locators";
-import { holdRequests, mentions, refuseRequests } from "./support/requests";
+import { button, checkbox, field, framed } from "./support/locators";
+import { holdRequests, nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 
 const rows = (page: Page) => page.getByRole("listitem");
 
 const openAddresses = (page: Page) => openLink(page, "vesk://my-page/shipping-addresses");
-
-async function pickAddress(page: Page, query: string, form: "도로명" | "지번" = "도로명") {
-  await page.getByText("주소 검색").tap();
-  await framed(page).getByRole("searchbox").fill(query);
-  await framed(page).getByRole("button", { name: "검색" }).tap();
-  await framed(page).getByRole("button", { name: form }).tap();
-  await expect(page.locator("iframe")).toBeHidden();
-}
 
 async function fillIn(page: Page, name: string) {
   await field(page, "이름").fill(name);
@@ -31,7 +24,7 @@ test("a newcomer registers an address through the postcode page, edits it and de
   await signInAs("newcomer");
   await openAddresses(page);
 
-  const defaultBox = page.getByRole("checkbox", { name: "기본 주소로 설정" });
+  const defaultBox = checkbox(page, "기본 주소로 설정");
   await defaultBox.tap();
   await expect(defaultBox).toBeChecked();
   await fillIn(page, "한서윤");
@@ -48,7 +41,7 @@ test("a newcomer registers an address through the postcode page, edits it and de
   await field(page, "휴대폰 번호").fill("01087654321");
   await refuseRequests(page, "userSearchAddress");
   await pickAddress(page, "센텀");
-  const update = page.waitForRequest((request) => mentions(request, "userUpdateShippingAddress"));
+  const update = nextRequest(page, "userUpdateShippingAddress");
   await button(page, "수정하기").tap();
   const sent = (await update).postDataJSON().variables.updateShippingAddressInput;
   expect(sent).toMatchObject({ postalCode: "48060", jibunAddress: "부산 해운대구 우동 1495" });
@@ -69,9 +62,9 @@ test("an address that could not be made the default shows, and can be made it af
   await expect(rows(page)).toHaveCount(2);
   await button(page, "+ 새로 등록하기").tap();
   await fillIn(page, "회사");
-  await page.getByRole("checkbox", { name: "기본 주소로 설정" }).tap();
+  await checkbox(page, "기본 주소로 설정").tap();
   await refuseRequests(page, "userSetDefaultShippingAddress");
-  const refusal = page.waitForResponse((response) => mentions(response.request(), "userSetDefault"));
+  const refusal = nextAnswer(page, "userSetDefault");
   await button(page, "저장하기").tap();
   await refusal;
 
@@ -79,7 +72,7 @@ test("an address that could not be made the default shows, and can be made it af
   await expect(office).not.toContainText("기본 주소");
   await page.unrouteAll();
   await office.getByText("회사").tap();
-  await page.getByRole("checkbox", { name: "기본 주소로 설정" }).tap();
+  await checkbox(page, "기본 주소로 설정").tap();
   await button(page, "수정하기").tap();
   await expect(rows(page).filter({ hasText: "기본 주소" })).toContainText("회사");
 });

@@ -1,14 +1,15 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, cards, goBack } from "./support/locators";
-import { pullDown } from "./support/pullDown";
-import { mentions, refuseRequests } from "./support/requests";
-import { scrollThrough, shownCount, watchSearches } from "./support/searches";
+import { pullDown } from "./support/gestures";
+import { NEWCOMER, signIn } from "./support/joining";
+import { button, cards, checkbox, goBack, heading, radio } from "./support/locators";
+import { nextRequest, refuseRequests } from "./support/requests";
+import { chooseGrade, scrollThrough, shownCount, watchSearches } from "./support/searches";
 
 const CHANEL = "vesk://designers/DGCHANEL0001";
-const field = (page: Page) => page.getByRole("textbox", { name: "브랜드 안에서 검색" });
-const hideSold = (page: Page) => page.getByRole("checkbox", { name: "거래완료 안보기" });
+const keywordField = (page: Page) => page.getByRole("textbox", { name: "브랜드 안에서 검색" });
+const hideSold = (page: Page) => checkbox(page, "거래완료 안보기");
 
 test("a brand's items are narrowed by category, lineup and keyword, and the sold ones are let in", async ({ page }) => {
   const searches = watchSearches(page);
@@ -21,16 +22,16 @@ test("a brand's items are narrowed by category, lineup and keyword, and the sold
   await expect(cards(page).first()).toContainText("지갑");
   expect(await shownCount(page)).toBeLessThan(all);
 
-  await field(page).fill("치다 만 말");
+  await keywordField(page).fill("치다 만 말");
   await button(page, "클래식 장지갑").tap();
-  await expect(field(page)).toHaveValue("클래식 장지갑");
+  await expect(keywordField(page)).toHaveValue("클래식 장지갑");
   await expect
     .poll(() => searches.at(-1))
     .toMatchObject({ queries: ["클래식 장지갑"], categoryIds: [expect.any(String)] });
-  await expect(page.getByRole("heading", { name: "이런 상품은 어떠신가요?" })).toBeVisible();
+  await expect(heading(page, "이런 상품은 어떠신가요?")).toBeVisible();
 
   await button(page, "모두보기").tap();
-  await field(page).fill("없는 모델");
+  await keywordField(page).fill("없는 모델");
   await expect(button(page, "관심 키워드 등록")).toBeVisible();
 
   await button(page, "검색어 지우기").tap();
@@ -48,14 +49,14 @@ test("a brand's list goes on to its end, asking for each page once", async ({ pa
 
   await scrollThrough(page, all);
   expect(searches).toHaveLength(Math.ceil(all / 21) - 1);
-  await expect(page.getByRole("heading", { name: "CHANEL" })).toHaveCSS("opacity", "1");
+  await expect(heading(page, "CHANEL")).toHaveCSS("opacity", "1");
 });
 
 test("a second brand page neither shares nor empties the one beneath it", async ({ page }) => {
   await openLink(page, CHANEL);
   await button(page, "보이백").tap();
   await button(page, "최신순").tap();
-  await page.getByRole("radio", { name: "낮은 가격순" }).tap();
+  await radio(page, "낮은 가격순").tap();
   await expect(button(page, "낮은 가격순")).toBeVisible();
   await expect(cards(page).first()).toContainText("보이백");
   const count = await shownCount(page);
@@ -63,25 +64,24 @@ test("a second brand page neither shares nor empties the one beneath it", async 
   await cards(page).first().tap();
   await expect(page.getByText("판매자 정보")).toBeVisible();
   await followLink(page, "vesk://designers/DGHERMES0001");
-  await expect(field(page)).toHaveAttribute("placeholder", "HERMES 안에서 상품을 검색해보세요!");
-  await expect(field(page)).toHaveValue("");
+  await expect(keywordField(page)).toHaveAttribute("placeholder", "HERMES 안에서 상품을 검색해보세요!");
+  await expect(keywordField(page)).toHaveValue("");
   await expect(button(page, "최신순")).toBeVisible();
 
   await goBack(page);
-  await expect(field(page)).toHaveCount(0);
+  await expect(keywordField(page)).toHaveCount(0);
   await goBack(page);
-  await expect(field(page)).toHaveValue("보이백");
+  await expect(keywordField(page)).toHaveValue("보이백");
   await expect(button(page, "낮은 가격순")).toBeVisible();
   expect(await shownCount(page)).toBe(count);
 });
 
 test("a visitor's heart follows the brand once they have signed in", async ({ page }) => {
   await openLink(page, CHANEL);
-  await expect(page.getByRole("heading", { name: "CHANEL" })).toBeAttached();
+  await expect(heading(page, "CHANEL")).toBeAttached();
   const heart = page.getByRole("switch", { name: "관심 브랜드" });
   await heart.tap();
-  await page.getByRole("button", { name: "네이버로 시작하기" }).tap();
-  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "새벽산책" }).tap();
+  await signIn(page, NEWCOMER);
   await expect(heart).toBeChecked();
   await heart.tap();
   await expect(heart).not.toBeChecked();
@@ -113,10 +113,8 @@ test("lineups that cannot be loaded leave no skeleton, and the ranking leads to 
     .getByRole("button", { name: /^\d+위/ })
     .first()
     .dispatchEvent("click");
-  await expect(field(page)).toHaveCount(0);
-  await button(page, "상품 등급").tap();
-  await page.getByRole("checkbox", { name: "상태 최상" }).tap();
-  await button(page, "적용하기").tap();
+  await expect(keywordField(page)).toHaveCount(0);
+  await chooseGrade(page, "상태 최상");
   await expect.poll(() => searches.at(-1)).toMatchObject({ productIds: [expect.any(String)], conditions: [1] });
 });
 
@@ -124,6 +122,9 @@ test("a pull asks for the ranking again, too", async ({ page }) => {
   await openLink(page, CHANEL);
   await expect(page.getByText("실시간 인기 아이템")).toBeVisible();
   await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
-  const asked = (name: string) => page.waitForRequest((request) => mentions(request, name));
-  await Promise.all([asked("userListTop10Products"), asked("discoverySearchItems"), pullDown(page, 120)]);
+  await Promise.all([
+    nextRequest(page, "userListTop10Products"),
+    nextRequest(page, "discoverySearchItems"),
+    pullDown(page, 120),
+  ]);
 });

@@ -5,20 +5,17 @@ import {
   BAG,
   BAG_TOTAL,
   bestCoupon,
+  chargeCard,
   FROM_ABROAD,
-  lose,
   openCheckout,
   payButton,
-  providerPage,
-  radio,
-  shown,
   statementOf,
   won,
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, field, goBack } from "./support/locators";
-import { holdRequests, mentions } from "./support/requests";
+import { button, checkbox, field, framed, goBack, radio, shown } from "./support/locators";
+import { holdRequests, lose, mentions } from "./support/requests";
 
 const totalBar = (page: Page) => payButton(page).locator("..");
 
@@ -85,7 +82,7 @@ test("a payment waits for the points that are under way, and their answer does n
   await payButton(page).tap();
   acceptance.release();
 
-  await expect(providerPage(page).getByText(won(BAG_TOTAL - 3_000))).toBeVisible();
+  await expect(framed(page).getByText(won(BAG_TOTAL - 3_000))).toBeVisible();
   expect(acceptance.count()).toBe(1);
   expect(otherAddress).toContain((await statementOf(page, BAG)).shippingAddress?.detail);
 });
@@ -118,14 +115,13 @@ test("goods from abroad need a customs code; the purchase is reported once, and 
   await agreeToAll(page);
   await field(page, "개인통관고유부호").fill("123456789012");
   await expect(payButton(page)).toBeDisabled();
-  await page.getByRole("checkbox", { name: /개인통관고유부호 수집 동의/ }).tap();
+  await checkbox(page, /개인통관고유부호 수집 동의/).tap();
   // Inspections are late.
   await button(page, "확인").tap();
 
   const { answerWith, answers } = await keepUnpaid(page);
   const failure = page.getByText("결제 실패", { exact: true });
-  await payButton(page).tap();
-  await button(page, "바로 결제하기").tap();
+  await chargeCard(page);
   for (const reason of ["", "미결제"]) {
     answerWith(reason);
     await expect.poll(answers).toBeGreaterThan(1);
@@ -207,6 +203,6 @@ test("a newcomer agrees to the terms, which count only once they have arrived, a
 
   time.release();
   await agree.tap();
-  await providerPage(page).getByRole("button", { name: "삼성카드" }).tap();
+  await framed(page).getByRole("button", { name: "삼성카드" }).tap();
   await expect(page.getByRole("img", { name: /^삼성카드 \d/ })).toBeVisible();
 });

@@ -1,8 +1,10 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, goBack, tab } from "./support/locators";
-import { holdRequests, mentions } from "./support/requests";
+import { scrollUntil } from "./support/gestures";
+import { BUYER, signIn } from "./support/joining";
+import { button, expectTab, goBack, heading, tab } from "./support/locators";
+import { alterAnswers, answerRequests, holdRequests, nextAnswer, sentVariables } from "./support/requests";
 
 /** The feed begins with the buyer's review, a much discussed post of the seller, and a post of the buyer. */
 const REVIEW = "PT0000000144";
@@ -19,21 +21,9 @@ async function open(page: Page, postId?: string) {
   await expect(postId ? button(page, "댓글 보기") : posts(page).first()).toBeVisible();
 }
 
-/** The variables of the requests for one field of the community service, as they come. */
-function requestsFor(page: Page, field: string) {
-  const sent: object[] = [];
-  page.on("request", (request) => {
-    if (mentions(request, `${field}(`)) sent.push(request.postDataJSON().variables);
-  });
-  return sent;
-}
-
 /** Has the community service give this answer to whoever asks for the field. */
-async function answerWith(page: Page, field: string, value: unknown) {
-  await page.route("**/pc/graphql", (route) =>
-    mentions(route.request(), field) ? route.fulfill({ json: { data: { [field]: value } } }) : route.fallback(),
-  );
-}
+const answerWith = (page: Page, field: string, value: unknown) =>
+  answerRequests(page, field, { data: { [field]: value } });
 
 const closeSheet = (page: Page) => button(page, "닫기").tap({ position: { x: 20, y: 200 } });
 
@@ -54,8 +44,8 @@ async function writeComment(page: Page, opener: Locator, text: string) {
 }
 
 test("the feed is narrowed by model, brand and order, and says what it found", async ({ page, operator }) => {
-  const searches = requestsFor(page, "userSearchPosts");
-  const lastSearch = () => expect.poll(() => searches.at(-1));
+  const sent = sentVariables(page);
+  const lastSearch = () => expect.poll(() => sent("userSearchPosts(").at(-1));
   await open(page);
 
   await heart(posts(page).first()).tap();
@@ -65,7 +55,7 @@ test("the feed is narrowed by model, brand and order, and says what it found", a
   await button(page, "모델명").tap();
   await tab(page, "HERMÈS").tap();
   await button(page, "버킨").tap();
-  await expect(tab(page, "HERMES")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "HERMES");
   await button(page, "가방 해제").tap();
   await button(page, "최신순").tap();
   await button(page, "좋아요 많은 순").tap();
@@ -78,7 +68,7 @@ test("the feed is narrowed by model, brand and order, and says what it found", a
     },
   });
   await expect
-    .poll(async () => JSON.stringify(await operator.reports("analytics")))
+    .poll(() => operator.reported("analytics"))
     .toContain('"designer":"HERMES","category":null,"lineup":"버킨","order":"REACTION_COUNT"');
 
   await button(page, "필터 초기화").tap();
@@ -91,7 +81,7 @@ test("the feed is narrowed by model, brand and order, and says what it found", a
   const rolex = page.getByRole("button", { name: /^ROLEX/ });
   await expect(rolex).toBeInViewport();
   await rolex.tap();
-  await expect(tab(page, "ROLEX")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "ROLEX");
   await expect(tab(page, "ROLEX")).toBeInViewport();
   await expect(button(page, "카테고리")).toBeVisible();
   await expect(button(page, "모델명")).toBeHidden();
@@ -100,24 +90,16 @@ test("the feed is narrowed by model, brand and order, and says what it found", a
 test("the feed pages to its end", async ({ page }) => {
   await open(page);
   await tab(page, "CHANEL").tap();
-  const secondPage = page.waitForResponse((response) => mentions(response.request(), '"nextToken"'));
-  let hasCome = false;
-  const answer = secondPage
-    .then((response) => response.json())
-    .finally(() => {
-      hasCome = true;
-    });
-  await page.mouse.move(195, 500);
-  await expect.poll(() => page.mouse.wheel(0, 2000).then(() => hasCome), { intervals: [100] }).toBe(true);
-  const { nextToken, posts: lastPosts } = (await answer).data.userSearchPosts;
+  const sent = sentVariables(page);
+  const secondPage = nextAnswer(page, '"nextToken"');
+  await scrollUntil(page, 2000, async () => expect(sent('"nextToken"')).not.toEqual([]));
+  const { nextToken, posts: lastPosts } = (await (await secondPage).json()).data.userSearchPosts;
   expect(nextToken).toBeNull();
 
   const oldest = page.locator(
     `img[src*="${lastPosts.findLast((post: { imageCount: number }) => post.imageCount > 0).id}"]`,
   );
-  await expect
-    .poll(() => page.mouse.wheel(0, 2000).then(() => oldest.count()), { intervals: [100] })
-    .toBeGreaterThan(0);
+  await scrollUntil(page, 2000, async () => expect(await oldest.count()).toBeGreaterThan(0));
 });
 
 test("a feed that could not be loaded is not shown as an empty one", async ({ page, operator }) => {
@@ -131,7 +113,7 @@ test("a feed that could not be loaded is not shown as an empty one", async ({ pa
 });
 
 test("a double tap likes a post once, and the feed shows the like and a new comment", async ({ page, signInAs }) => {
-  const likes = requestsFor(page, "doReaction");
+  const sent = sentVariables(page);
   await signInAs("newcomer");
   await open(page);
   const card = cardOf(page, "한남동옷장").first();
@@ -153,7 +135,7 @@ test("a double tap likes a post once, and the feed shows the like and a new comm
   await expect(heart(card)).toBeChecked();
   await expect(heart(card)).toHaveText(String(before + 1));
   await expect(button(card, `댓글 ${comments}개`)).toBeVisible();
-  expect(likes).toEqual([{ reactionArgs: { targetId: DISCUSSED, targetType: "POST" } }]);
+  expect(sent("doReaction(")).toEqual([{ reactionArgs: { targetId: DISCUSSED, targetType: "POST" } }]);
 });
 
 test("an author's name opens their posts, and a like given there shows in the feed beneath", async ({
@@ -165,7 +147,7 @@ test("an author's name opens their posts, and a like given there shows in the fe
   const latest = cardOf(page, "한남동옷장").first();
 
   await latest.getByRole("link", { name: "한남동옷장" }).tap();
-  await expect(tab(page, "스타일")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "스타일");
   await heart(latest).tap();
   await expect(heart(latest)).toBeChecked();
 
@@ -259,8 +241,7 @@ test("a young review stays; a deleted post leaves the feed and cannot be opened 
 });
 
 test("another's post is reported with its reason, and blocked without one", async ({ page, signInAs }) => {
-  const reports = requestsFor(page, "reportPost");
-  const bans = requestsFor(page, "banPost");
+  const sent = sentVariables(page);
   await signInAs("newcomer");
   await open(page, DISCUSSED);
   await writeComment(page, button(page, "댓글을 입력해 주세요."), "광고인가요?");
@@ -273,8 +254,8 @@ test("another's post is reported with its reason, and blocked without one", asyn
   await button(page, "확인").tap();
   await expect(page.getByText("차단이 완료되었습니다.")).toBeVisible();
 
-  expect(reports).toEqual([{ userBlameArgs: { targetId: DISCUSSED, content: "광고" } }]);
-  expect(bans).toEqual([{ userBlameArgs: { targetId: DISCUSSED } }]);
+  expect(sent("reportPost(")).toEqual([{ userBlameArgs: { targetId: DISCUSSED, content: "광고" } }]);
+  expect(sent("banPost(")).toEqual([{ userBlameArgs: { targetId: DISCUSSED } }]);
 });
 
 test("a report that was given up does not come back, and one beyond the day's limit is refused", async ({
@@ -289,9 +270,9 @@ test("a report that was given up does not come back, and one beyond the day's li
   await chooseForPost(page, "신고하기");
   await closeSheet(page);
   await expect(button(page, "신고하기")).toHaveCount(0);
-  const answered = page.waitForResponse((response) => mentions(response.request(), "ReportOrBan"));
+  const answered = nextAnswer(page, "ReportOrBan");
   allowance.release();
-  await (await answered).finished();
+  await answered;
 
   await answerWith(page, "checkAvailableReportOrBan", false);
   await chooseForPost(page, "차단하기");
@@ -333,24 +314,18 @@ test("a visitor who wants to write signs in and is at the gallery; a banner foll
   await open(page);
   await page.getByRole("link", { name: "배너" }).tap();
   await expect(button(page, "댓글 보기")).toBeVisible();
-  await expect.poll(async () => JSON.stringify(await operator.reports("analytics"))).toContain('"banner":"best"');
+  await expect.poll(() => operator.reported("analytics")).toContain('"banner":"best"');
   await goBack(page);
 
   await button(page, "글쓰기").tap();
-  await button(page, "네이버로 시작하기").tap();
-  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "오후의수집가" }).tap();
+  await signIn(page, BUYER);
   await expect(page.getByText("럭셔리 OOTD")).toBeVisible();
-  await expect
-    .poll(async () => JSON.stringify(await operator.reports("analytics")))
-    .toContain("view_moment_upload_photo");
+  await expect.poll(() => operator.reported("analytics")).toContain("view_moment_upload_photo");
 });
 
 test("a post that comes without its text, views and comments is shown all the same", async ({ page }) => {
-  await page.route("**/pc/graphql", async (route) => {
-    if (!mentions(route.request(), "getPost(")) return route.fallback();
-    const { getPost } = (await (await route.fetch()).json()).data;
-    const data = { getPost: { ...getPost, content: null, viewCount: null }, listMainComments: null };
-    await route.fulfill({ json: { data } });
+  await alterAnswers(page, "getPost(", ({ data }) => {
+    Object.assign(data, { getPost: { ...data.getPost, content: null, viewCount: null }, listMainComments: null });
   });
   await open(page, DISCUSSED);
   await expect(page.getByText("조회 0")).toBeVisible();
@@ -360,9 +335,9 @@ test("an item leads to its brand's feed, a comment's bubble to the comment, and 
   page,
 }) => {
   await openLink(page, "vesk://items/IT0000000001");
-  const brand = (await page.getByRole("heading", { name: /의 스타일$/ }).innerText()).replace("의 스타일", "");
+  const brand = (await heading(page, /의 스타일$/).innerText()).replace("의 스타일", "");
   await button(page, "스타일 더보기").tap();
-  await expect(tab(page, brand)).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, brand);
 
   const bubble = posts(page).getByRole("button").filter({ hasText: /요/ }).first();
   await bubble.tap();
@@ -372,6 +347,6 @@ test("an item leads to its brand's feed, a comment's bubble to the comment, and 
     .getByRole("button", { name: new RegExp(`^${brand}`, "i") })
     .first()
     .tap();
-  await expect(tab(page, "검색")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "검색");
   await expect(button(page, brand)).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, goBack } from "./support/locators";
+import { button, goBack, radio, webPage } from "./support/locators";
 import { holdRequests } from "./support/requests";
 
 const HISTORY = "vesk://vesk-fifty-items";
@@ -22,7 +22,7 @@ async function enterAddress(page: Page, name: string, search: string) {
   await page.getByLabel("이름", { exact: true }).fill(name);
   await page.getByLabel("휴대폰 번호").fill("010 2345 6789");
   await page.getByRole("button", { name: /주소 검색/ }).tap();
-  const postcodes = page.locator("iframe:visible").last().contentFrame();
+  const postcodes = webPage(page);
   await postcodes.getByRole("searchbox").fill(search);
   await postcodes.getByRole("searchbox").press("Enter");
   await postcodes.getByRole("button", { name: search }).first().tap();
@@ -34,7 +34,7 @@ test("a seller applies, registers the parcel and accepts the estimate", async ({
   await signInAs("seller");
   await openLink(page, "vesk://vesk-consignment");
   await button(page, "위탁판매 신청하기").tap();
-  await page.getByRole("radio", { name: /온라인 신청/ }).tap();
+  await radio(page, /온라인 신청/).tap();
   await button(page, "신청하기").tap();
   const form = page.frameLocator("iframe");
   await form.getByLabel("브랜드와 모델").selectOption({ index: 1 });

@@ -1,36 +1,31 @@
-import type { Page } from "@playwright/test";
-import { BAG, openCheckout, shown } from "./support/buying";
+import { BAG, openCheckout } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, tab } from "./support/locators";
-import { pullDown } from "./support/pullDown";
-import { answerOperation, holdRequests, REFUSED, refuseRequests } from "./support/requests";
+import { drawn, pullDown } from "./support/gestures";
+import { BUYER, NEWCOMER, signIn } from "./support/joining";
+import { button, expectNoToast, expectTab, radio, shown, tab } from "./support/locators";
+import { nextAnswer, refuseOperation, refuseRequests } from "./support/requests";
 
 const ATTENDANCE = "vesk://attendance-campaigns/AC0000000001";
 const DRAW = "vesk://lucky-draw-campaign";
-
-async function signIn(page: Page, nickname: string) {
-  await button(page, "네이버로 시작하기").tap();
-  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: nickname }).tap();
-}
 
 test("a visitor signs in, checks in on the member's third day and is paid", async ({ page }) => {
   await page.goto("/");
   await page.getByRole("link", { name: "출석체크" }).tap();
   await button(page, "출석 체크하기").tap();
-  await signIn(page, "오후의수집가");
+  await signIn(page, BUYER);
   await button(page, "알림 켜기").tap();
   await expect(shown(page, "3일차 출석체크가 완료 되어 포인트가 지급되었습니다.")).toBeVisible();
   await expect(button(page, "오늘 출석 완료")).toBeDisabled();
   await button(page, "홈으로 이동").tap();
-  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "홈");
 });
 
 test("an attendance page that was refused can be pulled, and then checks in as its link asks", async ({
   page,
   signInAs,
 }) => {
-  await answerOperation(page, "userGetAttendanceCampaign", REFUSED);
+  await refuseOperation(page, "userGetAttendanceCampaign");
   await signInAs("newcomer");
   await openLink(page, `${ATTENDANCE}/participate`);
   await expect(shown(page, "이벤트를 불러오지 못했습니다.")).toBeVisible();
@@ -41,17 +36,15 @@ test("an attendance page that was refused can be pulled, and then checks in as i
 });
 
 test("a draw is entered after the sign-in, once, even when the entry is refused", async ({ page }) => {
-  await refuseRequests(page, "userParticipateLuckyDrawCampaign");
-  const entries = await holdRequests(page, "userParticipateLuckyDrawCampaign");
-  entries.release();
+  const entries = await refuseRequests(page, "userParticipateLuckyDrawCampaign");
   await openLink(page, DRAW);
   await button(page, "응모하기").tap();
   await button(page, "확인").tap();
-  await signIn(page, "새벽산책");
-  await expect.poll(entries.count).toBe(1);
+  await signIn(page, NEWCOMER);
+  await expect.poll(entries).toBe(1);
   const timer = page.getByRole("timer");
   for (const _tick of [1, 2]) await expect(timer).not.toHaveText((await timer.textContent()) ?? "");
-  expect(entries.count()).toBe(1);
+  expect(entries()).toBe(1);
 
   await page.unrouteAll();
   await button(page, "응모하기").tap();
@@ -65,10 +58,11 @@ test("the calendar's opt-in stays after a failure; a keyword draw asks for three
   await openLink(page, DRAW);
   await tab(page, "캘린더").tap();
   await refuseRequests(page, "userUpsertMarketingAcceptance");
-  const refused = page.waitForResponse((answer) => /userUpsertMarketing/.test(answer.request().postData() ?? ""));
+  const refused = nextAnswer(page, "userUpsertMarketing");
   await button(page, "다음 럭키드로우 알림 받기").tap();
   await refused;
-  await expect(page.getByText("앱 푸시 동의")).toHaveCount(0);
+  await drawn(page);
+  await expectNoToast(page, "앱 푸시 동의");
   await page.unrouteAll();
   await button(page, "다음 럭키드로우 알림 받기").tap();
   await expect(shown(page, "앱 푸시 동의")).toBeVisible();
@@ -84,7 +78,7 @@ test("the calendar's opt-in stays after a failure; a keyword draw asks for three
   await expect(shown(page, "응모가 완료되었습니다.")).toBeVisible();
   await button(page, "홈으로 가기").tap();
   await expect(tab(page, "캘린더")).toHaveCount(0);
-  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "홈");
 });
 
 test("a partner's visitor signs in and gets the promotion's points", async ({ page }) => {
@@ -92,7 +86,7 @@ test("a partner's visitor signs in and gets the promotion's points", async ({ pa
   await page.request.post("/operator/attribution-link", { data });
   await page.goto("/");
   await button(page, "확인").tap();
-  await signIn(page, "새벽산책");
+  await signIn(page, NEWCOMER);
   await expect(shown(page, "WELCOME2024")).toBeVisible();
 
   const field = page.getByRole("textbox", { name: "초대코드 입력" });
@@ -135,7 +129,7 @@ test("an offer that is taken stays in the list of offers", async ({ page, signIn
   await signInAs("buyer");
   await openLink(page, "vesk://my-page/coupons");
   await button(page, "전체 쿠폰 3개").tap();
-  await page.getByRole("radio", { name: "다운로드 가능 쿠폰" }).tap();
+  await radio(page, "다운로드 가능 쿠폰").tap();
   await page.getByRole("button", { name: /받기$/ }).tap();
   await expect(shown(page, "쿠폰을 받았습니다.")).toBeVisible();
   await expect(page.getByRole("button", { name: /받기$/ })).toHaveCount(0);

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { button, cards } from "./support/locators";
+import { button, cards, tab } from "./support/locators";
+import { alterAnswers } from "./support/requests";
 
 const notice = (page: Page) => page.getByText("화면을 불러오지 못했습니다.", { exact: true });
 
@@ -15,15 +16,13 @@ test("a screen whose code fails once comes at the second try", async ({ page, op
 });
 
 test("a reply that makes one screen throw is reported, and leaves the way back", async ({ page, operator }) => {
-  await page.route("**/pc/graphql", async (route) => {
-    const reply = await (await route.fetch()).json();
-    if (reply.data?.userSearchPosts) reply.data.userSearchPosts.posts = [null, null, null];
-    await route.fulfill({ json: reply });
+  await alterAnswers(page, "userSearchPosts", ({ data }) => {
+    data.userSearchPosts.posts = [null, null, null];
   });
   await page.goto("/");
   await cards(page).first().tap();
   await expect(notice(page)).toBeVisible();
-  await expect.poll(async () => JSON.stringify(await operator.reports("monitoring"))).toContain("failed to draw");
+  await expect.poll(() => operator.reported("monitoring")).toContain("failed to draw");
 
   await button(page, "돌아가기").tap();
   await expect(cards(page).first()).toBeVisible();
@@ -32,7 +31,7 @@ test("a reply that makes one screen throw is reported, and leaves the way back",
 test("a sheet whose code fails says so, and opens at the next tap", async ({ page, operator }) => {
   await operator.disturbNetwork({ path: "/ModalLogin", fail: 503, times: 1 });
   await page.goto("/");
-  const myPage = page.getByRole("tab", { name: "나의베스크" });
+  const myPage = tab(page, "나의베스크");
   await myPage.tap();
   await expect(page.getByText("잠시 후 다시 시도해주세요.")).toBeVisible();
 

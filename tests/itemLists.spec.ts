@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, cards, goBack, tab } from "./support/locators";
-import { mentions } from "./support/requests";
-import { watchSearches } from "./support/searches";
+import { button, cards, goBack, heading, radio, tab } from "./support/locators";
+import { breakOffRequests } from "./support/requests";
+import { chooseGrade, watchSearches } from "./support/searches";
 
 const box = (page: Page, name: string) => page.getByRole("checkbox", { name, exact: true });
 const modal = (page: Page) => page.getByRole("dialog");
@@ -46,7 +46,7 @@ test("the filter modal applies, discards and resets", async ({ page }) => {
   await dismiss(page);
 
   await button(page, "베스크 추천순").tap();
-  await page.getByRole("radio", { name: "낮은 가격순" }).tap();
+  await radio(page, "낮은 가격순").tap();
   await expect(modal(page)).toBeHidden();
   await expect(button(page, "낮은 가격순")).toBeVisible();
 
@@ -62,9 +62,7 @@ test("the filter modal applies, discards and resets", async ({ page }) => {
 
 test("a section without a title draws, and its filter does not reach the next", async ({ page }) => {
   await openLink(page, "vesk://campaign-sections/CS0000000004");
-  await button(page, "상품 등급").tap();
-  await box(page, "상태 양호").tap();
-  await button(page, "적용하기").tap();
+  await chooseGrade(page, "상태 양호");
   await expect(button(page, "A")).toBeVisible();
   await expect(cards(page).first()).toBeVisible();
 
@@ -80,7 +78,7 @@ test("a lineup of the search opens its items, with and without the sold ones", a
   await page.goto("/");
   await tab(page, "검색").tap();
   await button(page, "보이백").tap();
-  await expect(page.getByRole("heading", { name: "보이백" })).toBeVisible();
+  await expect(heading(page, "보이백")).toBeVisible();
   await expect(cards(page).first()).toContainText("보이백");
   await box(page, "거래완료 안보기").tap();
   await expect.poll(() => searches.at(-1)).toMatchObject({ queries: ["보이백"], statuses: [0, 2, 3, 1] });
@@ -90,9 +88,7 @@ test("a product's list that cannot be loaded says so", async ({ page }) => {
   await openLink(page, "vesk://designers/DGCHANEL0001");
   await button(page, "보이백").tap();
   await cards(page).filter({ hasText: "보이백" }).first().tap();
-  await page.route("**/GatewayBatch", (route) =>
-    mentions(route.request(), "discoverySearchItems") ? route.abort() : route.fallback(),
-  );
+  await breakOffRequests(page, "discoverySearchItems");
   await button(page, "상품 전체 보기").tap();
   await expect(page.getByText("상품을 불러오지 못했습니다.")).toBeVisible();
 

@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { tab } from "./support/locators";
+import { followLink } from "./support/followLink";
+import { button, expectTab, tab } from "./support/locators";
+import { networkRests } from "./support/requests";
 
 const ITEM_ID = "IT0000000001";
 
@@ -30,15 +32,15 @@ test.describe("a link sent from the operator's page opens in the app", () => {
   for (const [way, title, fields] of ways) {
     test(`as ${way}`, async ({ page, context }) => {
       await page.goto("/");
-      await expect(tab(page, "홈_name")).toHaveAttribute("aria-selected", "true");
+      await expectTab(page, "홈_name");
       const operatorPage = await context.newPage();
       await operatorPage.goto("/operator");
 
       await sendFromOperator(operatorPage, title, fields(`vesk://items/${ITEM_ID}`));
-      await expect(page.getByRole("button", { name: "뒤로 가기" })).toBeVisible();
+      await expect(button(page, "뒤로 가기")).toBeVisible();
 
       await sendFromOperator(operatorPage, title, fields("vesk://search"));
-      await expect(tab(page, "검색_name")).toHaveAttribute("aria-selected", "true");
+      await expectTab(page, "검색_name");
     });
   }
 });
@@ -59,7 +61,7 @@ test.describe("a link that arrives while the app starts opens, too", () => {
       const request = { method: "POST", body: JSON.stringify(event) };
       expect(await (await fetch(`${operator.address}/operator/${path}`, request)).json()).toEqual({ reached: 1 });
       await opened;
-      await expect(page.getByRole("button", { name: "뒤로 가기" })).toBeVisible();
+      await expect(button(page, "뒤로 가기")).toBeVisible();
     });
   }
 });
@@ -77,46 +79,30 @@ test("a visitor is asked to sign in before the liked items, and the back button 
 
   await page.goBack();
   await expect.poll(isCovered).toBe(false);
-  await expect(tab(page, "홈_name")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "홈_name");
 });
 
-/** A notification with the link is tapped, as soon as an app is there to hear of it. */
-async function tapPush(operator: string, link: string) {
-  const body = JSON.stringify({ message: { notification: {}, data: { deeplink: link } }, arrival: "tap" });
-  const push = async () => (await fetch(`${operator}/operator/push`, { method: "POST", body })).json();
-  await expect.poll(push).toEqual({ reached: 1 });
-}
-
-test("a link that cannot be followed says so, and can be followed later", async ({ page, operator }) => {
+test("a link that cannot be followed says so, and can be followed later", async ({ page }) => {
   const code = /\/openLink-\w+\.js/;
   await page.route(code, (route) => route.abort());
   await page.goto("/");
-  await tapPush(operator.address, "vesk://search");
+  await followLink(page, "vesk://search");
   await expect(page.getByText("화면을 불러오지 못했습니다. 잠시 후 다시 시도해주세요.")).toBeVisible();
 
   await page.unroute(code);
-  await tapPush(operator.address, "vesk://search");
-  await expect(tab(page, "검색_name")).toHaveAttribute("aria-selected", "true");
+  await followLink(page, "vesk://search");
+  await expectTab(page, "검색_name");
 });
 
-/** Nothing has come over the network for a while. */
-function networkRests(page: Page) {
-  return page.waitForFunction(() =>
-    performance
-      .getEntriesByType("resource")
-      .every(({ startTime, duration }) => performance.now() > startTime + duration + 1500),
-  );
-}
-
-test("the back button leaves an item for Home", async ({ page, operator }) => {
+test("the back button leaves an item for Home", async ({ page }) => {
   await page.goto("/");
   await networkRests(page);
-  await tapPush(operator.address, `vesk://items/${ITEM_ID}`);
-  const back = page.getByRole("button", { name: "뒤로 가기" });
+  await followLink(page, `vesk://items/${ITEM_ID}`);
+  const back = button(page, "뒤로 가기");
   await expect(back).toBeVisible();
   await page.goBack();
   await expect(back).toBeHidden();
-  await expect(tab(page, "홈_name")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "홈_name");
 });
 
 test("the app says that it is offline until it is online again; what was opened meanwhile comes then", async ({

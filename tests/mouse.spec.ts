@@ -1,17 +1,9 @@
-import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
+import { drag } from "./support/gestures";
 import { button, cards } from "./support/locators";
+import { nextAnswer } from "./support/requests";
 
 test.use({ hasTouch: false });
-
-type Point = [x: number, y: number];
-
-async function drag(page: Page, from: Point, to: Point) {
-  await page.mouse.move(...from);
-  await page.mouse.down();
-  await page.mouse.move(...to, { steps: 8 });
-  await page.mouse.up();
-}
 
 test("a mouse drags a strip, pulls and scrolls the page and turns it, and none of that is a click", async ({
   page,
@@ -24,7 +16,7 @@ test("a mouse drags a strip, pulls and scrolls the page and turns it, and none o
   await drag(page, [60, 28], [240, 28]);
   expect(await page.evaluate(() => getSelection()?.toString())).toBe("");
 
-  const reloaded = page.waitForResponse((response) => /discoveryGetDeck/.test(response.request().postData() ?? ""));
+  const reloaded = nextAnswer(page, "discoveryGetDeck");
   await drag(page, [195, 200], [195, 450]);
   await reloaded;
   await expect(page.getByLabel("새로고침")).toHaveCount(0);

@@ -1,8 +1,21 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, cards, field, goBack, heartOf, tab, visibleText } from "./support/locators";
-import { holdRequests, mentions, refuseRequests, sentVariables } from "./support/requests";
+import { answerSignIn, BUYER, NEWCOMER } from "./support/joining";
+import {
+  button,
+  cards,
+  checkbox,
+  expectTab,
+  field,
+  goBack,
+  heading,
+  heartOf,
+  photo,
+  tab,
+  visibleText,
+} from "./support/locators";
+import { answerRequests, holdRequests, nextRequest, refuseRequests, sentVariables } from "./support/requests";
 import { watchSearches } from "./support/searches";
 
 const BY_LIKES = 3;
@@ -35,8 +48,8 @@ test("a like is taken back on its card, and a late answer for the other setting 
       route.fulfill({ json: { data: { userListFollowItems: { count: 777, nextFromAt: null, items: [] } } } });
     return undefined;
   });
-  const hideSold = page.getByRole("checkbox", { name: "거래완료 안보기" });
-  await Promise.all([page.waitForRequest((request) => /nextFromAt/.test(request.postData() ?? "")), hideSold.tap()]);
+  const hideSold = checkbox(page, "거래완료 안보기");
+  await Promise.all([nextRequest(page, "nextFromAt"), hideSold.tap()]);
   await expect(hideSold).not.toBeChecked();
   await expect(cards(page).first()).toBeVisible();
   await hideSold.tap();
@@ -53,7 +66,7 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   await tab(page, "나의베스크").tap();
   await expect(visibleText(page, "12,000 P")).toBeVisible();
   await expect(visibleText(page, /\d초 후 자동 구매확정/)).toBeVisible();
-  await page.getByRole("checkbox", { name: "에르메스 버킨" }).tap();
+  await checkbox(page, "에르메스 버킨").tap();
   await button(page, "관심 키워드 상품").tap();
   await expect(visibleText(page, "등록된 관심 키워드 3개")).toBeVisible();
   await expect(cards(page).first()).toContainText("버킨");
@@ -73,17 +86,14 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   await expect.poll(device.count).toBe(1);
   expect(await storage(page)).toContain("@veskAccessToken");
   device.release();
-  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "홈");
   expect(await storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|naver-token|오후의수집가/);
 
   await tab(page, "나의베스크").tap();
-  await page.getByRole("button", { name: "카카오로 시작하기" }).tap();
+  await button(page, "카카오로 시작하기").tap();
   expect(askedWithoutToken.join()).toContain("UserGetUser");
   expect(askedWithoutToken.filter((asked) => /notification|userListFollowItems|UserCoupons/.test(asked))).toEqual([]);
-  await page
-    .frameLocator("iframe[title$=로그인]")
-    .getByRole("button", { name: /새벽산책/ })
-    .tap();
+  await answerSignIn(page, NEWCOMER);
   await expect(visibleText(page, "새벽산책")).toBeVisible();
   for (const name of ["구매 0", "관심 0", "쿠폰 0"]) await expect(button(page, name)).toBeVisible();
   await expect(visibleText(page, /^0 P$/)).toBeVisible();
@@ -117,9 +127,9 @@ test("a profile keeps its sheet open while it is refused, and is saved with a ne
   await page.unrouteAll();
 
   await button(page, "프로필 사진 변경").tap();
-  await page.getByRole("checkbox", { name: "사진 1", exact: true }).tap();
+  await photo(page, 1).tap();
   await button(page, "완료").tap();
-  await expect(page.getByRole("checkbox", { name: "사진 1", exact: true })).toBeHidden();
+  await expect(photo(page, 1)).toBeHidden();
   await field(page, "닉네임").fill("한남동옷장");
   await button(page, "저장하기").tap();
   await expect(visibleText(page, "이미 사용중인 닉네임입니다.")).toBeVisible();
@@ -139,9 +149,7 @@ test("an account is deleted once nothing stands in the way", async ({ page, sign
   await keep(page, "@completedSignUp", "1");
 
   async function expectRefusal(field: string, json: object, title: string, confirm = false) {
-    await page.route("**/graphql", (route) =>
-      mentions(route.request(), field) ? route.fulfill({ json }) : route.fallback(),
-    );
+    await answerRequests(page, field, json);
     await button(page, "회원탈퇴").tap();
     if (confirm) await button(page, "확인").tap();
     await expect(visibleText(page, title)).toBeVisible();
@@ -168,7 +176,7 @@ test("an account is deleted once nothing stands in the way", async ({ page, sign
 
   await button(page, "회원탈퇴").tap();
   await button(page, "확인").tap();
-  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "홈");
   await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|@completedSignUp/);
 });
 
@@ -193,7 +201,7 @@ test("a seller is asked about the app, and follows the deadline to the order", a
   await button(page, "확인").tap();
   await expect(visibleText(page, "의견을 전달하였습니다.")).toBeVisible();
   await visibleText(page, "판매된 상품의 운송장 번호를 등록해 주세요.").tap();
-  await expect(page.getByRole("heading", { name: "판매 정보" })).toBeVisible();
+  await expect(heading(page, "판매 정보")).toBeVisible();
 });
 
 test("a developer watches an event, and finds it in the history after a restart", async ({ page, signInAs }) => {
@@ -243,10 +251,7 @@ test("a developer's trials reach their servers, and leave the account alone", as
     ["네이버 카페 회원 체크", "가입 완료"],
   ] as const) {
     await button(page, row).tap();
-    await page
-      .frameLocator("iframe[title$=로그인]")
-      .getByRole("button", { name: /오후의수집가/ })
-      .tap();
+    await answerSignIn(page, BUYER);
     await expect(visibleText(page, alert)).toBeVisible();
     await button(page, "확인").tap();
   }

@@ -1,9 +1,8 @@
 import type { Page } from "@playwright/test";
-import { shown } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, tab } from "./support/locators";
-import { answerOperation, REFUSED } from "./support/requests";
+import { button, goBack, shown, tab } from "./support/locators";
+import { answerRequests, refuseOperation } from "./support/requests";
 
 const banner = (page: Page, text: string) => page.getByRole("status").getByRole("button", { name: text });
 const keywordField = (page: Page) => page.getByPlaceholder("키워드를 입력해주세요.");
@@ -21,11 +20,7 @@ test("a new item fires a keyword alarm: its banner opens the item, and the centr
   await button(page, "등록").tap();
   await expect(page.getByRole("switch", { name: `${item.name} 알림` })).toBeChecked();
 
-  const { accessToken } = await operator.openSession("seller");
-  await page.request.post("/pd/graphql", {
-    headers: { authorization: accessToken },
-    data: { query: `mutation { sellerRequestItemReview(itemId: "${item.id}") { id } }` },
-  });
+  await operator.askAs("seller", `mutation { sellerRequestItemReview(itemId: "${item.id}") { id } }`);
   await banner(page, "새 상품이 등록되었어요").tap();
   await expect(button(page, "구매하기")).toBeVisible();
 
@@ -105,13 +100,13 @@ test("opening the centre reads its entries, and takes the dot off the bell", asy
     "rgb(255, 255, 255)",
   );
   await expect(tab(page, "활동 알림")).toHaveAccessibleName("활동 알림");
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await expect(button(page, "알림")).toBeVisible();
 });
 
 test("a read-all that the server ignores is not repeated for ever", async ({ page, signInAs }) => {
   const result = { results: [{ notificationSetReadAllNotifications: {} }] };
-  const readAlls = await answerOperation(page, "notificationSetReadAllNotifications", result);
+  const readAlls = await answerRequests(page, "notificationSetReadAllNotifications", result);
   await signInAs("buyer");
   await openLink(page, "vesk://notifications");
   await expect.poll(readAlls).toBe(2);
@@ -127,7 +122,7 @@ test("keywords count as deleted only when they are", async ({ page, signInAs }) 
   await button(page, "플랩백 삭제").tap();
   await expect(shown(page, "등록한 관심 키워드 2")).toBeVisible();
 
-  const attempts = await answerOperation(page, "notificationClearAllKeywordNotification", REFUSED);
+  const attempts = await refuseOperation(page, "notificationClearAllKeywordNotification");
   await button(page, "전체삭제").tap();
   await button(page, "확인").tap();
   await expect.poll(attempts).toBe(1);

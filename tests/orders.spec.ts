@@ -1,9 +1,11 @@
 import type { Page } from "@playwright/test";
-import { agreeToAll, BAG, bestCoupon, payButton, shown, statementOf } from "./support/buying";
+import { agreeToAll, BAG, bestCoupon, chargeCard, statementOf } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, cards, goBack, tab } from "./support/locators";
-import { holdRequests, mentions, refuseRequests } from "./support/requests";
+import { scrollBy, scrollUntil } from "./support/gestures";
+import { button, cards, checkbox, expectTab, goBack, heading, shown, tab } from "./support/locators";
+import { behindTheApp, fillInvoice, orderSteps } from "./support/orders";
+import { holdRequests, nextAnswer, refuseOperation, refuseRequests } from "./support/requests";
 
 /** See operator/world/seed/orderCourses.ts; the first is paid the moment that the shop opens. */
 const JUST_PAID = "PU0000000017";
@@ -11,8 +13,6 @@ const JUST_PAID = "PU0000000017";
 const SOLD_LONG_AGO = "아워글래스 XS 레드";
 const MINUTE = 60_000;
 
-const heading = (page: Page, name: string) => page.getByRole("heading", { name });
-const steps = (page: Page) => page.getByRole("list", { name: "진행상황" });
 const openOrder = (page: Page, id: string) => openLink(page, `vesk://purchases/${id}`);
 
 /** Pays for the bag, to be inspected, with a registered card, and goes on to the order's page. */
@@ -24,19 +24,8 @@ async function buyBag(page: Page) {
   await agreeToAll(page);
   await expect(shown(page, "검수 지연에 대한")).toBeVisible();
   await button(page, "확인").tap();
-  await payButton(page).tap();
-  await button(page, "바로 결제하기").tap();
+  await chargeCard(page);
   await button(page, "구매정보 상세보기").tap();
-}
-
-async function fillInvoice(page: Page, number: string) {
-  await button(page, "운송장 번호 등록").tap();
-  await button(page, "선택하세요.").tap();
-  await shown(page, "한진택배").tap();
-  await page.getByRole("textbox", { name: "운송장 번호" }).fill(number);
-  await page.getByRole("checkbox", { name: /발송 정보를 정확히/ }).tap();
-  await expect(button(page, "등록하기")).toBeDisabled();
-  await page.getByRole("checkbox", { name: /안전하게 포장하여/ }).tap();
 }
 
 test("buyer and seller, side by side, take an inspected order from payment to settlement", async ({
@@ -48,7 +37,7 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   test.slow();
   await signInAs("buyer");
   await buyBag(buyer);
-  await expect(steps(buyer)).toContainText("결제 완료");
+  await expect(orderSteps(buyer)).toContainText("결제 완료");
   await goBack(buyer);
   await expect(tab(buyer, "홈"), "the way back skips the payment").toBeVisible();
   const { id } = await statementOf(buyer, BAG);
@@ -56,16 +45,7 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   await buyer.goto("about:blank");
 
   const staff = await context.newPage();
-  async function behindTheApp(...labels: string[]) {
-    for (const label of labels) {
-      await staff.goto("/operator/orders");
-      const taken = staff.waitForResponse((response) => response.request().method() === "POST");
-      await button(staff.getByRole("region", { name: id }), label).click();
-      await taken;
-    }
-  }
-
-  await behindTheApp("취소할 수 있는 5분이 지남");
+  await behindTheApp(staff, id, "취소할 수 있는 5분이 지남");
   const seller = await phoneOf("seller");
   await openLink(seller, "vesk://my-page/sale");
   await cards(seller).filter({ hasText: "거래완료" }).nth(1).tap();
@@ -88,10 +68,10 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   await button(seller, "배송 조회").tap();
   await expect(shown(await search, "판매자 → 베스크랩: 집화 대기")).toBeVisible();
 
-  await behindTheApp("택배 이동", "택배 이동", "검수 합격", "택배 이동", "택배 이동");
+  await behindTheApp(staff, id, "택배 이동", "택배 이동", "검수 합격", "택배 이동", "택배 이동");
   await seller.goto("about:blank");
   await openOrder(buyer, id);
-  await expect(steps(buyer)).toContainText("합격");
+  await expect(orderSteps(buyer)).toContainText("합격");
   await expect(button(buyer, "검수 리포트 보기")).toBeVisible();
   await button(buyer, "구매 확정하기").tap();
   await button(buyer, "구매 확정").tap();
@@ -102,11 +82,11 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   await button(buyer, "리뷰 작성하고 1,000 포인트 받기").tap();
   await expect(heading(buyer, "구매 정보")).toBeHidden();
 
-  await behindTheApp("판매 대금 정산");
+  await behindTheApp(staff, id, "판매 대금 정산");
   await expect(staff.getByRole("region", { name: id })).toBeHidden();
   await buyer.goto("about:blank");
   await openOrder(seller, id);
-  await expect(button(steps(seller), "구매 확정")).toBeVisible();
+  await expect(button(orderSteps(seller), "구매 확정")).toBeVisible();
 });
 
 test("a buyer withdraws within five minutes, and finds the order cancelled and the item on sale", async ({
@@ -119,7 +99,7 @@ test("a buyer withdraws within five minutes, and finds the order cancelled and t
   await card.tap();
   await button(page, "구매 취소하기").tap();
   await button(page, "구매 취소").tap();
-  await expect(steps(page)).toContainText("거래취소");
+  await expect(orderSteps(page)).toContainText("거래취소");
   await button(page, "다시 구매하기").tap();
   await expect(button(page, "구매하기")).toBeVisible();
 
@@ -183,17 +163,17 @@ test("in a direct trade the seller names an account and asks, and the buyer conf
   test.slow();
   await signInAs("seller");
   const account = `{ bankAccountType: WOORI, bankAccountHolder: "박도윤", bankAccountNumber: "100212345678" }`;
-  await page.request.post("/pd/graphql", {
-    headers: { authorization: (await operator.openSession("seller")).accessToken },
-    data: { query: `mutation { userCreateSettlementMethod(createSettlementMethodInput: ${account}) { id } }` },
-  });
+  await operator.askAs(
+    "seller",
+    `mutation { userCreateSettlementMethod(createSettlementMethodInput: ${account}) { id } }`,
+  );
   await openOrder(page, "PUDIRECT");
   await button(page, "판매 정산 계좌 수정").tap();
   await shown(page, "100212345678").tap();
   await expect(heading(page, "판매 정보")).toBeVisible();
   await expect(shown(page, "100212345678 박도윤")).toBeVisible();
 
-  const handover = page.getByRole("checkbox", { name: "구매자와 만나 거래를 완료했습니다." });
+  const handover = checkbox(page, "구매자와 만나 거래를 완료했습니다.");
   await handover.tap();
   await button(page, "구매 확정 요청").tap();
   await expect(shown(page, "구매 확정이 요청되었습니다.")).toBeVisible();
@@ -247,7 +227,7 @@ test("an order that could not be loaded leaves a way back, and another try", asy
   await expect(button(page, "뒤로 가기")).toBeVisible();
   await page.unrouteAll();
   await button(page, "다시 시도").tap();
-  await expect(steps(page)).toContainText("배송 조회");
+  await expect(orderSteps(page)).toContainText("배송 조회");
 });
 
 test("the selling history pages, hides what is sold, and keeps the later of two searches", async ({
@@ -258,32 +238,22 @@ test("the selling history pages, hides what is sold, and keeps the later of two 
   await openLink(page, "vesk://my-page/sale");
   const count = shown(page, /개의 상품/);
   await expect(count).toHaveText("42개의 상품");
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 1200);
-    await expect(cards(page).filter({ hasText: SOLD_LONG_AGO })).toBeVisible({ timeout: 200 });
-  }).toPass({ intervals: [0] });
-  await page.mouse.wheel(0, -50_000);
+  const oldest = cards(page).filter({ hasText: SOLD_LONG_AGO });
+  await scrollUntil(page, 1200, () => expect(oldest).toBeVisible({ timeout: 200 }));
+  await scrollBy(page, -50_000);
 
-  await page.getByRole("checkbox", { name: "거래완료 안보기" }).tap();
+  await checkbox(page, "거래완료 안보기").tap();
   await expect(count).toHaveText("11개의 상품");
   await expect(cards(page).filter({ hasText: "거래완료" })).toHaveCount(0);
 
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  const isEarlier = (body: string | null) => body?.includes('"query":" "') ?? false;
-  await page.route("**/GatewayBatch", async (route) => {
-    if (isEarlier(route.request().postData())) await released;
-    await route.fallback();
-  });
+  const earlier = '"query":" "';
+  const held = await holdRequests(page, earlier);
   const search = page.getByPlaceholder("나의 판매 아이템 검색");
   await search.fill(" ");
   await search.fill("없는 물건");
   await expect(page.getByRole("progressbar")).toBeHidden();
-  const late = page.waitForEvent("requestfinished", (request) => isEarlier(request.postData()));
-  release();
+  const late = nextAnswer(page, earlier);
+  held.release();
   await late;
   await expect(search).toBeFocused();
   await expect(count).toHaveText("0개의 상품");
@@ -296,16 +266,12 @@ test("the selling history pages, hides what is sold, and keeps the later of two 
 
 test("a history that the gateway refuses says so, and an empty one leads to selling", async ({ page, signInAs }) => {
   await signInAs("newcomer");
-  await page.route("**/GatewayBatch", (route) =>
-    mentions(route.request(), "buyingSearchBuyingItems")
-      ? route.fulfill({ json: { results: [], errors: [{ messageLines: ["점검 중"] }] } })
-      : route.fallback(),
-  );
+  await refuseOperation(page, "buyingSearchBuyingItems");
   await openLink(page, "vesk://my-page/buy");
   await expect(shown(page, "내역을 불러오지 못했습니다.")).toBeVisible();
 
   await goBack(page);
   await followLink(page, "vesk://my-page/sale");
   await button(page, "판매 등록하기").tap();
-  await expect(tab(page, "판매")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "판매");
 });

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { test, touchCard } from "./overlays/app";
 import { findPoorTargets } from "./overlays/poorTargets";
 import { test as app, expect } from "./support/fixtures";
+import { button } from "./support/locators";
 
 // One bundle serves them all, so they share a worker.
 test.describe.configure({ mode: "default" });
@@ -11,6 +12,10 @@ const SHEET = "직거래 옵션이란?";
 
 /** Above every sheet that these tests open. */
 const tapBeside = (page: Page) => page.touchscreen.tap(195, 60);
+
+/** By a timer of the page, which comes after the shorter ones that it has set, however busy the machine is. */
+const outlastTimers = (page: Page, duration: number) =>
+  page.evaluate((delay) => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, delay))), duration);
 
 test("a popup over a sheet: each closes by itself, and the touch that follows reaches the screen", async ({ home }) => {
   await home.evaluate(() => {
@@ -55,8 +60,8 @@ test("a second sheet opens although it is asked for while the first still closes
     const [sheet] = window.door.modalStack().stack;
     return sheet?.category === "ItemEdit" && sheet.value === "second";
   });
-  // Longer than the first one needs to slide out and be taken away.
-  await home.waitForTimeout(600);
+  // The first one has slid out and been taken away by then.
+  await outlastTimers(home, 600);
   await expect(home.getByText("판매글 수정하기")).toBeVisible();
 });
 
@@ -73,7 +78,7 @@ test("the back key closes three layers, one a press, and only then leaves the sc
     await home.goBack();
     await expect(home.getByText(layer)).toHaveCount(0);
   }
-  await expect(home.getByRole("button", { name: "뒤로 가기" })).toBeVisible();
+  await expect(button(home, "뒤로 가기")).toBeVisible();
   await home.goBack();
   await touchCard(home);
 });
@@ -197,7 +202,8 @@ test("the month picker confirms no month to come", async ({ home }) => {
   await home.evaluate(() => window.door.pushOntoModalStack({ category: "MonthYearPicker" }));
   const done = home.getByRole("button", { name: "완료", exact: true });
   await done.waitFor();
-  await home.waitForTimeout(600);
+  // Until it has settled, the picker returns to this month.
+  await outlastTimers(home, 600);
 
   await home.getByText("4월", { exact: true }).tap();
   await expect(done).toBeDisabled();

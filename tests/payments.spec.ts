@@ -6,20 +6,17 @@ import {
   BAG_TOTAL,
   bestCoupon,
   CHEAP,
+  chargeCard,
   chooseBank,
-  lose,
   openCheckout,
   payButton,
-  providerPage,
-  radio,
-  shown,
   statementOf,
   swipeTo,
   won,
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
-import { button, goBack } from "./support/locators";
-import { holdRequests, mentions } from "./support/requests";
+import { button, checkbox, framed, goBack, radio, shown, tab } from "./support/locators";
+import { alterAnswers, holdRequests, lose, nextAnswer } from "./support/requests";
 
 const ACCEPTANCE = "acceptPurchaseNegotiation(";
 const FAILED = "결제에 실패했습니다.";
@@ -44,19 +41,14 @@ async function dismiss(page: Page, text: string | RegExp, answer = "확인") {
 
 async function atProvider(page: Page, name: string) {
   await payButton(page).tap();
-  await expect(providerPage(page).getByText(won(BAG_TOTAL))).toBeVisible();
-  await providerPage(page).getByRole("button", { name, exact: true }).tap();
+  await expect(framed(page).getByText(won(BAG_TOTAL))).toBeVisible();
+  await framed(page).getByRole("button", { name, exact: true }).tap();
 }
 
 async function leaveProvider(page: Page) {
   await payButton(page).tap();
-  await expect(providerPage(page).getByText(won(BAG_TOTAL))).toBeVisible();
+  await expect(framed(page).getByText(won(BAG_TOTAL))).toBeVisible();
   await page.keyboard.press("Escape");
-}
-
-async function chargeCard(page: Page) {
-  await payButton(page).tap();
-  await button(page, "바로 결제하기").tap();
 }
 
 const brandPay: Way = {
@@ -102,7 +94,7 @@ const brandPay: Way = {
 async function split(page: Page, other: string) {
   await payButton(page).tap();
   await page.getByRole("textbox", { name: "신한카드 결제 금액" }).fill("100000");
-  await page.getByRole("checkbox", { name: other }).setChecked(true);
+  await checkbox(page, other).setChecked(true);
   await page.getByRole("textbox", { name: `${other} 결제 금액` }).tap();
   await button(page, "잔여금액 입력").tap();
   await button(page, "확인").tap();
@@ -260,8 +252,8 @@ const wallets: Way = {
       async (page) => {
         await radio(page, wallet).tap();
         await payButton(page).tap();
-        await expect(providerPage(page).getByText(wallet)).toBeVisible();
-        await providerPage(page).getByRole("button", { name: "카드사 오류로 실패" }).tap();
+        await expect(framed(page).getByText(wallet)).toBeVisible();
+        await framed(page).getByRole("button", { name: "카드사 오류로 실패" }).tap();
         await dismiss(page, FAILED);
       },
     ]),
@@ -271,8 +263,8 @@ const wallets: Way = {
     await button(page, "일시불").tap();
     await shown(page, "6개월(무이자)").tap();
     await payButton(page).tap();
-    await expect(providerPage(page).getByText("6개월")).toBeVisible();
-    await providerPage(page).getByRole("button", { name: "결제하기", exact: true }).tap();
+    await expect(framed(page).getByText("6개월")).toBeVisible();
+    await framed(page).getByRole("button", { name: "결제하기", exact: true }).tap();
   },
   charges: card.charges,
 };
@@ -335,7 +327,7 @@ test("a buyer who turns back from a split payment under way cannot begin a secon
   await splitPayment.succeed(page);
   await expect.poll(acceptance.count).toBe(1);
 
-  const addressReload = page.waitForResponse((answer) => mentions(answer.request(), "userListShippingAddresses"));
+  const addressReload = nextAnswer(page, "userListShippingAddresses");
   await goBack(page);
   await addressReload;
   await expect(payButton(page)).toHaveAttribute("aria-busy", "true");
@@ -361,18 +353,16 @@ test("an acceptance without a payment is a failed purchase, which the next check
   operator,
 }) => {
   await getReady(page, BAG, card.choose);
-  let isDue = true;
-  await page.route("**/graphql", async (route) => {
-    if (!isDue || !mentions(route.request(), ACCEPTANCE)) return route.fallback();
-    isDue = false;
-    const json = await (await route.fetch()).json();
-    json.data.acceptPurchaseNegotiation.pendingPaymentTx = null;
-    await route.fulfill({ json });
-  });
+  await alterAnswers(
+    page,
+    ACCEPTANCE,
+    ({ data }) => Object.assign(data.acceptPurchaseNegotiation, { pendingPaymentTx: null }),
+    1,
+  );
   await payButton(page).tap();
   await dismiss(page, "일시적인 서버 오류로 구매에 실패하였습니다.");
   await expect(payButton(page)).toBeHidden();
-  await expect.poll(async () => JSON.stringify(await operator.reports("monitoring"))).toContain('"purchaseError"');
+  await expect.poll(() => operator.reported("monitoring")).toContain('"purchaseError"');
 
   const address = await getReady(page, BAG, card.choose);
   await card.succeed(page);
@@ -387,6 +377,6 @@ test("points alone pay a small purchase, and Home follows", async ({ page }) => 
   expect((await statementOf(page, CHEAP)).points).toBe(54_000 + 1_890 - 50_000);
 
   await button(page, "홈으로 가기").tap();
-  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await expect(tab(page, "홈")).toBeVisible();
   await expect(page.getByText("결제방법")).toHaveCount(0);
 });

@@ -1,7 +1,10 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { holdRequests } from "./support/requests";
+import { drag } from "./support/gestures";
+import { answerSignIn, BUYER, SELLER, signIn } from "./support/joining";
+import { button, goBack, heading, radio } from "./support/locators";
+import { holdRequests, nextAnswer, nextRequest } from "./support/requests";
 
 /** Items of the shop at its start; see operator/world/seed/items.ts. */
 const SELLERS_OWN = "IT0000000001";
@@ -12,30 +15,26 @@ const BUYERS_DIRECT_TRADE = { item: "IT0000000364", purchase: "PU0000000364" };
 const PARTNERS = "IT0000000547";
 const PARTNERS_SOLD = "IT0000000550";
 
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
-
 /** Opens the app, and in it an item by its link alone. */
 async function openItem(page: Page, id: string) {
   await openLink(page, `vesk://items/${id}`);
-  await expect(page.getByRole("heading", { name: "상품 정보" })).toBeVisible();
+  await expect(heading(page, "상품 정보")).toBeVisible();
 }
 
 test("a buyer goes from an item over the way of trading to the checkout", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openItem(page, SELLERS_OWN);
   await button(page, "구매하기").tap();
-  const inspected = page.getByRole("radio", { name: /정품 검수거래/ });
+  const inspected = radio(page, /정품 검수거래/);
   await expect(inspected).toBeChecked();
-  await page.getByRole("radio", { name: /일반거래/ }).tap();
+  await radio(page, /일반거래/).tap();
   await expect(inspected).not.toBeChecked();
 
-  const answer = page.waitForResponse(
-    (response) => response.request().postData()?.includes("TransactionTypeInput") ?? false,
-  );
+  const answer = nextAnswer(page, "TransactionTypeInput");
   await button(page, "다음").tap();
   expect((await (await answer).json()).data.buyerUpdatePurchaseTransactionType.transactionType).toBe("DELIVERY");
   await expect(button(page, "구매하기")).toBeHidden();
-  await expect(page.getByRole("heading", { name: "결제방법" })).toBeVisible();
+  await expect(heading(page, "결제방법")).toBeVisible();
 });
 
 test("the way of trading is sent once, however often one taps while it is under way", async ({ page, signInAs }) => {
@@ -61,18 +60,16 @@ test("a purchase that is answered after its page was left opens nothing over the
   await button(page, "구매하기").tap();
   await button(page, "채팅하기").tap();
   await expect.poll(held.count).toBe(2);
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await followLink(page, `vesk://items/${OTHERS}`);
-  await expect(page.getByRole("heading", { name: "판매자 정보" })).toBeVisible();
+  await expect(heading(page, "판매자 정보")).toBeVisible();
 
-  const roomMade = page.waitForResponse(
-    (response) => response.request().postData()?.includes("chattingCreateChatRoom") ?? false,
-  );
+  const roomMade = nextAnswer(page, "chattingCreateChatRoom");
   held.release();
-  await (await roomMade).finished();
+  await roomMade;
 
   // Neither a sheet nor a room is in the way of this tap, and no other sheet keeps this one from opening.
-  await button(page, /개월 무이자 할부/).tap();
+  await page.getByRole("button", { name: /개월 무이자 할부/ }).tap();
   await expect(page.getByText("무이자 할부 카드", { exact: true })).toBeVisible();
 });
 
@@ -81,20 +78,19 @@ test("a visitor who signs in to buy need not tap again", async ({ page }) => {
   const signUpBenefit = page.getByText("지금 가입 시");
   await expect(signUpBenefit).toBeVisible();
   await button(page, "구매하기").tap();
-  await button(page, "네이버로 시작하기").tap();
-  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "오후의수집가" }).tap();
-  await expect(page.getByRole("radio", { name: /정품 검수거래/ })).toBeChecked();
+  await signIn(page, BUYER);
+  await expect(radio(page, /정품 검수거래/)).toBeChecked();
   await expect(signUpBenefit).toHaveCount(0);
 });
 
 test("the gallery opens on the photograph that was tapped, and the last is followed by the first", async ({ page }) => {
   await openItem(page, SELLERS_OWN);
-  const photograph = button(page, /^상품 사진/);
+  const photograph = page.getByRole("button", { name: /^상품 사진/ });
   await expect(photograph).toHaveAccessibleName("상품 사진 1");
-  await swipe(page, { from: 60, to: 330 });
+  await drag(page, [60, 250], [330, 250]);
   await expect(photograph).toHaveAccessibleName("상품 사진 5");
-  await swipe(page, { from: 330, to: 60 });
-  await swipe(page, { from: 330, to: 60 });
+  await drag(page, [330, 250], [60, 250]);
+  await drag(page, [330, 250], [60, 250]);
   await expect(photograph).toHaveAccessibleName("상품 사진 2");
 
   await photograph.tap();
@@ -102,14 +98,6 @@ test("the gallery opens on the photograph that was tapped, and the last is follo
   await button(page, "닫기").tap();
   await expect(photograph).toHaveAccessibleName("상품 사진 2");
 });
-
-/** With the mouse, which the browser turns into the same pointer events as a finger. */
-async function swipe(page: Page, { from, to }: { from: number; to: number }) {
-  await page.mouse.move(from, 250);
-  await page.mouse.down();
-  await page.mouse.move(to, 250, { steps: 8 });
-  await page.mouse.up();
-}
 
 test("a coupon is taken, and then none is left to take", async ({ page, signInAs }) => {
   await signInAs("buyer");
@@ -130,8 +118,8 @@ test("a list that fails leaves the others on the page", async ({ page }) => {
     await (isFirstList ? route.abort() : route.continue());
   });
   await openItem(page, SELLERS_OWN);
-  await expect(page.getByRole("heading", { name: "판매자의 다른 상품" })).toBeAttached();
-  await expect(page.getByRole("heading", { name: "이 상품과 비슷한 상품" })).toHaveCount(0);
+  await expect(heading(page, "판매자의 다른 상품")).toBeAttached();
+  await expect(heading(page, "이 상품과 비슷한 상품")).toHaveCount(0);
 });
 
 test("an item is whole without the renderer of the server's texts, and shows a seller's few other items", async ({
@@ -141,7 +129,7 @@ test("an item is whole without the renderer of the server's texts, and shows a s
   await openItem(page, OTHERS);
   await expect(page.getByText("가상계좌로 결제하면")).toBeVisible();
 
-  const others = page.getByRole("heading", { name: "판매자의 다른 상품" }).locator("xpath=../following-sibling::*");
+  const others = heading(page, "판매자의 다른 상품").locator("xpath=../following-sibling::*");
   const card = others.getByRole("button").first();
   await card.scrollIntoViewIfNeeded();
   await expect(card).toBeInViewport();
@@ -150,20 +138,12 @@ test("an item is whole without the renderer of the server's texts, and shows a s
 test("a trade from hand to hand is noticed until it is over", async ({ page, operator, signInAs }) => {
   await signInAs("buyer");
   await openItem(page, BUYERS_DIRECT_TRADE.item);
-  const notice = button(page, /직거래가 진행 중이에요/);
+  const notice = page.getByRole("button", { name: /직거래가 진행 중이에요/ });
   await notice.tap();
   await expect(notice).toBeHidden();
 
-  const { accessToken } = await operator.openSession("buyer");
-  const confirmed = await page.request.post("/pd/graphql", {
-    headers: { authorization: accessToken },
-    data: {
-      query:
-        "mutation ($input: BuyerConfirmPurchaseInput!) { buyerConfirmPurchase(confirmPurchaseInput: $input) { status } }",
-      variables: { input: { purchaseId: BUYERS_DIRECT_TRADE.purchase } },
-    },
-  });
-  expect(await confirmed.json()).toMatchObject({ data: { buyerConfirmPurchase: { status: "SOLD" } } });
+  const input = `{ purchaseId: "${BUYERS_DIRECT_TRADE.purchase}" }`;
+  await operator.askAs("buyer", `mutation { buyerConfirmPurchase(confirmPurchaseInput: ${input}) { id } }`);
   await page.goBack();
   await expect(button(page, "구매 정보 보기")).toBeVisible();
   await expect(notice).toBeHidden();
@@ -174,7 +154,7 @@ test("a seller's chat is with whoever is buying now", async ({ page, signInAs })
   await openItem(page, SELLERS_SOLD);
   const chat = button(page, "채팅하기");
   for (const _visit of ["first", "second"]) {
-    const asked = page.waitForRequest((request) => request.postData()?.includes("sellerGetActivePurchase") ?? false);
+    const asked = nextRequest(page, "sellerGetActivePurchase");
     await chat.tap();
     await asked;
     await expect(chat).toBeHidden();
@@ -183,16 +163,17 @@ test("a seller's chat is with whoever is buying now", async ({ page, signInAs })
   }
 });
 
-test("a deletion that takes long closes nothing that was opened meanwhile", async ({ page, operator, signInAs }) => {
+test("a deletion that takes long closes nothing that was opened meanwhile", async ({ page, signInAs }) => {
   await signInAs("seller");
   await openItem(page, SELLERS_OWN);
   await button(page, "판매글 수정").tap();
   await button(page, "삭제하기").tap();
-  await operator.disturbNetwork({ delay: 5000, path: "/pd/graphql" });
+  const deletion = await holdRequests(page, "sellerCancelSellingItem");
   await button(page, "확인").tap();
-  const similar = page.getByRole("heading", { name: "이 상품과 비슷한 상품" }).locator("xpath=../following-sibling::*");
+  const similar = heading(page, "이 상품과 비슷한 상품").locator("xpath=../following-sibling::*");
   await similar.getByRole("button", { name: /원/ }).first().tap();
   await expect(button(page, "구매하기")).toBeVisible();
+  deletion.release();
   await expect(page.getByText("삭제가 완료되었습니다.")).toBeVisible();
   await expect(button(page, "구매하기")).toBeVisible();
 });
@@ -235,10 +216,9 @@ test("a seller whose post the cafe refuses is led to the board to paste it", asy
   await button(page, "게시판 선택").tap();
   await button(page, "명품 가방 장터").tap();
   await button(page, "게시하기").evaluate((post: HTMLElement) => [post.click(), post.click()]);
-  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "한남동옷장" }).tap();
+  await answerSignIn(page, SELLER);
   await expect(page.getByText("판매글이 복사되었습니다.")).toBeVisible();
-  const reports = await operator.reports("analytics");
-  expect(reports.filter(({ event }) => event === "tap_share_to_oradel_upload")).toHaveLength(1);
+  await expect.poll(() => operator.events("tap_share_to_oradel_upload")).toHaveLength(1);
 
   const board = context.waitForEvent("page");
   await button(page, "확인").tap();

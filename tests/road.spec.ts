@@ -1,28 +1,29 @@
 import { expect, test } from "./support/fixtures";
-import { cards as itemCards } from "./support/locators";
+import { answerSignIn, BUYER } from "./support/joining";
+import { button, cards, goBack, shown } from "./support/locators";
+import { chooseGrade } from "./support/searches";
 
 test("from Home to an item and back", async ({ page }) => {
   await page.goto("/");
-  const cards = itemCards(page);
-  await expect(cards.nth(3)).toBeVisible();
+  await expect(cards(page).nth(3)).toBeVisible();
 
-  const [first, second] = await Promise.all([0, 1].map((index) => cards.nth(index).boundingBox()));
+  const [first, second] = await Promise.all([0, 1].map((index) => cards(page).nth(index).boundingBox()));
   expect(second?.y).toBe(first?.y);
   expect(second?.x).toBeGreaterThan(first?.x ?? 0);
 
-  const [brand = "", name = ""] = (await cards.first().innerText()).split("\n").filter(Boolean);
-  const price = await cards.first().getByText(/원$/).first().innerText();
-  const shown = [brand, name, price.replace("원", "")];
-  await cards.first().tap();
-  await expect(page.getByRole("button", { name: "뒤로 가기" })).toBeVisible();
+  const [brand = "", name = ""] = (await cards(page).first().innerText()).split("\n").filter(Boolean);
+  const price = await cards(page).first().getByText(/원$/).first().innerText();
+  const texts = [brand, name, price.replace("원", "")];
+  await cards(page).first().tap();
+  await expect(button(page, "뒤로 가기")).toBeVisible();
   // Home lies hidden below and has the same texts.
-  for (const text of shown) {
-    await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+  for (const text of texts) {
+    await expect(shown(page, text)).toBeVisible();
   }
 
-  await page.getByRole("button", { name: "뒤로 가기" }).tap();
-  await expect(cards.first()).toBeVisible();
-  await expect(page.getByRole("button", { name: "뒤로 가기" })).toBeHidden();
+  await goBack(page);
+  await expect(cards(page).first()).toBeVisible();
+  await expect(button(page, "뒤로 가기")).toBeHidden();
 });
 
 test("Home recovers after the operator was unreachable at start", async ({ page, operator }) => {
@@ -30,41 +31,38 @@ test("Home recovers after the operator was unreachable at start", async ({ page,
   const refused = page.waitForEvent("requestfailed", (request) => request.url().includes("/gateway"));
   await page.goto("/");
   await refused;
-  await expect(itemCards(page)).toHaveCount(0);
+  await expect(cards(page)).toHaveCount(0);
 
   await operator.restoreNetwork();
-  await expect(itemCards(page).first()).toBeVisible({ timeout: 15_000 });
+  await expect(cards(page).first()).toBeVisible();
 });
 
 test("a visitor searches, filters, and buys after signing in on the way", async ({ page, operator }) => {
-  const button = (name: string | RegExp) => page.getByRole("button", { name }).filter({ visible: true });
-  const signIn = button("카카오로 시작하기");
+  const kakao = button(page, "카카오로 시작하기");
 
   await page.goto("/");
   await page.getByRole("link", { name: /브랜드명/ }).tap();
   const field = page.getByRole("textbox", { name: "검색어" });
   await field.fill("샤넬 클래식 플랩백");
   await field.press("Enter");
-  await button("상품 등급").tap();
-  await page.getByRole("checkbox", { name: "상태 최상" }).tap();
-  await button("적용하기").tap();
-  await expect(button(/^S$/)).toBeVisible();
-  await button(/클래식 플랩백 스몰 네이비/)
+  await chooseGrade(page, "상태 최상");
+  await expect(button(page, "S")).toBeVisible();
+  await cards(page)
+    .filter({ hasText: "클래식 플랩백 스몰 네이비" })
     .first()
     .tap({ position: { x: 40, y: 40 } });
 
   const heart = page.getByRole("switch", { name: "관심 아이템" }).filter({ visible: true }).last();
   await heart.tap();
-  await expect(signIn).toBeVisible();
-  await button("닫기").last().tap();
-  await expect(signIn).toBeHidden();
+  await expect(kakao).toBeVisible();
+  await button(page, "닫기").last().tap();
+  await expect(kakao).toBeHidden();
 
-  await button("구매하기").tap();
-  await signIn.tap();
-  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "오후의수집가" }).tap();
-  await button("다음").tap();
-  const screens = async () => (await operator.reports("analytics")).filter(({ event }) => event === "screen_view");
+  await button(page, "구매하기").tap();
+  await kakao.tap();
+  await answerSignIn(page, BUYER);
+  await button(page, "다음").tap();
   await expect
-    .poll(async () => (await screens()).at(-1))
-    .toMatchObject({ parameters: { screen_name: "ScreenPurchase" } });
+    .poll(async () => (await operator.events("screen_view")).at(-1))
+    .toMatchObject({ screen_name: "ScreenPurchase" });
 });

@@ -1,47 +1,27 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { button, cards } from "./support/locators";
+import { drawn, scrollBy } from "./support/gestures";
+import { button, cards, checkbox, heading, tab } from "./support/locators";
+import { holdRequests, nextAnswer } from "./support/requests";
+import { chooseGrade, openSearch, searchFor, shownCount } from "./support/searches";
 
 const count = (page: Page) => page.getByText("상품", { exact: true }).locator("..");
 
-/** How many items were found, by what the screen says. */
-async function found(page: Page) {
-  return Number((await count(page).innerText()).replace(/\D/g, ""));
-}
-
-async function openSearch(page: Page) {
-  await page.goto("/");
-  await page.getByRole("tab", { name: "검색" }).tap();
-  await expect(cards(page).first()).toBeVisible();
-}
-
-async function searchFor(page: Page, word: string) {
-  // Of the field on the results there is only the look.
-  await page.getByRole("link", { name: /./ }).first().tap();
-  const field = page.getByRole("textbox", { name: "검색어" });
-  await field.fill(word);
-  await field.press("Enter");
-  await expect(field).toBeHidden();
-}
-
-test("words typed quickly over a slow network end with what the last one finds", async ({ page, operator }) => {
+test("words typed quickly over a slow network end with what the last one finds", async ({ page }) => {
   await openSearch(page);
-  await operator.disturbNetwork({ delay: 4000, path: "/gateway" });
-  const lateAnswers = ["샤넬", "가방"].map((word) =>
-    page.waitForResponse((response) => {
-      const request = response.request().postData() ?? "";
-      return request.includes("discoverySearchItems") && request.includes(word);
-    }),
-  );
-  await searchFor(page, "샤넬");
-  await searchFor(page, "가방");
-  await operator.restoreNetwork();
+  const earlier = [];
+  for (const word of ["샤넬", "가방"]) {
+    const search = `"queries":["${word}"]`;
+    const held = await holdRequests(page, search);
+    await searchFor(page, word);
+    await expect.poll(held.count).toBeGreaterThan(0);
+    earlier.push({ search, held });
+  }
   await searchFor(page, "코코크러쉬");
   await expect(count(page)).toHaveText("상품2");
 
-  await Promise.all(lateAnswers);
-  // Long enough for an answer to be drawn.
-  await page.waitForTimeout(500);
+  for (const { search, held } of earlier) await Promise.all([nextAnswer(page, search), held.release()]);
+  await drawn(page);
   await expect(count(page)).toHaveText("상품2");
   await expect(cards(page).first()).toContainText("코코크러쉬");
 });
@@ -55,7 +35,7 @@ test("only a text that means nothing to the shop is said to suggest nothing", as
   await expect(nothing).toBeVisible();
   // Only sellers bear this in their names.
   await field.fill("수집가");
-  await expect(page.getByRole("heading", { name: "판매자" })).toBeVisible();
+  await expect(heading(page, "판매자")).toBeVisible();
   await expect(nothing).toBeHidden();
 });
 
@@ -63,7 +43,7 @@ test("a text typed again suggests the same items again", async ({ page }) => {
   await page.goto("/");
   await page.getByRole("link", { name: /브랜드명/ }).tap();
   const field = page.getByRole("textbox", { name: "검색어" });
-  const items = page.getByRole("heading", { name: "아이템" });
+  const items = heading(page, "아이템");
   // The shop finds the same for both; the names are compared letter by letter.
   for (const [text, count] of [
     ["GG", 1],
@@ -78,25 +58,19 @@ test("a text typed again suggests the same items again", async ({ page }) => {
 test("search, filter, open an item and come back to the same place", async ({ page, operator }) => {
   await openSearch(page);
   await searchFor(page, "샤넬");
-  await expect.poll(() => found(page)).toBeGreaterThan(0);
-  const unfiltered = await found(page);
+  await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
+  const unfiltered = await shownCount(page);
 
-  await button(page, "상품 등급").tap();
-  await page.getByRole("checkbox", { name: "상태 양호" }).tap();
-  await page.getByRole("button", { name: "적용하기" }).tap();
+  await chooseGrade(page, "상태 양호");
   await expect(button(page, "A")).toBeVisible();
-  await expect.poll(() => found(page)).toBeLessThan(unfiltered);
+  await expect.poll(() => shownCount(page)).toBeLessThan(unfiltered);
 
-  await page.mouse.move(200, 500);
-  for (let step = 0; step < 8; step++) {
-    await page.mouse.wheel(0, 250);
-    await page.waitForTimeout(50);
-  }
+  for (let step = 0; step < 8; step++) await scrollBy(page, 250);
   const card = cards(page).nth(7);
   await card.scrollIntoViewIfNeeded();
   const [texts, place] = [await card.innerText(), await card.boundingBox()];
   await card.tap({ position: { x: 40, y: 40 } });
-  await expect(page.getByRole("tab", { name: "검색" })).toBeHidden();
+  await expect(tab(page, "검색")).toBeHidden();
 
   await page.goBack();
   await expect(card).toBeVisible();
@@ -115,7 +89,7 @@ test("search, filter, open an item and come back to the same place", async ({ pa
 test("an initial leads to its brands, also when it is pressed again", async ({ page }) => {
   await openSearch(page);
   await button(page, "브랜드").tap();
-  const first = page.getByRole("checkbox", { name: "LEMAIRE" });
+  const first = checkbox(page, "LEMAIRE");
   await expect(first).not.toBeInViewport();
   await button(page, "L").tap();
   await expect(first).toBeInViewport();
@@ -129,30 +103,30 @@ test("an initial leads to its brands, also when it is pressed again", async ({ p
 
 test("a choice counts once it is applied, and is kept when the columns change", async ({ page }) => {
   await openSearch(page);
-  const all = await found(page);
-  const chanel = page.getByRole("checkbox", { name: "CHANEL" });
+  const all = await shownCount(page);
+  const chanel = checkbox(page, "CHANEL");
   await button(page, "브랜드").tap();
   await chanel.tap();
   await page.goBack();
   await expect(chanel).toBeHidden();
-  expect(await found(page)).toBe(all);
+  expect(await shownCount(page)).toBe(all);
 
   await button(page, "브랜드").tap();
   await expect(chanel).not.toBeChecked();
   await chanel.tap();
-  await page.getByRole("checkbox", { name: "ACNE STUDIOS" }).tap();
-  await page.getByRole("button", { name: "적용하기" }).tap();
+  await checkbox(page, "ACNE STUDIOS").tap();
+  await button(page, "적용하기").tap();
   await expect(button(page, "CHANEL 외 1개")).toBeVisible();
-  await expect.poll(() => found(page)).toBeLessThan(all);
+  await expect.poll(() => shownCount(page)).toBeLessThan(all);
 
-  const chosen = await found(page);
+  const chosen = await shownCount(page);
   await page.getByRole("button", { name: "2열로 보기" }).tap();
   await expect(page.getByRole("button", { name: "3열로 보기" })).toBeVisible();
   await expect(button(page, "CHANEL 외 1개")).toBeVisible();
-  expect(await found(page)).toBe(chosen);
+  expect(await shownCount(page)).toBe(chosen);
 
   await button(page, "필터 초기화").tap();
-  await expect.poll(() => found(page)).toBe(all);
+  await expect.poll(() => shownCount(page)).toBe(all);
 });
 
 test("the offer of a keyword's alarm goes when it is taken, and comes back for another keyword", async ({ page }) => {

@@ -1,23 +1,23 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, cards, goBack, tab } from "./support/locators";
-import { pullDown } from "./support/pullDown";
-import { holdRequests, mentions, refuseRequests } from "./support/requests";
+import { pullDown } from "./support/gestures";
+import { NEWCOMER, SELLER, signIn } from "./support/joining";
+import { button, cards, expectNoToast, expectTab, goBack, heading, radio, tab } from "./support/locators";
+import { holdRequests, nextRequest, refuseRequests } from "./support/requests";
 import { scrollThrough, shownCount, watchSearches } from "./support/searches";
 
-const SELLER = "vesk://users/UR0000000002";
-const NICKNAME = "한남동옷장";
-const field = (page: Page) => page.getByRole("textbox", { name: "상품을 검색하세요." });
-const title = (page: Page) => page.getByRole("heading", { name: NICKNAME });
+const SELLERS_PAGE = "vesk://users/UR0000000002";
+const keywordField = (page: Page) => page.getByRole("textbox", { name: "상품을 검색하세요." });
+const title = (page: Page) => heading(page, SELLER);
 
 test("a second seller page takes neither the search nor the title of the one beneath it", async ({ page }) => {
-  await openLink(page, SELLER);
-  await field(page).fill("CHANEL");
-  await field(page).press("Enter");
+  await openLink(page, SELLERS_PAGE);
+  await keywordField(page).fill("CHANEL");
+  await keywordField(page).press("Enter");
   await expect(cards(page).filter({ hasNotText: "CHANEL" })).toHaveCount(0);
   await button(page, "최신순").tap();
-  await page.getByRole("radio", { name: "높은 가격순" }).tap();
+  await radio(page, "높은 가격순").tap();
   await expect(button(page, "높은 가격순")).toBeVisible();
   await expect(page.getByRole("radio")).toHaveCount(0);
   await expect(title(page)).toBeHidden();
@@ -28,26 +28,26 @@ test("a second seller page takes neither the search nor the title of the one ben
   await cards(page).first().tap();
   await expect(page.getByText("판매자 정보")).toBeVisible();
   await followLink(page, "vesk://users/UR0000000005");
-  await expect(field(page)).toHaveValue("");
+  await expect(keywordField(page)).toHaveValue("");
   await expect(button(page, "최신순")).toBeVisible();
   await expect(title(page)).toBeHidden();
 
   await goBack(page);
-  await expect(field(page)).toHaveCount(0);
+  await expect(keywordField(page)).toHaveCount(0);
   await goBack(page);
   await expect(title(page)).toBeVisible();
-  await expect(field(page)).toHaveValue("CHANEL");
+  await expect(keywordField(page)).toHaveValue("CHANEL");
   await expect(button(page, "높은 가격순")).toBeVisible();
 });
 
 test("both tabs lie under one header, and the items go on to their end", async ({ page }) => {
-  await openLink(page, SELLER);
+  await openLink(page, SELLERS_PAGE);
   await expect.poll(() => shownCount(page)).toBeGreaterThan(21);
   await scrollThrough(page, await shownCount(page));
   const collapsed = await tab(page, "스타일").boundingBox();
 
   await tab(page, "스타일").tap();
-  await expect(tab(page, "스타일")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "스타일");
   await expect(cards(page)).toHaveCount(0);
   expect(await tab(page, "스타일").boundingBox()).toEqual(collapsed);
   await expect(title(page)).toBeVisible();
@@ -60,7 +60,7 @@ test("both tabs lie under one header, and the items go on to their end", async (
 
 test("following a seller shows only what the server agreed to", async ({ page, signInAs }) => {
   await signInAs("newcomer");
-  await openLink(page, SELLER);
+  await openLink(page, SELLERS_PAGE);
   const follows = await holdRequests(page, "userFollowSeller");
   await button(page, "새상품 알림").tap();
   await button(page, "새상품 알림").tap();
@@ -73,7 +73,7 @@ test("following a seller shows only what the server agreed to", async ({ page, s
   await button(page, "알림 해제").tap();
   await expect(button(page, "알림 해제")).toBeHidden();
   await expect(button(page, "알림 받는중")).toBeVisible();
-  await expect(page.getByText("판매자의 새상품 알림을 받지 않습니다.")).toBeHidden();
+  await expectNoToast(page, "판매자의 새상품 알림을 받지 않습니다.");
 
   await page.unrouteAll();
   await button(page, "알림 받는중").tap();
@@ -84,12 +84,11 @@ test("following a seller shows only what the server agreed to", async ({ page, s
 
 test("a visitor signs in to block a seller, and lifts the block again", async ({ page }) => {
   const banner = page.getByText("내가 차단한 사용자입니다.");
-  await openLink(page, SELLER);
+  await openLink(page, SELLERS_PAGE);
   await expect(button(page, "새상품 알림")).toBeVisible();
   await button(page, "더보기").tap();
   await button(page, "신고 및 차단하기").tap();
-  await page.getByRole("button", { name: "네이버로 시작하기" }).tap();
-  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "새벽산책" }).tap();
+  await signIn(page, NEWCOMER);
   await button(page, "신고 및 차단").tap();
   await expect(banner).toBeVisible();
   await expect(button(page, "새상품 알림")).toBeHidden();
@@ -102,8 +101,8 @@ test("a visitor signs in to block a seller, and lifts the block again", async ({
 
 test("a seller with whom a trade is under way cannot be blocked", async ({ page, signInAs }) => {
   await signInAs("buyer");
-  await openLink(page, SELLER);
-  await expect(field(page)).toBeVisible();
+  await openLink(page, SELLERS_PAGE);
+  await expect(keywordField(page)).toBeVisible();
   await button(page, "더보기").tap();
   await button(page, "신고 및 차단하기").tap();
   await expect(page.getByText("거래중인 상품이 있습니다.")).toBeVisible();
@@ -111,10 +110,10 @@ test("a seller with whom a trade is under way cannot be blocked", async ({ page,
 });
 
 test("a pull asks for the seller's items and profile again", async ({ page }) => {
-  await openLink(page, SELLER);
+  await openLink(page, SELLERS_PAGE);
   await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
   const searches = watchSearches(page);
-  const profile = page.waitForRequest((request) => mentions(request, "sellingGetSeller"));
+  const profile = nextRequest(page, "sellingGetSeller");
   await pullDown(page, 450);
   await profile;
   await expect.poll(() => searches).toMatchObject([{ sellerIds: ["UR0000000002"] }]);
@@ -122,7 +121,7 @@ test("a pull asks for the seller's items and profile again", async ({ page }) =>
 });
 
 test("the other columns begin at the top, under the whole profile", async ({ page }) => {
-  await openLink(page, SELLER);
+  await openLink(page, SELLERS_PAGE);
   await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 80);

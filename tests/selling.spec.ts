@@ -1,15 +1,18 @@
 import type { Page } from "@playwright/test";
-import { shown } from "./support/buying";
-import { expect, test } from "./support/fixtures";
+import { expect, type Operator, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, cards, tab } from "./support/locators";
-import { holdRequests } from "./support/requests";
+import { SELLER, signIn } from "./support/joining";
+import { button, cards, checkbox, radio, shown, tab } from "./support/locators";
+import { breakOffRequests, holdRequests } from "./support/requests";
+import { openSearch, searchFor } from "./support/searches";
 import {
+  beginSelling,
   carryPhoto,
   dragPhoto,
-  field,
+  formField,
   formTitle,
   holdUploads,
+  nameItem,
   openDrafts,
   openSellTab,
   pickPhotos,
@@ -17,11 +20,6 @@ import {
   stripPhotos,
   tickCheckList,
 } from "./support/selling";
-
-interface Operator {
-  address: string;
-  openSession(role: "seller"): Promise<{ accessToken: string }>;
-}
 
 interface StoredItem {
   id: string;
@@ -38,12 +36,7 @@ async function itemsIn(operator: Operator, ...statusIn: string[]): Promise<Store
   const query = `query ($args: ListSellingItemsArgs!) {
     sellerListSellingItems(listSellingItemsArgs: $args) { items { id name status price whereToGetIt thumbnailImage { id } extraImages { id url } } }
   }`;
-  const answer = await fetch(`${operator.address}/pd/graphql`, {
-    method: "POST",
-    headers: { authorization: (await operator.openSession("seller")).accessToken, "content-type": "application/json" },
-    body: JSON.stringify({ query, variables: { args: { statusIn } } }),
-  });
-  return (await answer.json()).data.sellerListSellingItems.items;
+  return (await operator.askAs("seller", query, { args: { statusIn } })).sellerListSellingItems.items;
 }
 
 /** Enough of each picture to tell it from the others, also after it was encoded anew. */
@@ -79,12 +72,6 @@ async function recognise(page: Page, item: StoredItem | undefined, among: string
 const stripUrls = (page: Page) =>
   stripPhotos(page).evaluateAll((tiles) => tiles.map((tile) => tile.querySelector("img")?.src ?? ""));
 
-async function breakOff(page: Page, text: string) {
-  await page.route("**/graphql", (route) =>
-    route.request().postData()?.includes(text) ? route.abort() : route.fallback(),
-  );
-}
-
 test.beforeEach(({ signInAs }) => signInAs("seller"));
 
 test("an item goes from its photographs into another person's search", async ({ page, phoneOf, operator }) => {
@@ -106,30 +93,21 @@ test("an item goes from its photographs into another person's search", async ({ 
   const picked = await stripUrls(page);
   await dragPhoto(page, 1, -108);
 
-  await button(page, "상품명").tap();
-  await button(page, "CHANEL").tap();
-  await page.getByRole("button", { name: /숄더/ }).last().tap();
-  await button(page, "보이백").tap();
-  await button(page, "+ 직접 입력하기").tap();
-  await expect(field(page, "모델명 직접 입력")).toBeFocused();
-  await page.keyboard.insertText("맥시");
-  await page.keyboard.press("Enter");
-  await expect(shown(page, "보이백 맥시")).toBeVisible();
-  await expect(field(page, "모델명 직접 입력")).toBeHidden();
-  await field(page, "색상이나 소재").fill("한정판캐비어");
+  await nameItem(page);
+  await formField(page, "색상이나 소재").fill("한정판캐비어");
   await button(page, "상품 등급").tap();
-  await page.getByRole("radio", { name: "상태 양호" }).tap();
+  await radio(page, "상태 양호").tap();
   await priceField(page).pressSequentially("1250000");
   await expect(page.getByText("125만원")).toBeVisible();
   await expect(button(page, "1,153,750원")).toBeVisible();
   await expect(page.getByText("* 필수 입력 정보입니다.")).toHaveCount(1);
-  await field(page, "구입 가격").fill("2000000");
+  await formField(page, "구입 가격").fill("2000000");
   await expect(page.getByText("* 필수 입력 정보입니다.")).toHaveCount(0);
 
-  await page.getByRole("checkbox", { name: "직거래 가능" }).tap();
+  await checkbox(page, "직거래 가능").tap();
   await button(page, "등록하기").tap();
   await expect(shown(page, "직거래 장소를 입력해주세요.")).toBeVisible();
-  await field(page, "직거래 희망 장소").fill("압구정역");
+  await formField(page, "직거래 희망 장소").fill("압구정역");
   await button(page, "등록하기").tap();
   await tickCheckList(page);
   await expect(formTitle(page)).toBeHidden();
@@ -140,14 +118,11 @@ test("an item goes from its photographs into another person's search", async ({ 
   expect(await recognise(page, item, picked)).toEqual([1, 0, 2]);
 
   const buyer = await phoneOf("buyer");
-  await buyer.goto(operator.address);
-  await tab(buyer, "검색").tap();
-  await buyer.getByRole("link", { name: /./ }).first().tap();
-  await field(buyer, "검색어").fill("한정판캐비어");
-  await field(buyer, "검색어").press("Enter");
+  await openSearch(buyer);
+  await searchFor(buyer, "한정판캐비어");
   await cards(buyer).filter({ hasText: "한정판캐비어" }).first().tap();
   await button(buyer, "구매하기").tap();
-  await expect(buyer.getByRole("radio", { name: /만나서 거래/ })).toBeVisible();
+  await expect(radio(buyer, /만나서 거래/)).toBeVisible();
 });
 
 test("over a bad network the shop ends with what the page shows, and never sells at an old price", async ({
@@ -174,21 +149,21 @@ test("over a bad network the shop ends with what the page shows, and never sells
     return clientId === doomed ? route.abort() : route.fallback();
   });
   await pickPhotos(page, [2, 3]);
-  await expect(shown(page, "사진 1장을 올리지 못했습니다")).toBeVisible({ timeout: 15_000 });
+  await expect(shown(page, "사진 1장을 올리지 못했습니다")).toBeVisible();
   await button(page, "상품 사진 1 삭제").tap();
   await expect(stripPhotos(page)).toHaveCount(count);
 
-  await breakOff(page, "sellerUpdateSellingItem");
+  await breakOffRequests(page, "sellerUpdateSellingItem");
   await priceField(page).fill("777000");
-  await field(page, "구입 장소").fill("파리 본점");
+  await formField(page, "구입 장소").fill("파리 본점");
   await button(page, "등록하기").tap();
   await tickCheckList(page);
   await expect(page.getByText("판매글을 저장하지 못했습니다.")).toBeVisible();
   expect(await itemsIn(operator, "REJECTED")).toMatchObject([{ price: before?.price }]);
 
-  await page.unroute("**/graphql");
+  await page.unrouteAll();
   await operator.restoreNetwork();
-  await expect(page.getByRole("checkbox", { name: /발매한 정품/ })).toBeHidden();
+  await expect(checkbox(page, /발매한 정품/)).toBeHidden();
   await button(page, "확인").tap();
   const strip = await stripUrls(page);
   await button(page, "등록하기").tap();
@@ -218,7 +193,7 @@ test("a photograph that is carried past the edge, while uploads end, lands where
   const last = stripPhotos(page).last();
   const rightEdge = async () => ((await last.boundingBox())?.x ?? Number.NaN) + 100;
   // The row has scrolled to its end, 20 from the window's, and the last tile has given way by one place.
-  await expect.poll(rightEdge, { timeout: 20_000 }).toBeCloseTo(390 - 20 - 108, 0);
+  await expect.poll(rightEdge).toBeCloseTo(390 - 20 - 108, 0);
   release();
   await expect(uploading).toHaveCount(0);
   await expect.poll(storedIds).toHaveLength(others.length + 3);
@@ -241,10 +216,8 @@ test("a visitor who signs in is led on to a draft, and picks with the system's p
     await chooser.setFiles(Array(count).fill("src/assets/app/icon.png"));
   }
 
-  await openSellTab(page);
-  await button(page, "직접 판매").tap();
-  await button(page, "네이버로 시작하기").tap();
-  await page.frameLocator("iframe[title$=로그인]").getByRole("button", { name: "한남동옷장" }).tap();
+  await beginSelling(page);
+  await signIn(page, SELLER);
   await expect(formTitle(page)).toBeVisible();
 
   const release = await holdUploads(page);
@@ -280,7 +253,7 @@ test("an item on sale keeps its photographs, and changes only when the check lis
   // It is graded as unused, which takes one more promise.
   await tickCheckList(page);
   expect(await stored()).toEqual(item);
-  await page.getByRole("checkbox", { name: /새상품입니다/ }).tap();
+  await checkbox(page, /새상품입니다/).tap();
   await button(page, "확인").tap();
   await expect(formTitle(page)).toBeHidden();
   await expect(shown(page, "432,100")).toBeVisible();
@@ -290,17 +263,17 @@ test("an item on sale keeps its photographs, and changes only when the check lis
 test("drafts are said to be deleted only when they all are", async ({ page, operator }) => {
   const [stubborn] = await itemsIn(operator, "REJECTED");
   await openDrafts(page);
-  await breakOff(page, `"itemId":"${stubborn?.id}"`);
+  await breakOffRequests(page, `"itemId":"${stubborn?.id}"`);
   await button(page, "더보기").tap();
   await button(page, "모두 삭제하기").tap();
   await button(page, "삭제").tap();
   await expect(shown(page, "삭제하지 못한 임시 저장글이 있습니다")).toBeVisible();
   await expect(tab(page, "임시 저장글 1")).toBeVisible();
 
-  await page.unroute("**/graphql");
+  await page.unrouteAll();
   await button(page, "더보기").tap();
   await button(page, "삭제하기").tap();
-  await page.getByRole("checkbox", { name: /판매등록 미승인/ }).tap();
+  await checkbox(page, /판매등록 미승인/).tap();
   await expect(page.getByRole("checkbox", { checked: true })).toBeVisible();
   await button(page, "삭제").tap();
   await expect(page.getByText("임시 저장글을 삭제하시겠어요?")).toBeVisible();

@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { agreeToJoin, closeWelcome, consent, service, signInAsStranger } from "./support/joining";
-import { button, tab } from "./support/locators";
+import { agreeToJoin, closeWelcome, identityService, STRANGER, signIn } from "./support/joining";
+import { button, checkbox, expectTab, goBack, tab } from "./support/locators";
 import { refuseRequests, sentVariables } from "./support/requests";
 
-const field = (page: Page, name: string) => page.getByRole("textbox", { name });
+const inviteCode = (page: Page) => page.getByRole("textbox", { name: "친구초대 코드" });
 const stored = (page: Page) => page.evaluate(() => Object.keys(localStorage).join());
 
 test("a stranger's heart is followed once they have signed up", async ({ page, operator }) => {
@@ -12,27 +12,27 @@ test("a stranger's heart is followed once they have signed up", async ({ page, o
   const sent = sentVariables(page);
   await page.goto("/");
   await heart.tap();
-  await signInAsStranger(page);
+  await signIn(page, STRANGER);
 
-  await consent(page, "만 14세").tap();
-  await consent(page, "서비스 이용약관").tap();
+  await checkbox(page, "만 14세").tap();
+  await checkbox(page, "서비스 이용약관").tap();
   await expect(button(page, "동의하고 가입하기")).toBeDisabled();
-  await consent(page, "개인정보 수집 및 이용 동의").first().tap();
+  await checkbox(page, "개인정보 수집 및 이용 동의").first().tap();
   await button(page, "동의하고 가입하기").tap();
   await button(page, "나중에").tap();
-  await service(page).getByRole("button", { name: "취소" }).tap();
+  await identityService(page).getByRole("button", { name: "취소" }).tap();
   await expect(page.locator("iframe")).toHaveCount(0);
   expect(await stored(page)).toContain("@veskAccessToken");
 
   await button(page, "동의하고 가입하기").tap();
   await button(page, "동의 후 가입").tap();
-  await service(page).getByRole("button", { name: "인증하기" }).tap();
+  await identityService(page).getByRole("button", { name: "인증하기" }).tap();
 
   // Chosen, thought better of, and chosen in the last moment.
-  await consent(page, "샤넬").tap();
+  await checkbox(page, "샤넬").tap();
   await expect.poll(() => sent("userFollowDesigner")).toHaveLength(1);
-  await consent(page, "샤넬").tap();
-  await consent(page, "에르메스").tap();
+  await checkbox(page, "샤넬").tap();
+  await checkbox(page, "에르메스").tap();
   await button(page, "다음").tap();
   await expect.poll(() => sent("userFollowDesigner")).toHaveLength(2);
   await expect.poll(() => sent("userUnfollowDesigner")).toHaveLength(1);
@@ -46,18 +46,18 @@ test("a stranger's heart is followed once they have signed up", async ({ page, o
       },
     ]);
 
-  await field(page, "카페 아이디").pressSequentially("my cafe_가1");
-  await field(page, "친구초대 코드").pressSequentially("NO-CODE");
+  await page.getByRole("textbox", { name: "카페 아이디" }).pressSequentially("my cafe_가1");
+  await inviteCode(page).pressSequentially("NO-CODE");
   await button(page, "완료").tap();
   await expect(page.getByRole("alert")).toHaveText("유효하지 않은 초대코드입니다.");
   expect(sent("userInsertOradelNaverCafeId")).toEqual([{ oradelNaverCafeId: "mycafe_1" }]);
-  await expect(field(page, "친구초대 코드")).toHaveValue("NOCODE");
+  await expect(inviteCode(page)).toHaveValue("NOCODE");
 
-  await button(page, "뒤로 가기").tap();
-  await expect(consent(page, "에르메스")).toBeChecked();
-  await expect(consent(page, "샤넬")).not.toBeChecked();
+  await goBack(page);
+  await expect(checkbox(page, "에르메스")).toBeChecked();
+  await expect(checkbox(page, "샤넬")).not.toBeChecked();
   await button(page, "다음").tap();
-  await expect(field(page, "친구초대 코드")).toHaveValue("");
+  await expect(inviteCode(page)).toHaveValue("");
   await button(page, "완료").tap();
   await closeWelcome(page);
   await expect(heart).toBeChecked();
@@ -70,25 +70,23 @@ test("a stranger's heart is followed once they have signed up", async ({ page, o
       },
     },
   ]);
-  await expect
-    .poll(async () => JSON.stringify(await operator.reports("attribution")))
-    .toContain('"af_registration_method":"naver"');
+  await expect.poll(() => operator.reported("attribution")).toContain('"af_registration_method":"naver"');
 });
 
 test("who leaves before the account exists leaves no token behind", async ({ page }) => {
   await page.goto("/");
   await tab(page, "관심").tap();
-  await signInAsStranger(page);
+  await signIn(page, STRANGER);
   await agreeToJoin(page);
-  await service(page).getByRole("button", { name: "정보가 맞지 않아 실패" }).tap();
-  await expect(service(page).getByRole("alert")).toContainText("일치하지 않습니다");
+  await identityService(page).getByRole("button", { name: "정보가 맞지 않아 실패" }).tap();
+  await expect(identityService(page).getByRole("alert")).toContainText("일치하지 않습니다");
 
   // The back key closes the certification, and does nothing to the wizard.
   await page.goBack();
   await expect(page.locator("iframe")).toHaveCount(0);
   await page.goBack();
-  await button(page, "뒤로 가기").tap();
-  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+  await goBack(page);
+  await expectTab(page, "홈");
   await expect.poll(() => stored(page)).not.toMatch(/@veskAccessToken|@veskUserData/);
 });
 
@@ -96,19 +94,19 @@ test("a known phone signs in as its member, who may leave the optional steps", a
   await refuseRequests(page, "userNeedToBrandFollowCampaign");
   await page.goto("/");
   await tab(page, "관심").tap();
-  await signInAsStranger(page);
+  await signIn(page, STRANGER);
   await agreeToJoin(page);
-  await service(page).getByRole("button", { name: "한남동옷장" }).tap();
+  await identityService(page).getByRole("button", { name: "한남동옷장" }).tap();
 
-  await expect(field(page, "친구초대 코드")).toBeVisible();
+  await expect(inviteCode(page)).toBeVisible();
   await expect(page.getByRole("progressbar", { name: "가입 단계" })).toHaveCount(0);
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await button(page, "계속 진행").tap();
-  await button(page, "뒤로 가기").tap();
+  await goBack(page);
   await button(page, "나가기").tap();
   await closeWelcome(page);
 
-  await expect(tab(page, "관심")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "관심");
   const storage = await page.evaluate(() => ({ ...localStorage }));
   expect(storage["VeskStorage/@veskUserInfo"]).toContain("한남동옷장");
   expect(storage["VeskStorage/@certifiactionStep"]).toContain("6");

@@ -1,12 +1,8 @@
-import type { Request } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
+import { sentVariables } from "./support/requests";
 
 test("each start is counted at all three services, the installation once", async ({ page, operator }) => {
-  const registrations: string[] = [];
-  page.on("request", (request: Request) => {
-    const sent = request.postData() ?? "";
-    if (sent.includes("userCreateDeviceWithFirstConnect")) registrations.push(sent);
-  });
+  const sent = sentVariables(page);
   const starts = async () => {
     const reports = await operator.reports();
     return reports.filter(({ event, action }) => [event, action].includes("start_session"));
@@ -32,13 +28,11 @@ test("each start is counted at all three services, the installation once", async
 
   await page.reload();
   await expect.poll(starts).toHaveLength(6);
-  expect(registrations).toHaveLength(1);
+  expect(sent("userCreateDeviceWithFirstConnect")).toHaveLength(1);
 });
 
 test("an app that is too old can do nothing but be updated", async ({ page, context, operator }) => {
-  const address = `${operator.address}/outside/documents/remote_config/dev/appControllerData/data`;
-  const minAppBinaryVersion = { ios: "99.0.0", aos: "99.0.0" };
-  await fetch(address, { method: "PUT", body: JSON.stringify({ minAppBinaryVersion }) });
+  await operator.setSwitch("appControllerData", { minAppBinaryVersion: { ios: "99.0.0", aos: "99.0.0" } });
 
   await page.goto("/");
   const dialog = page.getByRole("alertdialog");

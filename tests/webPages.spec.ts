@@ -1,9 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink } from "./support/followLink";
-import { button, tab } from "./support/locators";
-
-const webPage = (page: Page) => page.locator("iframe:visible").last().contentFrame();
+import { button, tab, webPage } from "./support/locators";
 
 async function tryMessage(page: Page, key: string) {
   const tools = webPage(page).locator(".tools");

@@ -1,26 +1,19 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, goBack, visibleText } from "./support/locators";
+import { button, goBack, photo, visibleText } from "./support/locators";
 import { holdRequests } from "./support/requests";
+import { closeGalleryGuide, uploaded } from "./support/writing";
 
 const UPLOADS = "/pc/image-uploader";
 
-const photo = (page: Page, number: number) => page.getByRole("checkbox", { name: `사진 ${number}`, exact: true });
-const uploaded = (page: Page) => page.getByRole("img", { name: /^올린 사진/ });
 const text = (page: Page) => page.getByRole("textbox", { name: "내용" });
 const chooseSeveral = (page: Page) => page.getByRole("switch", { name: "여러 장 선택" }).tap();
-
-async function closeGuide(page: Page) {
-  await expect(page.getByText("럭셔리 OOTD")).toBeVisible();
-  await page.touchscreen.tap(195, 120);
-  await expect(page.getByText("럭셔리 OOTD")).toHaveCount(0);
-}
 
 async function beginPost(page: Page) {
   await openLink(page, "vesk://styles");
   await button(page, "글쓰기").tap();
-  await closeGuide(page);
+  await closeGalleryGuide(page);
   await expect(photo(page, 1)).toBeChecked();
 }
 
@@ -215,7 +208,7 @@ test("a buyer reviews a confirmed purchase; the gallery stays until every photo 
   await expect(button(page, "완료")).toBeDisabled();
 
   await button(page, "사진 추가").tap();
-  await closeGuide(page);
+  await closeGalleryGuide(page);
   await expect(photo(page, 1)).toBeChecked();
   await button(page, "닫기").tap();
   await expect(page.getByText("스타일 리뷰 작성 예시")).toBeVisible();

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect } from "./fixtures";
 import { openLink } from "./followLink";
-import { button, visibleText } from "./locators";
-import { mentions } from "./requests";
+import { drag } from "./gestures";
+import { button, heading, radio, shown } from "./locators";
 
 /** Items of the shop at its start; see operator/world/seed/items.ts. */
 export const BAG = "IT0000000003";
@@ -14,10 +14,7 @@ export const AWAITS_DEPOSIT = "IT0000000344";
 export const BAG_TOTAL = 798_000 + 27_930 - 50_000;
 
 export const won = (amount: number) => `${amount.toLocaleString("en")}원`;
-export const shown = (page: Page, text: string | RegExp) => visibleText(page, text).first();
-export const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name });
 export const payButton = (page: Page) => page.getByRole("button", { name: /^(안전 결제하기|가상계좌 (발급|보기))$/ });
-export const providerPage = (page: Page) => page.frameLocator("iframe");
 
 /** From the item's page to a checkout for trade by parcel. */
 export async function openCheckout(page: Page, itemId: string) {
@@ -25,7 +22,7 @@ export async function openCheckout(page: Page, itemId: string) {
   await button(page, "구매하기").tap();
   if (itemId !== FROM_ABROAD) await radio(page, /일반거래/).tap();
   await button(page, "다음").tap();
-  await expect(page.getByRole("heading", { name: "결제방법" })).toBeVisible();
+  await expect(heading(page, "결제방법")).toBeVisible();
 }
 
 export const bestCoupon = (page: Page) => shown(page, "최대 할인가격이 적용되었습니다");
@@ -40,10 +37,7 @@ export async function swipeTo(page: Page, card: RegExp) {
   const chosen = page.getByRole("img", { name: /카드 \d/ });
   await chosen.hover();
   const { y = 0, height = 0 } = (await chosen.boundingBox()) ?? {};
-  await page.mouse.move(320, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(50, y + height / 2, { steps: 8 });
-  await page.mouse.up();
+  await drag(page, [320, y + height / 2], [50, y + height / 2]);
   await expect(chosen).toHaveAccessibleName(card);
 }
 
@@ -77,13 +71,8 @@ export async function atTheBank(page: Page, itemId: string, step: "deposit" | "l
   await expect(await page.request.post(`/operator/purchases/${id}/${step}`)).toBeOK();
 }
 
-/** The next GraphQL request that contains the text is cut off: on its way there, or with only its answer lost. */
-export async function lose(page: Page, what: "request" | "answer", text: string) {
-  let isDue = true;
-  await page.route("**/graphql", async (route) => {
-    if (!isDue || !mentions(route.request(), text)) return route.fallback();
-    isDue = false;
-    if (what === "answer") await route.fetch();
-    await route.abort();
-  });
+/** With the registered card that is chosen. */
+export async function chargeCard(page: Page) {
+  await payButton(page).tap();
+  await button(page, "바로 결제하기").tap();
 }

@@ -21,12 +21,11 @@ interface Fault {
 type Role = "buyer" | "seller" | "newcomer";
 
 /** The local operator that serves the app to a test. */
-class Operator {
+export class Operator {
   constructor(readonly address: string) {}
 
   /** The shop as it is at each start, and a network without faults. */
   async reset() {
-    await this.restoreNetwork();
     await this.#ask("POST", "/operator/reset");
   }
 
@@ -59,8 +58,27 @@ class Operator {
     return answer.json();
   }
 
-  async #ask(method: string, path: string, body?: object) {
-    const answer = await fetch(this.address + path, { method, body: body && JSON.stringify(body) });
+  /** The same as one text, to be searched. */
+  async reported(sink: string) {
+    return JSON.stringify(await this.reports(sink));
+  }
+
+  /** The parameters of each time that analytics was told of the event. */
+  async events(name: string) {
+    const reports = await this.reports("analytics");
+    return reports.filter(({ event }) => event === name).map(({ parameters }) => parameters);
+  }
+
+  /** Sends a document to the marketplace in a prepared person's name, as from another phone of theirs. */
+  async askAs(role: Role, query: string, variables?: object) {
+    const headers = { authorization: (await this.openSession(role)).accessToken };
+    const { data, errors } = await (await this.#ask("POST", "/pd/graphql", { query, variables }, headers)).json();
+    expect(errors).toBeUndefined();
+    return data;
+  }
+
+  async #ask(method: string, path: string, body?: object, headers?: Record<string, string>) {
+    const answer = await fetch(this.address + path, { method, headers, body: body && JSON.stringify(body) });
     if (!answer.ok) throw new Error(`${method} ${path} was answered with ${answer.status}`);
     return answer;
   }

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect } from "./fixtures";
-import { tab } from "./locators";
+import { expectTab } from "./locators";
 
 /** A notification with the link is tapped, as soon as an app is there to hear of it. */
 export async function followLink(page: Page, link: string) {
@@ -11,6 +11,6 @@ export async function followLink(page: Page, link: string) {
 /** Opens the app, and in it the link. */
 export async function openLink(page: Page, link: string) {
   await page.goto("/");
-  await expect(tab(page, "홈")).toHaveAttribute("aria-selected", "true");
+  await expectTab(page, "홈");
   await followLink(page, link);
 }

@@ -1,4 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
+import { expect } from "./fixtures";
 
 type Scope = Page | Locator;
 
@@ -16,7 +17,27 @@ export const field = (scope: Scope, name: string) => scope.getByRole("textbox", 
 /** Leaves out what lies under an open screen. */
 export const visibleText = (scope: Scope, text: string | RegExp) => scope.getByText(text).filter({ visible: true });
 
+export const shown = (scope: Scope, text: string | RegExp) => visibleText(scope, text).first();
+
+export const heading = (scope: Scope, name: string | RegExp) => scope.getByRole("heading", { name });
+
+export const checkbox = (scope: Scope, name: string | RegExp) => scope.getByRole("checkbox", { name });
+
+export const radio = (scope: Scope, name: string | RegExp) => scope.getByRole("radio", { name });
+
+/** By its number in the library. */
+export const photo = (page: Page, number: number) =>
+  page.getByRole("checkbox", { name: `사진 ${number}`, exact: true });
+
 /** The page of an outside service, where only one is open. */
 export const framed = (page: Page) => page.locator("iframe").contentFrame();
 
 export const goBack = (page: Page) => button(page, "뒤로 가기").tap();
+
+/** The page in the web view that lies on top. */
+export const webPage = (page: Page) => page.locator("iframe:visible").last().contentFrame();
+
+export const expectTab = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
+
+/** Does not wait, for a toast goes by itself: to wait until it is gone would prove nothing. */
+export const expectNoToast = async (page: Page, text: string) => expect(await page.getByText(text).count()).toBe(0);

@@ -1,51 +1,101 @@
-import type { Page, Request } from "@playwright/test";
+import type { Page, Request, Response, Route } from "@playwright/test";
 
-export const mentions = (request: Request, text: string) => request.postData()?.includes(text) ?? false;
+/** Where the GraphQL services and the gateway are asked. */
+const SHOP = /\/(graphql|GatewayBatch)$/;
 
-/** Keeps the GraphQL requests that contain the text under way until they are released, and counts them. */
-export async function holdRequests(page: Page, text: string) {
-  let count = 0;
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route("**/graphql", async (route) => {
-    if (mentions(route.request(), text)) {
-      count += 1;
-      await released;
-    }
-    await route.fallback();
-  });
-  return { count: () => count, release };
-}
+/** A request to the shop is known by a text in it: an operation's name, or one of its values. */
+export const mentions = (request: Request, text: string) =>
+  SHOP.test(request.url()) && (request.postData()?.includes(text) ?? false);
 
-/** Has the server refuse the GraphQL requests that contain the text, with a bare message. */
-export async function refuseRequests(page: Page, text: string) {
-  await page.route("**/graphql", (route) =>
-    mentions(route.request(), text)
-      ? route.fulfill({ json: { errors: [{ message: "Internal server error" }] } })
-      : route.fallback(),
-  );
+export const nextRequest = (page: Page, text: string) => page.waitForRequest((request) => mentions(request, text));
+
+/** Comes when the answer has arrived whole. */
+export async function nextAnswer(page: Page, text: string): Promise<Response> {
+  const answer = await page.waitForResponse((response) => mentions(response.request(), text));
+  await answer.finished();
+  return answer;
 }
 
 /** From now on, gives the variables of each GraphQL request that contains a text, oldest first. */
 export function sentVariables(page: Page) {
-  const requests: { query: string; variables: unknown }[] = [];
-  page.on("request", (request) => {
-    if (request.url().endsWith("/graphql") && request.method() === "POST") requests.push(request.postDataJSON());
-  });
-  return (text: string) => requests.filter(({ query }) => query.includes(text)).map(({ variables }) => variables);
+  const requests: Request[] = [];
+  page.on("request", (request) => requests.push(request));
+  return (text: string): unknown[] =>
+    requests.filter((request) => mentions(request, text)).map((request) => request.postDataJSON().variables);
 }
 
-export const REFUSED = { errors: [{ error: { code: 1000, messageLines: ["처리할 수 없습니다."] } }] };
+/** Nothing has come over the network for a while. */
+export function networkRests(page: Page) {
+  return page.waitForFunction(
+    () =>
+      performance
+        .getEntriesByType("resource")
+        .every(({ startTime, duration }) => performance.now() > startTime + duration + 1500),
+    undefined,
+    { polling: 200 },
+  );
+}
 
-/** Answers an operation of the gateway in the server's place. Gives how often it has been asked. */
-export async function answerOperation(page: Page, operation: string, json: object) {
+/** Takes the requests that contain the text, or the first few, until `page.unrouteAll`. Gives how many have come. */
+async function intercept(page: Page, text: string, handle: (route: Route) => Promise<void>, times = Infinity) {
   let count = 0;
-  await page.route("**/GatewayBatch", (route) => {
-    if (!mentions(route.request(), `"${operation}"`)) return route.fallback();
+  await page.route(SHOP, (route) => {
+    if (count >= times || !mentions(route.request(), text)) return route.fallback();
     count += 1;
-    return route.fulfill({ json });
+    return handle(route);
   });
   return () => count;
+}
+
+/** Whatever is handed to `pass` waits until `release`. */
+export function createBarrier() {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  return { release, pass: (route: Route) => released.then(() => route.fallback()) };
+}
+
+/** Keeps the requests under way until they are released, and counts them. */
+export async function holdRequests(page: Page, text: string, times?: number) {
+  const { pass, release } = createBarrier();
+  return { count: await intercept(page, text, pass, times), release };
+}
+
+/** Answers in the server's place. */
+export const answerRequests = (page: Page, text: string, json: object) =>
+  intercept(page, text, (route) => route.fulfill({ json }));
+
+/** Has a GraphQL service refuse, with a bare message. */
+export const refuseRequests = (page: Page, text: string) =>
+  answerRequests(page, text, { errors: [{ message: "Internal server error" }] });
+
+/** Has the gateway refuse an operation. */
+export const refuseOperation = (page: Page, operation: string) =>
+  answerRequests(page, `"${operation}"`, {
+    errors: [{ error: { code: 1000, messageLines: ["처리할 수 없습니다."] } }],
+  });
+
+export const breakOffRequests = (page: Page, text: string) => intercept(page, text, (route) => route.abort());
+
+/** The next such request is cut off: on its way there, or with only its answer lost. */
+export function lose(page: Page, what: "request" | "answer", text: string) {
+  async function cutOff(route: Route) {
+    if (what === "answer") await route.fetch();
+    await route.abort();
+  }
+  return intercept(page, text, cutOff, 1);
+}
+
+/** The answer of a GraphQL service, as far as the test that changes it knows. */
+type Answer = Awaited<ReturnType<Response["json"]>>;
+
+/** The server answers, and the answer is changed on its way back. */
+export function alterAnswers(page: Page, text: string, alter: (answer: Answer) => void, times?: number) {
+  async function answer(route: Route) {
+    const json = await (await route.fetch()).json();
+    alter(json);
+    await route.fulfill({ json });
+  }
+  return intercept(page, text, answer, times);
 }

@@ -1,5 +1,7 @@
-import { expect, type Page } from "@playwright/test";
-import { cards } from "./locators";
+import type { Page } from "@playwright/test";
+import { expect } from "./fixtures";
+import { scrollBy } from "./gestures";
+import { button, cards, checkbox, field, tab } from "./locators";
 
 interface Search {
   queries: string[];
@@ -29,11 +31,30 @@ export async function shownCount(page: Page): Promise<number> {
 /** Scrolls a list until so many different cards have passed by. */
 export async function scrollThrough(page: Page, count: number) {
   const seen = new Set<string>();
-  await page.mouse.move(200, 600);
   const look = async () => {
     for (const text of await cards(page).allInnerTexts()) seen.add(text);
-    await page.mouse.wheel(0, 500);
+    await scrollBy(page, 500);
     return seen.size;
   };
-  await expect.poll(look, { intervals: [100], timeout: 30_000 }).toBe(count);
+  await expect.poll(look, { intervals: [0] }).toBe(count);
+}
+
+export async function openSearch(page: Page) {
+  await page.goto("/");
+  await tab(page, "검색").tap();
+  await expect(cards(page).first()).toBeVisible();
+}
+
+export async function searchFor(page: Page, word: string) {
+  // Of the field on the results there is only the look.
+  await page.getByRole("link", { name: /./ }).first().tap();
+  await field(page, "검색어").fill(word);
+  await field(page, "검색어").press("Enter");
+  await expect(field(page, "검색어")).toBeHidden();
+}
+
+export async function chooseGrade(page: Page, grade: string) {
+  await button(page, "상품 등급").tap();
+  await checkbox(page, grade).tap();
+  await button(page, "적용하기").tap();
 }

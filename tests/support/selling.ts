@@ -1,16 +1,24 @@
 import type { Page } from "@playwright/test";
 import { expect } from "./fixtures";
-import { button, tab } from "./locators";
+import { putFinger } from "./gestures";
+import { button, heading, photo, shown, tab } from "./locators";
+import { createBarrier } from "./requests";
 
-export const field = (page: Page, name: string) => page.getByRole("textbox", { name });
-export const priceField = (page: Page) => field(page, "가격 (배송비 포함)");
+/** By a part of its label, which goes on with a hint or a mark. */
+export const formField = (page: Page, name: string) => page.getByRole("textbox", { name });
+export const priceField = (page: Page) => formField(page, "가격 (배송비 포함)");
 export const stripPhotos = (page: Page) => page.getByRole("button", { name: /^상품 사진 \d+$/ });
-export const formTitle = (page: Page) => page.getByRole("heading", { name: "판매 등록" });
+export const formTitle = (page: Page) => heading(page, "판매 등록");
 
 export async function openSellTab(page: Page) {
   await page.goto("/");
   await tab(page, "판매").tap();
   await expect(tab(page, "판매하기")).toBeVisible();
+}
+
+export async function beginSelling(page: Page) {
+  await openSellTab(page);
+  await button(page, "직접 판매").tap();
 }
 
 export async function openDrafts(page: Page) {
@@ -21,8 +29,22 @@ export async function openDrafts(page: Page) {
 /** By their numbers in the library. */
 export async function pickPhotos(page: Page, numbers: number[]) {
   await button(page, "사진 추가").tap();
-  for (const number of numbers) await page.getByRole("checkbox", { name: `사진 ${number}`, exact: true }).tap();
+  for (const number of numbers) await photo(page, number).tap();
   await button(page, "다음").tap();
+}
+
+/** Names the item "보이백 맥시": a line of the catalogue, and a model that it does not know. */
+export async function nameItem(page: Page) {
+  await button(page, "상품명").tap();
+  await button(page, "CHANEL").tap();
+  await page.getByRole("button", { name: /숄더/ }).last().tap();
+  await button(page, "보이백").tap();
+  await button(page, "+ 직접 입력하기").tap();
+  await expect(formField(page, "모델명 직접 입력")).toBeFocused();
+  await page.keyboard.insertText("맥시");
+  await page.keyboard.press("Enter");
+  await expect(shown(page, "보이백 맥시")).toBeVisible();
+  await expect(formField(page, "모델명 직접 입력")).toBeHidden();
 }
 
 /** With a finger, which the browser would rather scroll with. Gives the function that lets go. */
@@ -31,15 +53,13 @@ export async function carryPhoto(page: Page, place: number, by: number) {
   await tile.scrollIntoViewIfNeeded();
   const box = await tile.boundingBox();
   if (!box) throw new Error("The photograph is not shown");
-  const touch = await page.context().newCDPSession(page);
-  const at = (moved: number) => [{ x: box.x + box.width / 2 + moved, y: box.y + 70 }];
-  await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: at(0) });
+  const at = (moved: number): [number, number] => [box.x + box.width / 2 + moved, box.y + 70];
+  const finger = await putFinger(page, at(0));
   const lifted = tile.locator("../..");
   await expect(lifted).toHaveCSS("z-index", "1");
-  for (const part of [0.2, 0.5, 0.8, 1])
-    await touch.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: at(by * part) });
+  for (const part of [0.2, 0.5, 0.8, 1]) await finger.moveTo(at(by * part));
   await expect.poll(async () => Math.abs(((await tile.boundingBox())?.x ?? 0) - box.x - by)).toBeLessThan(30);
-  return () => touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  return finger.lift;
 }
 
 export async function dragPhoto(page: Page, place: number, by: number) {
@@ -49,11 +69,8 @@ export async function dragPhoto(page: Page, place: number, by: number) {
 
 /** Keeps the photographs after the thumbnail under way. Gives the function that lets them arrive. */
 export async function holdUploads(page: Page) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route("**/image-uploader/jpg", (route) => released.then(() => route.fallback()));
+  const { pass, release } = createBarrier();
+  await page.route("**/image-uploader/jpg", pass);
   return release;
 }
 
