@@ -23,6 +23,8 @@ export default defineConfig({
       { find: /^@\//, replacement: fileURLToPath(new URL("./src/", import.meta.url)) },
       // In its compiled form, which Node loads by itself: that halves the start of most test files.
       { find: /^react-native$/, replacement: "react-native-web/dist/cjs/index.js" },
+      // As the phones get it. Its form for Node brings modules that such a context cannot load.
+      { find: /^axios$/, replacement: fileURLToPath(new URL("./node_modules/axios/dist/esm/axios.js", import.meta.url)) },
       // Not compiled, for its compiled form asks Node for react-native, past the line above.
       { find: /^@shopify\/flash-list$/, replacement: "@shopify/flash-list/src/index.ts" },
     ],
@@ -31,8 +33,9 @@ export default defineConfig({
   },
   test: {
     environment: "node",
-    // They share what is loaded once for the process, which forked processes do not: a fifth less work.
-    pool: "threads",
+    // Each file gets a fresh context instead of a fresh thread, so that jsdom loads once a worker: a third of the work.
+    pool: "vmThreads",
+    vmMemoryLimit: "1GB",
     testTimeout: 20_000,
     setupFiles: "tools/testSetup.ts",
     include: ["{src,operator,tools}/**/*.test.{ts,tsx}"],
