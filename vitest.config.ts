@@ -24,7 +24,10 @@ export default defineConfig({
       // In its compiled form, which Node loads by itself: that halves the start of most test files.
       { find: /^react-native$/, replacement: "react-native-web/dist/cjs/index.js" },
       // As the phones get it. Its form for Node brings modules that such a context cannot load.
-      { find: /^axios$/, replacement: fileURLToPath(new URL("./node_modules/axios/dist/esm/axios.js", import.meta.url)) },
+      {
+        find: /^axios$/,
+        replacement: fileURLToPath(new URL("./node_modules/axios/dist/esm/axios.js", import.meta.url)),
+      },
       // Not compiled, for its compiled form asks Node for react-native, past the line above.
       { find: /^@shopify\/flash-list$/, replacement: "@shopify/flash-list/src/index.ts" },
     ],

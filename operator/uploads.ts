@@ -3,6 +3,7 @@ import { readForm } from "./http/form";
 import { json, type RouteContext, type Routes } from "./http/router";
 import { newId } from "./world/ids";
 import { imageAddress, type StoredImage } from "./world/images";
+import { holderOf } from "./world/sessions";
 import { attachPicture, storePicture, type Upload } from "./world/uploads";
 import type { World } from "./world/world";
 
@@ -20,13 +21,13 @@ const refused = (message: string, status: number) => json({ message }, { status 
 
 /** A picture that comes with the phone's own session, as a form. */
 async function uploadWithSession({ request, world }: RouteContext, complete: (upload: Upload) => Response) {
-  const session = world.sessions.check(request.headers.get("authorization"));
-  if (session.state !== "signedIn") return refused("로그인이 필요합니다.", 401);
+  const owner = holderOf(world, request.headers.get("authorization"));
+  if (!owner) return refused("로그인이 필요합니다.", 401);
   const form = await readForm(request);
   const text = (name: string) => String(form.get(name) ?? "");
   const upload = world.uploads.add({
     id: newId("IM"),
-    ownerId: session.userId,
+    ownerId: owner.id,
     imageType: (text("imageType") || "ITEM_EXTRA") as ImageTypeEnum,
     targetType: (text("targetType") || "REVIEW") as MediaTargetTypeEnum,
     targetId: text("targetId"),

@@ -1,11 +1,12 @@
 import { expect, test } from "vitest";
 import { BankAccountType } from "@/api/protocol/records/settlementMethod";
-import { BUYER_ID, SELLER_ID } from "../world/seed/people";
+import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "../world/seed/people";
 import { openGateway } from "./testGateway";
 
 const { ask, world } = openGateway();
 const { nickname } = world.users.need(SELLER_ID);
 const settlementMethodId = world.accounts.need(SELLER_ID).payouts[0]?.id;
+world.users.need(NEWCOMER_ID).status = "DELETED";
 const payout = {
   bankAccountType: BankAccountType.SHINHAN,
   bankAccountHolder: "김서연",
@@ -14,6 +15,7 @@ const payout = {
 
 const refused: [what: string, attempt: () => Promise<unknown>, reason: string][] = [
   ["a stranger's addresses", () => ask("userListShippingAddress", {}), "로그인"],
+  ["a member who has left", () => ask("userListShippingAddress", {}, NEWCOMER_ID), "다시 로그인"],
   ["somebody else's notifications", () => ask("notificationUnreadCount", { userId: SELLER_ID }, BUYER_ID), "본인의"],
   ["somebody else's nickname", () => ask("userUpdateNickname", { nickname }, BUYER_ID), "사용중"],
   ["somebody else's payouts", () => ask("userDeleteSettlementMethod", { settlementMethodId }, BUYER_ID), "찾을 수 없"],

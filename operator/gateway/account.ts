@@ -6,7 +6,7 @@ import { choiceOperations as choices } from "../graphql/choices";
 import { userRecord as accountRecord } from "../graphql/records/users";
 import { makeDefault } from "../world/accounts";
 import { findAddresses } from "../world/addresses";
-import { Refusal } from "../world/refusal";
+import { refusal } from "../world/refusal";
 import type { GatewayContext, Operations } from "./context";
 import { addressRecord, payoutRecord, placeRecord } from "./records/accounts";
 import { userRecord } from "./records/users";
@@ -55,7 +55,7 @@ export const accountOperations = {
 
   userCreateSettlementMethod({ isSetDefault, ...input }, context) {
     const bankAccountType = nameIn(BankAccountType, input.bankAccountType);
-    if (bankAccountType === "UNRECOGNIZED") throw new Refusal("BAD_REQUEST", "은행을 선택해 주세요.");
+    if (bankAccountType === "UNRECOGNIZED") throw refusal("은행을 선택해 주세요.");
     const createSettlementMethodInput = { ...input, bankAccountType };
     choices.userCreateSettlementMethod({ createSettlementMethodInput }, context.forwarded);
     if (isSetDefault) preferNewest(context.forwarded.account.payouts);

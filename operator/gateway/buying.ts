@@ -6,17 +6,14 @@ import {
 } from "@/api/protocol/buying";
 import { couponsForItem } from "../world/couponOffers";
 import { needOwn } from "../world/ordering";
-import { pageOf } from "../world/pages";
 import type { Purchase } from "../world/purchases";
-import { Refusal } from "../world/refusal";
+import { refusal } from "../world/refusal";
 import type { GatewayContext, Operations } from "./context";
+import { pageFor } from "./paging";
 import { couponRecord } from "./records/coupons";
 import { inspectionReport } from "./records/inspections";
 import { itemRecord } from "./records/items";
 import { orderFields } from "./records/purchases";
-import { optional } from "./records/values";
-
-const ROWS_ON_A_PAGE = 20;
 
 /** The buyer's purchases in the wanted states. One that was never paid and came to nothing leaves no trace. */
 function purchasesIn(statuses: readonly Wanted[], { world, user }: GatewayContext): Purchase[] {
@@ -38,11 +35,11 @@ export const buyingOperations = {
     const purchases = purchasesIn(purchaseStatuses, context)
       .filter(({ itemId }) => context.world.items.need(itemId).name.includes(query.trim()))
       .sort((one, other) => (isDesc ? other.createdAt - one.createdAt : one.createdAt - other.createdAt));
-    const { entries, nextToken } = pageOf(purchases, ROWS_ON_A_PAGE, request.nextToken?.value);
+    const { entries, nextToken } = pageFor(request, purchases);
     return {
       items: entries.map((purchase) => row(purchase, context)),
       totalCount: String(purchases.length),
-      nextToken: optional(nextToken),
+      nextToken,
       params: request,
     };
   },
@@ -60,7 +57,7 @@ export const buyingOperations = {
     const purchase = world.purchases.all.findLast(
       (candidate) => candidate.itemId === itemId && (!buyerId?.value || candidate.buyerId === buyerId.value),
     );
-    if (!purchase?.inspection) throw new Refusal("BAD_REQUEST", "검수 리포트가 없는 상품입니다.");
+    if (!purchase?.inspection) throw refusal("검수 리포트가 없는 상품입니다.");
     return {
       ...inspectionReport(world, world.items.need(itemId), purchase.inspection),
       isBuyer: purchase.buyerId === visitor?.id,

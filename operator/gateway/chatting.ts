@@ -1,21 +1,19 @@
 import { ChatDto_ChatType as ChatType } from "@/api/protocol/records/chat";
 import { chatsFor, needRoom, roomsOf, sourceIdOf, unreadTotal } from "../world/chats";
 import { deleteRoom, enterRoom, leaveRoom, openRoom, sendChat } from "../world/chatting";
-import { pageOf } from "../world/pages";
-import { Refusal } from "../world/refusal";
+import { refusal } from "../world/refusal";
 import type { Operations } from "./context";
+import { pageFor } from "./paging";
 import { chatRecord, chatRoomRecord } from "./records/chats";
-import { optional } from "./records/values";
 
-const ROOMS_ON_A_PAGE = 20;
 const CHATS_ON_A_PAGE = 30;
 
 export const chattingOperations = {
   chattingListChatRooms({ nextToken }, context) {
-    const page = pageOf(roomsOf(context.world, context.user), ROOMS_ON_A_PAGE, nextToken?.value);
+    const page = pageFor({ nextToken }, roomsOf(context.world, context.user));
     return {
       chatRooms: page.entries.map((room) => chatRoomRecord(room, context)),
-      nextToken: optional(page.nextToken),
+      nextToken: page.nextToken,
     };
   },
 
@@ -35,8 +33,8 @@ export const chattingOperations = {
   chattingListChats({ chatRoomIdx, nextToken }, { world, user }) {
     const room = needRoom(world, user, chatRoomIdx);
     enterRoom(world, room, user);
-    const page = pageOf(chatsFor(room, user.id), CHATS_ON_A_PAGE, nextToken?.value);
-    return { chats: page.entries.map((chat) => chatRecord(room, chat)), nextToken: optional(page.nextToken) };
+    const page = pageFor({ nextToken }, chatsFor(room, user.id), CHATS_ON_A_PAGE);
+    return { chats: page.entries.map((chat) => chatRecord(room, chat)), nextToken: page.nextToken };
   },
 
   chattingGetChat({ chatIdx }, { world, user }) {
@@ -44,7 +42,7 @@ export const chattingOperations = {
       const chat = chatsFor(room, user.id).find(({ idx }) => idx === chatIdx);
       if (chat) return { chat: chatRecord(room, chat) };
     }
-    throw new Refusal("BAD_REQUEST", "찾을 수 없는 메시지입니다.");
+    throw refusal("찾을 수 없는 메시지입니다.");
   },
 
   chattingSendChat({ chatRoomIdx, chatType, content }, { world, user }) {

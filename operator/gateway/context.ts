@@ -3,6 +3,7 @@ import type { GatewayBatchRequest_Request, GatewayBatchResult_Result } from "@/a
 import { GraphqlContext } from "../graphql/context";
 import type { LocalWorld } from "../localWorld";
 import { Refusal } from "../world/refusal";
+import { holderOf } from "../world/sessions";
 import type { User } from "../world/users";
 
 /** What an operation knows of its request. */
@@ -14,8 +15,7 @@ export class GatewayContext {
 
   /** Who asks, if anyone is signed in. */
   get visitor(): User | undefined {
-    const session = this.world.sessions.check(this.authorization);
-    return session.state === "signedIn" ? this.world.users.get(session.userId) : undefined;
+    return holderOf(this.world, this.authorization);
   }
 
   /** The signed-in person; the operation is refused to anyone else. */

@@ -13,15 +13,14 @@ import {
 import { campaignSection, campaignSections } from "../world/campaignSections";
 import type { Deck } from "../world/decks";
 import { type KeywordRank, keywordRanks } from "../world/keywordRanks";
-import { pageOf } from "../world/pages";
 import type { World } from "../world/world";
 import type { GatewayContext, Operations } from "./context";
 import { itemPage } from "./itemPages";
+import { pageFor } from "./paging";
 import { campaignSectionRecord } from "./records/campaignSections";
 import { categoryRecord, designerRecord, lineupRecord, productRecord } from "./records/catalogue";
 import { deckRecord } from "./records/decks";
 import { sellerRecord } from "./records/sellers";
-import { optional } from "./records/values";
 
 const SORT_OPTIONS = [
   { title: "최신순", orderType: Order.CREATED_AT, orderDesc: true, isDefault: true },
@@ -142,10 +141,10 @@ export const discoveryOperations = {
       ({ nickname, sellerLevel, status }) =>
         sellerLevel !== "UNRANKED" && status === "ACTIVE" && nickname.includes(keyword.trim()),
     );
-    const page = pageOf(sellers, limitSize || 30, nextToken?.value);
+    const page = pageFor({ nextToken }, sellers, limitSize || 30);
     return {
       sellers: page.entries.map((seller) => sellerRecord(world, seller)),
-      nextToken: optional(page.nextToken),
+      nextToken: page.nextToken,
     };
   },
 } satisfies Operations;

@@ -3,6 +3,7 @@ import {
   SellingGetItemDetailResult_FloatingButtonType as Buttons,
   type SellingGetItemDetailResult_Item,
 } from "@/api/protocol/selling";
+import { grouped } from "../world/amounts";
 import { DAY } from "../world/durations";
 import { type Item, type ItemStatus, isOnSale, isSold } from "../world/items";
 import { type Purchase, pointsForDeposit, purchaseOf, quote } from "../world/purchases";
@@ -79,7 +80,7 @@ export function itemDetail(item: Item, context: GatewayContext): PartOf<SellingG
     },
     freeInstallmentCardList: { maximumInstallmentMonth: 12, maximumFreeInstallmentMonth: 6 },
     virtualBankItemBenefit: {
-      description: { value: `<div>가상계좌로 결제하면 <b>${pointsForDeposit(item).toLocaleString()}P</b> 적립</div>` },
+      description: { value: `<div>가상계좌로 결제하면 <b>${grouped(pointsForDeposit(item))}P</b> 적립</div>` },
     },
     cardPromotionBenefit: { description: { value: "<div>신한카드 최대 <b>20,000원</b> 할인</div>" } },
     inspectionPriceHtml: "<div>100만원 이상 상품은 정품 검수 <b>무료</b></div>",

@@ -10,10 +10,9 @@ import {
 } from "@/api/protocol/records/itemSearch";
 import { findItems, type ItemQuery, recentlyViewed, recommendItems, sortItems } from "../world/itemSearch";
 import type { Item, ItemStatus } from "../world/items";
-import { pageOf } from "../world/pages";
 import type { GatewayContext } from "./context";
+import { pageFor } from "./paging";
 import { itemRecord } from "./records/items";
-import { optional } from "./records/values";
 
 const USUAL_PAGE = 48;
 
@@ -57,11 +56,11 @@ function itemsFor(params: SearchItemParams, { world, visitor }: GatewayContext):
 export function itemPage(params: SearchItemParams, context: GatewayContext): PartOf<SearchItemResult> {
   const blocked = context.visitor?.bannedUserIds;
   const items = itemsFor(params, context).filter(({ sellerId }) => !blocked?.has(sellerId));
-  const { entries, nextToken } = pageOf(items, params.limit?.value || USUAL_PAGE, params.nextToken?.value);
+  const { entries, nextToken } = pageFor(params, items, params.limit?.value || USUAL_PAGE);
   return {
     params,
     items: entries.map((item) => itemRecord(item, context)),
     itemTotalCount: items.length,
-    nextToken: optional(nextToken),
+    nextToken,
   };
 }

@@ -12,13 +12,11 @@ import { newId } from "../world/ids";
 import type { ItemStatus } from "../world/items";
 import { alarmsOf, HIGHEST_ALARM_COUNT, itemsForKeywords, type KeywordAlarm, needAlarm } from "../world/keywordAlarms";
 import { linkOf, type Notice, pictureOfItem } from "../world/notices";
-import { pageOf } from "../world/pages";
-import { Refusal } from "../world/refusal";
+import { refusal } from "../world/refusal";
 import type { GatewayContext, Operations } from "./context";
+import { pageFor } from "./paging";
 import { itemRecord } from "./records/items";
 import { optional } from "./records/values";
-
-const ROWS_ON_A_PAGE = 20;
 
 const VIEWS: Record<Notice["type"], ViewType> = {
   ACTIVITY: ViewType.ACTIVITY,
@@ -75,10 +73,10 @@ function itemStatuses(statuses: readonly number[]): ItemStatus[] {
 
 export const notificationOperations = {
   notificationListNotifications({ viewType, nextToken }, context) {
-    const page = pageOf(noticesIn(viewType, context), ROWS_ON_A_PAGE, nextToken?.value);
+    const page = pageFor({ nextToken }, noticesIn(viewType, context));
     return {
       notifications: page.entries.map((notice) => noticeRecord(notice, context)),
-      nextToken: optional(page.nextToken),
+      nextToken: page.nextToken,
     };
   },
 
@@ -89,19 +87,19 @@ export const notificationOperations = {
 
   notificationItemListNotifications({ viewType, keywords, statuses, nextToken }, context) {
     const items = itemsForKeywords(context.world, keywords, itemStatuses(statuses));
-    const page = pageOf(items, ROWS_ON_A_PAGE, nextToken?.value);
+    const page = pageFor({ nextToken }, items);
     return {
       items: page.entries.map((item) => itemRecord(item, context)),
       totalCount: items.length,
       hasNew: unreadIn(viewType, context) > 0,
-      nextToken: optional(page.nextToken),
+      nextToken: page.nextToken,
     };
   },
 
   notificationIsNew: ({ viewType }, context) => ({ isNew: unreadIn(viewType, context) > 0 }),
 
   notificationUnreadCount({ userId, viewType }, context) {
-    if (userId !== context.user.id) throw new Refusal("BAD_REQUEST", "본인의 알림이 아닙니다.");
+    if (userId !== context.user.id) throw refusal("본인의 알림이 아닙니다.");
     return { count: unreadIn(viewType, context) };
   },
 
@@ -115,10 +113,10 @@ export const notificationOperations = {
 
   notificationRegisterKeywordNotification({ keyword }, { world, user }) {
     const alarms = alarmsOf(world, user);
-    if (!keyword.trim()) throw new Refusal("BAD_REQUEST", "키워드를 입력해 주세요.");
+    if (!keyword.trim()) throw refusal("키워드를 입력해 주세요.");
     const known = alarms.find((alarm) => alarm.keyword === keyword);
     if (known) return known;
-    if (alarms.length >= HIGHEST_ALARM_COUNT) throw new Refusal("BAD_REQUEST", "키워드를 더 등록할 수 없습니다.");
+    if (alarms.length >= HIGHEST_ALARM_COUNT) throw refusal("키워드를 더 등록할 수 없습니다.");
     return world.keywordAlarms.add({
       id: newId("KA"),
       userId: user.id,

@@ -6,17 +6,15 @@ import {
   SellingSearchSellingItemsRequest_PurchaseStatusIn as WantedPurchase,
 } from "@/api/protocol/selling";
 import type { ItemStatus } from "../world/items";
-import { pageOf } from "../world/pages";
 import type { Purchase } from "../world/purchases";
-import { Refusal } from "../world/refusal";
 import { isIn, type Sale, saleOf, salesOf } from "../world/sales";
+import { needOwnItem } from "../world/selling";
 import type { GatewayContext, Operations } from "./context";
+import { pageFor } from "./paging";
 import { itemRecord } from "./records/items";
 import { orderFields } from "./records/purchases";
 import { userRecord } from "./records/users";
 import { optional } from "./records/values";
-
-const ROWS_ON_A_PAGE = 20;
 
 const PURCHASE_STATUSES: Record<number, Purchase["status"][]> = {
   [WantedPurchase.PURCHASE_PAID]: ["PAID"],
@@ -62,19 +60,18 @@ export const salesOperations = {
     const sales = salesIn(request, context)
       .filter(({ item }) => `${item.name} ${item.subName}`.includes(request.query.trim()))
       .sort((one, other) => direction * (changedAt(one) - changedAt(other)));
-    const { entries, nextToken } = pageOf(sales, ROWS_ON_A_PAGE, request.nextToken?.value);
+    const { entries, nextToken } = pageFor(request, sales);
     return {
       items: entries.map((sale) => row(sale, context)),
       totalCount: String(sales.length),
-      nextToken: optional(nextToken),
+      nextToken,
       params: request,
     };
   },
 
   sellingGetItem({ itemId, purchaseId }, context) {
     const { world, user } = context;
-    const item = world.items.need(itemId?.value ?? world.purchases.need(purchaseId?.value ?? "").itemId);
-    if (item.sellerId !== user.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
+    const item = needOwnItem(world, user, itemId?.value ?? world.purchases.need(purchaseId?.value ?? "").itemId);
     return { item: row(saleOf(world, item), context) };
   },
 

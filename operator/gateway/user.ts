@@ -4,13 +4,10 @@ import { UserListUserCouponsRequest_OrderType as CouponOrder } from "@/api/proto
 import { type AttendanceCampaign, attend, attendanceOf } from "../world/attendance";
 import { couponsOf, download, redeem } from "../world/couponOffers";
 import type { UserCoupon } from "../world/coupons";
-import { pageOf } from "../world/pages";
 import type { GatewayContext, Operations } from "./context";
+import { pageFor } from "./paging";
 import { couponRecord } from "./records/coupons";
 import { blockRecords } from "./records/decks";
-import { optional } from "./records/values";
-
-const COUPONS_ON_A_PAGE = 20;
 
 const worth = ({ method, value, highestDiscount = value }: UserCoupon) => (method === "WON" ? value : highestDiscount);
 
@@ -55,11 +52,11 @@ export const userOperations = {
     const coupons = couponsOf(world, user)
       .filter(({ status }) => statuses.includes(status))
       .sort(COUPON_ORDERS[request.orderType]);
-    const { entries, nextToken } = pageOf(coupons, COUPONS_ON_A_PAGE, request.nextToken?.value);
+    const { entries, nextToken } = pageFor(request, coupons);
     return {
       userCoupon: entries.map(couponRecord),
       totalCount: coupons.length,
-      nextToken: optional(nextToken),
+      nextToken,
       params: request,
     };
   },

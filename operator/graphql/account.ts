@@ -1,6 +1,6 @@
 import type { LocalWorld } from "../localWorld";
-import { addChoice } from "../world/accounts";
-import { DAY } from "../world/durations";
+import { saveAddress } from "../world/accounts";
+import { MONTH } from "../world/durations";
 import { newId } from "../world/ids";
 import { isTrading } from "../world/purchases";
 import { titledRefusal } from "../world/refusal";
@@ -9,8 +9,6 @@ import { addressOf } from "./choices";
 import type { Operations } from "./context";
 import type { Input } from "./input";
 import { userRecord } from "./records/users";
-
-const MONTH = 30 * DAY;
 
 /** Absent until the person has been looked up. A record that was withdrawn since counts no more. */
 function cheaterCheckOf({ fraudCheckedAt, phoneNumber, sellerCertification }: User, { outside }: LocalWorld) {
@@ -81,10 +79,7 @@ export const accountOperations = {
   },
 
   userCheckAddressRegistration({ setSellerCertificationAddressInput: input }, { user, account, world }) {
-    const now = Date.now();
-    const address = addressOf({ ...input, phoneNumber: user.phoneNumber });
-    const saved = { id: newId("SA"), name: user.name, address, isDefault: false, createdAt: now, updatedAt: now };
-    addChoice(account.addresses, saved);
+    saveAddress(account, user.name, addressOf({ ...input, phoneNumber: user.phoneNumber }));
     user.sellerCertification.isAddressRegistered = true;
     return certificationRecord(user, world);
   },

@@ -1,7 +1,8 @@
-import { addChoice, makeDefault, needChoice, removeChoice } from "../world/accounts";
+import { addChoice, makeDefault, needChoice, removeChoice, saveAddress } from "../world/accounts";
 import { type Address, findAddresses } from "../world/addresses";
 import { BANK_NAMES } from "../world/banks";
 import { newId } from "../world/ids";
+import { sellerIdOf } from "../world/purchases";
 import { titledRefusal } from "../world/refusal";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
@@ -32,7 +33,7 @@ function isPayoutInUse({ world, user }: GraphqlContext, payoutId: string): boole
     (purchase) =>
       purchase.payoutId === payoutId &&
       (purchase.status === "PAID" || purchase.status === "ON_DELIVERY") &&
-      world.items.need(purchase.itemId).sellerId === user.id,
+      sellerIdOf(world, purchase) === user.id,
   );
 }
 
@@ -43,9 +44,7 @@ export const choiceOperations = {
     findAddresses(query).map(({ coordinates, ...address }) => ({ ...address, coordinate: coordinates })),
 
   userCreateShippingAddress({ createShippingAddressInput: input }, context) {
-    const now = Date.now();
-    const saved = { id: newId("SA"), name: input.name, address: addressOf(input), isDefault: false };
-    addChoice(context.account.addresses, { ...saved, createdAt: now, updatedAt: now });
+    saveAddress(context.account, input.name, addressOf(input));
     return addresses(context);
   },
 

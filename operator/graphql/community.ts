@@ -166,7 +166,7 @@ function report(entry: Post | Comment, { user }: GraphqlContext): boolean {
 export const communityOperations = {
   userSearchPosts({ searchPostsArgs }, context) {
     const found = searchPosts(searchPostsArgs, context);
-    const { entries, nextToken } = pageOf(found, PAGE, searchPostsArgs.nextToken ?? undefined);
+    const { entries, nextToken } = pageOf(found, PAGE, searchPostsArgs.nextToken);
     return { nextToken, totalCount: found.length, posts: entries.map((post) => postRecord(post, context)) };
   },
 

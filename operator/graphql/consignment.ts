@@ -12,7 +12,7 @@ import { COURIERS, isInvoiceNumber } from "../world/couriers";
 import { DAY } from "../world/durations";
 import { imageAddress } from "../world/images";
 import { type Item, imagesOf, isSold } from "../world/items";
-import { Refusal } from "../world/refusal";
+import { refusal } from "../world/refusal";
 import type { World } from "../world/world";
 import type { Operations } from "./context";
 import { imageRecord } from "./records/images";
@@ -104,19 +104,19 @@ export const consignmentOperations = {
   userUpdateRequestedItemShipping({ userUpdateRequestedItemShippingInput: input }, { world, user, account }) {
     const { requestedItemId, deliveryCompany: company, invoiceNumber } = input;
     if (company !== "VESK" && !isInvoiceNumber(company, invoiceNumber)) {
-      throw new Refusal("BAD_REQUEST", "올바른 송장번호를 입력해주세요");
+      throw refusal("올바른 송장번호를 입력해주세요");
     }
-    if (!input.settlementMethodIdByPd) throw new Refusal("BAD_REQUEST", "정산 계좌를 먼저 등록해 주세요.");
+    if (!input.settlementMethodIdByPd) throw refusal("정산 계좌를 먼저 등록해 주세요.");
     needChoice(account.payouts, input.settlementMethodIdByPd);
     needChoice(account.addresses, input.returningAddressIdByPd ?? "");
     if (
       company === "VESK" &&
       !isInPickupArea(needChoice(account.addresses, input.pickUpAddressIdByPd ?? "").address.postalCode)
     ) {
-      throw new Refusal("BAD_REQUEST", "방문 수거가 불가능한 지역입니다.");
+      throw refusal("방문 수거가 불가능한 지역입니다.");
     }
     if (world.consignments.need(requestedItemId).invitedAt + DAYS_TO_SHIP * DAY < Date.now()) {
-      throw new Refusal("BAD_REQUEST", "운송장 등록 기한이 지났습니다.");
+      throw refusal("운송장 등록 기한이 지났습니다.");
     }
     const parcels: Consignment["parcels"] = [{ type: "R2I", company, invoiceNumber, status: "ON_GOING" }];
     return consignmentRecord(
@@ -158,12 +158,12 @@ export const consignmentOperations = {
 
 function needOffer(world: World, id: string, offer: Consignment["offers"][number]) {
   const { offers, item } = world.consignments.need(id);
-  if (!offers.includes(offer)) throw new Refusal("BAD_REQUEST", "제안받지 않은 판매 방식입니다.");
-  if (item && isSold(item)) throw new Refusal("BAD_REQUEST", "이미 판매된 상품입니다.");
+  if (!offers.includes(offer)) throw refusal("제안받지 않은 판매 방식입니다.");
+  if (item && isSold(item)) throw refusal("이미 판매된 상품입니다.");
 }
 
 function needUndecided(world: World, id: string) {
-  if (world.consignments.need(id).canceledReason) throw new Refusal("BAD_REQUEST", "이미 반송이 결정된 상품입니다.");
+  if (world.consignments.need(id).canceledReason) throw refusal("이미 반송이 결정된 상품입니다.");
 }
 
 export const logisticsOperations = {

@@ -7,6 +7,7 @@ import type { Fields as PsFields } from "@/api/graphql/schema/ps.fields.generate
 import type { LocalWorld } from "../localWorld";
 import type { Account } from "../world/accounts";
 import { Refusal, titledRefusal } from "../world/refusal";
+import { holderOf } from "../world/sessions";
 import type { User } from "../world/users";
 
 /** What an operation knows of its request. */
@@ -21,9 +22,7 @@ export class GraphqlContext {
 
   /** Who asks, if anyone is signed in. */
   get visitor(): User | undefined {
-    const session = this.world.sessions.check(this.authorization);
-    const user = session.state === "signedIn" ? this.world.users.get(session.userId) : undefined;
-    return user?.status === "DELETED" ? undefined : user;
+    return holderOf(this.world, this.authorization);
   }
 
   /** The signed-in person; the operation is refused to anyone else. */

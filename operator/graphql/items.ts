@@ -30,7 +30,7 @@ function timePage(items: readonly Item[], fromAt: number | null | undefined, con
 
 function search({ query, nextToken }: { query?: string | null; nextToken?: string | null }, context: GraphqlContext) {
   const found = sortItems(findItems(context.world, { keywords: query ? [query] : [] }), "ACCURACY", true);
-  const page = pageOf(found, PAGE, nextToken ?? undefined);
+  const page = pageOf(found, PAGE, nextToken);
   return { isReset: !nextToken, totalCount: found.length, ...page, items: itemRecords(page.entries, context) };
 }
 
@@ -62,7 +62,7 @@ export const itemOperations = {
       leastPrice: wanted.minimumPriceAmount ?? undefined,
       highestPrice: wanted.maximumPriceAmount ?? undefined,
     });
-    const page = pageOf(sortItems(found, ORDERS[wanted.orderType], wanted.isDesc), PAGE, wanted.nextToken ?? undefined);
+    const page = pageOf(sortItems(found, ORDERS[wanted.orderType], wanted.isDesc), PAGE, wanted.nextToken);
     const { id, nameTag, title, subTitle, description, sellerId, fontHexColor, fontType } = section;
     const seller = world.users.get(sellerId);
     return {

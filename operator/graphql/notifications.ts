@@ -1,8 +1,8 @@
 import type { Account } from "../world/accounts";
-import { roomsOf, unreadCount } from "../world/chats";
+import { roomsOf, unreadTotal } from "../world/chats";
 import { deleteRoom } from "../world/chatting";
 import type { Notice } from "../world/notices";
-import { Refusal } from "../world/refusal";
+import { refusal } from "../world/refusal";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
 import { userRecord } from "./records/users";
@@ -25,8 +25,7 @@ type PersonalInfoArgs = {
   upsertMarketingConsentInput: Input<"UserUpsertMarketingConsentUseUserPersonalInfoInput">;
 };
 
-const unreadChats = (_args: unknown, { world, user }: GraphqlContext) =>
-  roomsOf(world, user).reduce((sum, room) => sum + unreadCount(room, user.id), 0);
+const unreadChats = (_args: unknown, { world, user }: GraphqlContext) => unreadTotal(world, user);
 
 export const notificationOperations = {
   unreadChatCount: unreadChats,
@@ -40,7 +39,7 @@ export const notificationOperations = {
 
   userReadNotification({ readNotificationInput }, { world, user }) {
     const notice = world.notices.need(readNotificationInput.notificationId);
-    if (notice.userId !== user.id) throw new Refusal("BAD_REQUEST", "본인의 알림이 아닙니다.");
+    if (notice.userId !== user.id) throw refusal("본인의 알림이 아닙니다.");
     notice.isRead = true;
     return noticeRecord(notice);
   },

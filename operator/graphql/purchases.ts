@@ -13,15 +13,21 @@ import {
   withdraw,
 } from "../world/ordering";
 import { confirmAgencyPayment, startPayment } from "../world/paying";
-import { NEXT_STEP_WITHIN, type Purchase, pointsForDeposit, purchaseOf, REFUND_WINDOW } from "../world/purchases";
-import { Refusal } from "../world/refusal";
+import {
+  NEXT_STEP_WITHIN,
+  type Purchase,
+  pointsForDeposit,
+  purchaseOf,
+  REFUND_WINDOW,
+  sellerIdOf,
+} from "../world/purchases";
+import { refusal } from "../world/refusal";
 import { addressOf } from "./choices";
 import type { GraphqlContext, Operations } from "./context";
 import { directTradeRecord } from "./records/items";
 import { purchaseRecord } from "./records/purchases";
 
-const isSeller = ({ world, user }: GraphqlContext, { itemId }: Purchase) =>
-  world.items.need(itemId).sellerId === user.id;
+const isSeller = ({ world, user }: GraphqlContext, purchase: Purchase) => sellerIdOf(world, purchase) === user.id;
 
 /** The purchase whose next step is due first. */
 function due(purchases: Purchase[], since: (purchase: Purchase) => number | undefined, context: GraphqlContext) {
@@ -148,7 +154,7 @@ const salesOperations = {
 
   sellerInsertShippingDeliveryInvoiceNumber({ sellerInsertShippingDeliveryInvoiceNumberInput: input }, context) {
     const { shippingDeliveryCompany: company, shippingDeliveryInvoiceNumber: invoiceNumber } = input;
-    if (!isInvoiceNumber(company, invoiceNumber)) throw new Refusal("BAD_REQUEST", "올바른 송장번호를 입력해주세요");
+    if (!isInvoiceNumber(company, invoiceNumber)) throw refusal("올바른 송장번호를 입력해주세요");
     const { payouts, addresses } = context.account;
     const choices = {
       ...(input.settlementMethodId && { payoutId: needChoice(payouts, input.settlementMethodId).id }),
@@ -161,7 +167,7 @@ const salesOperations = {
   sellerUpdateSettlementId({ sellerUpdateSettlementMethodIdInput: { purchaseId, SettlementMethodId } }, context) {
     const purchase = needSale(context.world, context.user, purchaseId);
     if (purchase.status === "SOLD" || purchase.status === "CLOSED") {
-      throw new Refusal("BAD_REQUEST", "이미 정산된 거래는 계좌 수정이 불가합니다.");
+      throw refusal("이미 정산된 거래는 계좌 수정이 불가합니다.");
     }
     const { id: payoutId } = needChoice(context.account.payouts, SettlementMethodId);
     return purchaseRecord(Object.assign(purchase, { payoutId }), context);
@@ -217,7 +223,7 @@ export const purchaseOperations = {
     const purchase = world.purchases.need(purchaseId);
     const item = world.items.need(purchase.itemId);
     if (user.id !== purchase.buyerId && user.id !== item.sellerId) {
-      throw new Refusal("BAD_REQUEST", "구매자와 판매자만 볼 수 있습니다.");
+      throw refusal("구매자와 판매자만 볼 수 있습니다.");
     }
     return {
       purchaseId,

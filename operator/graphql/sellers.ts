@@ -1,5 +1,5 @@
 import { block } from "../world/blocks";
-import { Refusal } from "../world/refusal";
+import { refusal } from "../world/refusal";
 import type { GraphqlContext, Operations } from "./context";
 import type { Input } from "./input";
 import { banRecord, userRecord } from "./records/users";
@@ -25,9 +25,9 @@ export const sellerOperations = {
   userFollowSeller({ followSeller }, context) {
     const seller = context.world.users.need(followSeller.sellerId);
     const { user } = context;
-    if (seller === user) throw new Refusal("BAD_REQUEST", "본인은 팔로우할 수 없습니다.");
+    if (seller === user) throw refusal("본인은 팔로우할 수 없습니다.");
     if (user.bannedUserIds.has(seller.id) || seller.bannedUserIds.has(user.id)) {
-      throw new Refusal("BAD_REQUEST", "차단된 사용자입니다.");
+      throw refusal("차단된 사용자입니다.");
     }
     user.followedSellerIds.add(seller.id);
     return userRecord(seller, context);

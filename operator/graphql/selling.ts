@@ -1,8 +1,9 @@
 import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../world/commission";
+import { HOUR } from "../world/durations";
 import { newId } from "../world/ids";
 import type { Item } from "../world/items";
 import { announceItem } from "../world/keywordAlarms";
-import { Refusal, titledRefusal } from "../world/refusal";
+import { refusal, titledRefusal } from "../world/refusal";
 import { isVisibleTo, needAmount, needEditable, needUnsold, startDraft } from "../world/selling";
 import { attachPicture } from "../world/uploads";
 import type { GraphqlContext, Operations } from "./context";
@@ -11,7 +12,7 @@ import { fromTime, isAmong, itemRecords } from "./items";
 import { imageRecord } from "./records/images";
 import { itemRecord } from "./records/items";
 
-const HALF_A_DAY = 12 * 60 * 60 * 1000;
+const HALF_A_DAY = 12 * HOUR;
 
 /** A phone sends its own midnight, which in Greenwich may be the evening before. */
 const dayOf = (moment: number | string) => new Date(new Date(moment).getTime() + HALF_A_DAY).toISOString().slice(0, 10);
@@ -53,7 +54,7 @@ function upsert(changes: Input<"UpsertSellingItemArgs">, context: GraphqlContext
   needAmount(changes.priceAmount ?? 0, 0);
   needAmount(changes.whenPurchasePriceAmount ?? 0, 0);
   if (changes.isAllowDirectTransaction && !changes.locationDescription) {
-    throw new Refusal("BAD_REQUEST", "직거래 장소를 입력해주세요.");
+    throw refusal("직거래 장소를 입력해주세요.");
   }
   const item = changes.id ? needEditable(world, user, changes.id) : startDraft(world, user);
   return itemRecord(edit(item, changes), context);
@@ -93,7 +94,7 @@ export const sellingOperations = {
 
   sellerSoldExternalSellingItem({ itemId }, context) {
     const item = needEditable(context.world, context.user, itemId);
-    if (item.status !== "PUBLISHED") throw new Refusal("BAD_REQUEST", "판매 중인 상품이 아닙니다.");
+    if (item.status !== "PUBLISHED") throw refusal("판매 중인 상품이 아닙니다.");
     return itemRecord(Object.assign(item, { status: "SOLD_EXTERNAL", updatedAt: Date.now() }), context);
   },
 
@@ -195,7 +196,7 @@ export const sellingOperations = {
       id === hideImageInput.imageId || (clientId !== undefined && clientId === hideImageInput.clientId);
     const item = world.items.all.find(({ sellerId, extraImages }) => sellerId === user.id && extraImages.some(isMeant));
     const image = item?.extraImages.find(isMeant);
-    if (!item || !image) throw new Refusal("BAD_REQUEST", "이미 삭제된 사진입니다.");
+    if (!item || !image) throw refusal("이미 삭제된 사진입니다.");
     needEditable(world, user, item.id);
     item.extraImages.splice(item.extraImages.indexOf(image), 1);
     return imageRecord(world, image);

@@ -3,7 +3,7 @@ import type { Provider } from "../outside/signIns";
 import { openAccount } from "../world/accounts";
 import { newId } from "../world/ids";
 import { titledRefusal } from "../world/refusal";
-import type { User } from "../world/users";
+import { certificationSteps, noInterests, type User } from "../world/users";
 import { giveWelcomeCoupons } from "../world/welcomeCoupons";
 import type { GraphqlContext, Operations } from "./context";
 import { userRecord } from "./records/users";
@@ -19,18 +19,9 @@ function enrol(world: LocalWorld): User {
     status: "ACTIVE",
     isCertified: false,
     sellerLevel: "UNRANKED",
-    sellerCertification: {
-      isCheaterChecked: false,
-      isBrandPayBankRegistered: false,
-      isBrandPayCardRegistered: false,
-      isAddressRegistered: false,
-    },
+    sellerCertification: certificationSteps(false),
     inviteCode: newId("").slice(0, 6),
-    followedItemIds: new Set(),
-    followedDesignerIds: new Set(),
-    followedSellerIds: new Set(),
-    bannedUserIds: new Set(),
-    recentItemIds: [],
+    ...noInterests(),
     createdAt: now,
   });
   world.accounts.add(openAccount(user.id, now));

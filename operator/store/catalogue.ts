@@ -1,5 +1,6 @@
 import type { Routes } from "../http/router";
 import { markup } from "../outside/pages/markup";
+import { grouped } from "../world/amounts";
 import type { Lineup } from "../world/catalogue";
 import { imageAddress } from "../world/images";
 import type { World } from "../world/world";
@@ -32,7 +33,7 @@ export const catalogueRoutes: Routes = {
     return storePage(
       name,
       markup`${thumbnail && markup`<img src="${imageAddress(world.origin, thumbnail)}" alt="" width="100%">`}
-        <h1>${name} ${subName}</h1><p class="sum">${price.toLocaleString()}원</p><p>${description}</p>
+        <h1>${name} ${subName}</h1><p class="sum">${grouped(price)}원</p><p>${description}</p>
         ${tellButton("앱에서 보기", { key: "DEEPLINK", deeplink: `vesk://items/${id}` }, "main")}`,
     );
   },

@@ -10,7 +10,7 @@ const transferScript = markup`<script>
 let purchase, user;
 window.addEventListener("message", ({ data }) => {
   try { ({ purchase, user } = JSON.parse(data)); } catch { return; }
-  if (purchase) document.getElementById("sum").textContent = purchase.payAmount.toLocaleString() + "원";
+  if (purchase) document.getElementById("sum").textContent = purchase.payAmount.toLocaleString("ko-KR") + "원";
 });
 document.getElementById("pay").addEventListener("click", async () => {
   const { ok } = await fetch("/web/toss/quick-transfer/payments/" + purchase.id, {

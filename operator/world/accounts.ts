@@ -1,7 +1,8 @@
-import type { SavedAddress } from "./addresses";
+import type { Address, SavedAddress } from "./addresses";
 import type { BankAccount } from "./banks";
+import { newId } from "./ids";
 import { type PointEntry, pointBalance } from "./points";
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 
 /** What the shop keeps of a person for that person alone. */
 export interface Account {
@@ -90,7 +91,7 @@ export function addChoice<T extends Choice>(choices: T[], choice: T): T[] {
 
 export function needChoice<T extends Choice>(choices: T[], id: string): T {
   const choice = choices.find((candidate) => candidate.id === id);
-  if (!choice) throw new Refusal("BAD_REQUEST", "이미 삭제되었거나 찾을 수 없습니다.");
+  if (!choice) throw refusal("이미 삭제되었거나 찾을 수 없습니다.");
   return choice;
 }
 
@@ -108,3 +109,8 @@ export function removeChoice<T extends Choice>(choices: T[], id: string): T[] {
 }
 
 export const payablePoints = ({ points }: Account) => pointBalance(points).payable;
+
+export function saveAddress({ addresses }: Account, name: string, address: Address): void {
+  const now = Date.now();
+  addChoice(addresses, { id: newId("SA"), name, address, isDefault: false, createdAt: now, updatedAt: now });
+}

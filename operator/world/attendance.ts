@@ -1,6 +1,6 @@
 import { DAY, HOUR } from "./durations";
 import { earned } from "./points";
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -33,7 +33,7 @@ export function attendanceOf({ attendedDays, daysForReward }: AttendanceCampaign
 
 export function attend(world: World, campaign: AttendanceCampaign, user: User, now = Date.now()): void {
   const { days, hasAttendedToday } = attendanceOf(campaign, user, now);
-  if (hasAttendedToday) throw new Refusal("BAD_REQUEST", "오늘은 이미 출석했습니다.");
+  if (hasAttendedToday) throw refusal("오늘은 이미 출석했습니다.");
   const attended = [...days, dayOf(now)];
   campaign.attendedDays.set(user.id, attended);
   if (attended.length < campaign.daysForReward) return;

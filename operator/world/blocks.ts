@@ -1,13 +1,13 @@
 import { isTrading } from "./purchases";
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
 /** From then on the user sees nothing of the other. */
 export function block(world: World, user: User, otherId: string): User {
   const other = world.users.need(otherId);
-  if (other === user) throw new Refusal("BAD_REQUEST", "본인은 차단할 수 없습니다.");
-  if (isTrading(world, user.id, other.id)) throw new Refusal("BAD_REQUEST", "거래중인 상품이 있습니다.");
+  if (other === user) throw refusal("본인은 차단할 수 없습니다.");
+  if (isTrading(world, user.id, other.id)) throw refusal("거래중인 상품이 있습니다.");
   user.bannedUserIds.add(other.id);
   user.followedSellerIds.delete(other.id);
   return other;

@@ -1,3 +1,4 @@
+import { grouped } from "./amounts";
 import type { Item } from "./items";
 import type { World } from "./world";
 
@@ -14,7 +15,7 @@ export interface CafeArticle {
 
 function articleOf({ external, name, subName, description, price, status }: Item): CafeArticle[] {
   if (!external) return [];
-  const paragraphs = [`판매가 ${price.toLocaleString()}원`, ...description.split("\n")];
+  const paragraphs = [`판매가 ${grouped(price)}원`, ...description.split("\n")];
   return [
     {
       id: external.articleId,

@@ -1,4 +1,4 @@
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -47,7 +47,7 @@ const lastSentAt = ({ chats }: ChatRoom) => chats.at(-1)?.sentAt ?? 0;
 export function needRoom(world: World, user: User, idx: number): ChatRoom {
   const room = world.chatRooms.all.find((candidate) => candidate.idx === idx);
   if (room && isMember(room, user.id)) return room;
-  throw new Refusal("BAD_REQUEST", "참여하고 있는 채팅방이 아닙니다.");
+  throw refusal("참여하고 있는 채팅방이 아닙니다.");
 }
 
 /** What is left of the room for this person, newest first. */

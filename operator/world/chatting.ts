@@ -10,7 +10,7 @@ import {
 } from "./chats";
 import { newId } from "./ids";
 import { pictureOfItem } from "./notices";
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -29,7 +29,7 @@ export function openRoom(world: World, user: User, purchaseId: string): ChatRoom
     readUpTo: {},
     deletedUpTo: {},
   };
-  if (!isMember(room, user.id)) throw new Refusal("BAD_REQUEST", "구매자와 판매자만 채팅할 수 있습니다.");
+  if (!isMember(room, user.id)) throw refusal("구매자와 판매자만 채팅할 수 있습니다.");
   if (!world.chatRooms.get(room.id)) item.chatCount += 1;
   return world.chatRooms.add(room);
 }
@@ -72,7 +72,7 @@ const WARNING: ChatContents = {
 export function sendChat(world: World, room: ChatRoom, sender: User, contents: ChatContents): void {
   const partner = world.users.need(partnerIdOf(room, sender.id));
   if (partner.bannedUserIds.has(sender.id) || sender.bannedUserIds.has(partner.id)) {
-    throw new Refusal("BAD_REQUEST", "차단한 회원과는 채팅할 수 없습니다.");
+    throw refusal("차단한 회원과는 채팅할 수 없습니다.");
   }
   const chat = addChat(world, room, sender.id, contents);
   if (contents.type === "text" && CONTACT.test(contents.text)) addChat(world, room, sender.id, WARNING);

@@ -1,7 +1,7 @@
 import type { Consignment } from "./consignments";
 import { newId } from "./ids";
 import type { Item } from "./items";
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -12,7 +12,7 @@ export const listingsOf = (world: World, productId: string): Item[] =>
 /** Asks the operator to sell a piece; it answers at once with a first estimate, and that the piece may be sent in. */
 export function requestConsignment(world: World, seller: User, productId: string): Consignment {
   const listings = listingsOf(world, productId);
-  if (listings.length === 0) throw new Refusal("BAD_REQUEST", "위탁을 받지 않는 모델입니다.");
+  if (listings.length === 0) throw refusal("위탁을 받지 않는 모델입니다.");
   const average = listings.reduce((sum, { price }) => sum + price, 0) / listings.length;
   const now = Date.now();
   return world.consignments.add({

@@ -3,7 +3,7 @@ import { type Consignment, DAYS_TO_SHIP, draftOf, takeOffSale } from "./consignm
 import { DAY } from "./durations";
 import { newId, newNumber } from "./ids";
 import { notify } from "./notices";
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 import type { World } from "./world";
 
 /** Three months are 89 to 92 days long: after so many, part of the week for the decision is always left. */
@@ -145,7 +145,7 @@ export const openConsignmentSteps = (request: Consignment) =>
 
 export function takeConsignmentStep(world: World, request: Consignment, name: string): Consignment {
   const [, step] = openConsignmentSteps(request).find(([open]) => open === name) ?? [];
-  if (!step) throw new Refusal("BAD_REQUEST", "지금은 진행할 수 없는 단계입니다.");
+  if (!step) throw refusal("지금은 진행할 수 없는 단계입니다.");
   Object.assign(request, step.take(request, world));
   if (step.notice) {
     notify(world, {

@@ -1,7 +1,7 @@
 import type { Address } from "./addresses";
 import type { Item } from "./items";
 import type { Delivery } from "./purchases";
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -90,7 +90,7 @@ export function advance(
   changes: Partial<Consignment>,
 ): Consignment {
   const consignment = world.consignments.need(id);
-  if (consignment.sellerId !== seller.id) throw new Refusal("BAD_REQUEST", "본인의 위탁 신청이 아닙니다.");
-  if (!from.includes(consignment.status)) throw new Refusal("BAD_REQUEST", "지금은 진행할 수 없는 단계입니다.");
+  if (consignment.sellerId !== seller.id) throw refusal("본인의 위탁 신청이 아닙니다.");
+  if (!from.includes(consignment.status)) throw refusal("지금은 진행할 수 없는 단계입니다.");
   return Object.assign(consignment, changes);
 }

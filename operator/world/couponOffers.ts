@@ -1,12 +1,10 @@
-import type { UserCoupon } from "./coupons";
+import { giveCoupon, type Offer, type UserCoupon } from "./coupons";
 import { DAY } from "./durations";
 import { newId } from "./ids";
-import type { Item } from "./items";
-import { Refusal } from "./refusal";
+import { type Item, isOnSale } from "./items";
+import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
-
-type Offer = Omit<UserCoupon, "id" | "userId" | "status" | "fromAt" | "toAt">;
 
 const THANK_YOU: Offer = {
   couponId: "CP0000000101",
@@ -28,7 +26,7 @@ const HALF_COMMISSION: Offer = {
 };
 
 /** Offered on the items' pages to everybody who has not had it yet. */
-const FOR_EVERYBODY: Offer = {
+export const FOR_EVERYBODY: Offer = {
   couponId: "CP0000000003",
   name: "안심구매 수수료 50% 할인",
   description: "최대 3만원까지 할인돼요",
@@ -49,20 +47,11 @@ export const couponsOf = ({ coupons }: World, user: User) => coupons.all.filter(
 /** Each person gets what a code stands for once. */
 export function redeem(world: World, user: User, code: string, now = Date.now()): UserCoupon[] {
   const offers = OFFERS[code.toUpperCase()];
-  if (!offers) throw new Refusal("BAD_REQUEST", "존재하지 않는 쿠폰 코드입니다.");
+  if (!offers) throw refusal("존재하지 않는 쿠폰 코드입니다.");
   const held = new Set(couponsOf(world, user).map(({ couponId }) => couponId));
   const missing = offers.filter(({ couponId }) => !held.has(couponId));
-  if (missing.length === 0) throw new Refusal("BAD_REQUEST", "이미 등록한 쿠폰입니다.");
-  return missing.map((offer) =>
-    world.coupons.add({
-      ...offer,
-      id: newId("UC"),
-      userId: user.id,
-      status: "ACTIVE",
-      fromAt: now,
-      toAt: now + 30 * DAY,
-    }),
-  );
+  if (missing.length === 0) throw refusal("이미 등록한 쿠폰입니다.");
+  return missing.map((offer) => giveCoupon(world, user.id, offer, now));
 }
 
 /** The open offer as this person, or a visitor, would get it. */
@@ -77,7 +66,7 @@ export function download(world: World, user: User, couponIds: readonly string[])
     const open = openOffers(world, user).find(({ couponId }) => couponId === wanted);
     if (open) world.coupons.add({ ...open, id: newId("UC") });
     const offered = couponsOf(world, user).find(({ couponId, status }) => couponId === wanted && status === "PENDING");
-    if (!offered) throw new Refusal("BAD_REQUEST", "받을 수 없는 쿠폰입니다.");
+    if (!offered) throw refusal("받을 수 없는 쿠폰입니다.");
     offered.status = "ACTIVE";
     return offered;
   });
@@ -92,7 +81,6 @@ export function couponsForItem(world: World, user: User): UserCoupon[] {
 
 /** What an item's page offers. Nothing where it cannot be bought: one's own item, a sold one, a partner's. */
 export function couponsOnPage(world: World, item: Item, visitor?: User): UserCoupon[] {
-  const isOnSale = item.status === "PUBLISHED" || item.status === "CONCLUDED";
-  if (!isOnSale || item.external || item.sellerId === visitor?.id) return [];
+  if (!isOnSale(item) || item.external || item.sellerId === visitor?.id) return [];
   return [...(visitor ? couponsForItem(world, visitor) : []), ...openOffers(world, visitor)];
 }

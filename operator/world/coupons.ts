@@ -1,3 +1,7 @@
+import { MONTH } from "./durations";
+import { newId } from "./ids";
+import type { World } from "./world";
+
 /** A coupon in one person's hands. */
 export interface UserCoupon {
   id: string;
@@ -18,6 +22,14 @@ export interface UserCoupon {
   isSeen?: boolean;
   fromAt: number;
   toAt: number;
+}
+
+/** What all copies of a coupon have in common. */
+export type Offer = Omit<UserCoupon, "id" | "userId" | "status" | "fromAt" | "toAt">;
+
+/** Puts a copy into somebody's hands, for a month. */
+export function giveCoupon({ coupons }: World, userId: string, offer: Offer, now = Date.now()): UserCoupon {
+  return coupons.add({ ...offer, id: newId("UC"), userId, status: "ACTIVE", fromAt: now, toAt: now + MONTH });
 }
 
 export function discountOf({ method, value, highestDiscount }: UserCoupon, amount: number): number {

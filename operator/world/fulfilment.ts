@@ -6,7 +6,7 @@ import { needOwn, needSale } from "./ordering";
 import { tell } from "./orderNotices";
 import { earned } from "./points";
 import { type Delivery, earnedPoints, type Purchase, pointsForDeposit, priceOf, REFUND_WINDOW } from "./purchases";
-import { Refusal, titledRefusal } from "./refusal";
+import { refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -29,14 +29,14 @@ export const mayStillWithdraw = ({ status, paidAt = 0 }: Purchase) =>
 /** The buyer withdraws in the first minutes, and the item is on sale again. */
 export function refund(world: World, buyer: User, purchaseId: string): Purchase {
   const purchase = needOwn(world, buyer, purchaseId);
-  if (!mayStillWithdraw(purchase)) throw new Refusal("BAD_REQUEST", "거래가 시작되어 취소가 불가합니다.");
+  if (!mayStillWithdraw(purchase)) throw refusal("거래가 시작되어 취소가 불가합니다.");
 
   const withdrawnToday = world.purchases.all.filter(
     ({ buyerId, status, penalty, paidAt, closedAt = 0 }) =>
       buyerId === buyer.id && status === "CLOSED" && paidAt && !penalty && closedAt > Date.now() - DAY,
   );
   if (withdrawnToday.length >= REFUNDS_A_DAY) {
-    throw new Refusal("BAD_REQUEST", `구매 취소는 하루에 최대 ${REFUNDS_A_DAY}회까지 가능합니다.`);
+    throw refusal(`구매 취소는 하루에 최대 ${REFUNDS_A_DAY}회까지 가능합니다.`);
   }
   close(world, purchase, "PUBLISHED");
   tell(world, "SellerPurchaseCanceledByBuyer", purchase, "구매가 취소되었어요", "상품이 다시 판매 중으로 바뀌었어요.");
@@ -82,9 +82,9 @@ export function ship(
 ): Purchase {
   const purchase = needSale(world, seller, purchaseId);
   if (purchase.status !== "PAID" || purchase.transactionType === "DIRECT") {
-    throw new Refusal("BAD_REQUEST", "운송장 번호를 등록할 수 없는 거래입니다.");
+    throw refusal("운송장 번호를 등록할 수 없는 거래입니다.");
   }
-  if (mayStillWithdraw(purchase)) throw new Refusal("BAD_REQUEST", "결제 5분 뒤 거래가 확정된 후 등록해 주세요.");
+  if (mayStillWithdraw(purchase)) throw refusal("결제 5분 뒤 거래가 확정된 후 등록해 주세요.");
 
   startLeg(purchase, purchase.transactionType === "INSPECTION" ? "S2I" : "S2B", parcel);
   tell(world, "BuyerDeliveryS2BSent", purchase, "배송이 시작되었어요", "상품을 받으면 구매를 확정해 주세요.");
@@ -104,7 +104,7 @@ export function requestConfirmation(world: World, seller: User, purchaseId: stri
   if (purchase.transactionType !== "DIRECT" || purchase.status !== "PAID") {
     throw titledRefusal("구매 확정을 요청할 수 없습니다.", "결제가 끝난 직거래만 요청할 수 있습니다.");
   }
-  if (purchase.confirmRequest === "PENDING") throw new Refusal("BAD_REQUEST", "30분 뒤에 다시 요청할 수 있습니다.");
+  if (purchase.confirmRequest === "PENDING") throw refusal("30분 뒤에 다시 요청할 수 있습니다.");
   tell(
     world,
     "BuyerNotifyPurchaseConfirmRequestNotification",
@@ -129,7 +129,7 @@ export function confirm(world: World, buyer: User, purchaseId: string): Purchase
 
   const { sellerId } = world.items.need(purchase.itemId);
   if (world.accounts.need(sellerId).payouts.length === 0) {
-    throw new Refusal("BAD_REQUEST", "판매자의 정산계좌를 찾을 수 없어 구매를 확정할 수 없습니다.");
+    throw refusal("판매자의 정산계좌를 찾을 수 없어 구매를 확정할 수 없습니다.");
   }
   conclude(world, purchase);
   return purchase;

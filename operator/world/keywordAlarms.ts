@@ -1,7 +1,7 @@
 import { findItems } from "./itemSearch";
 import type { Item, ItemStatus } from "./items";
 import { notify } from "./notices";
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -23,7 +23,7 @@ export function alarmsOf({ keywordAlarms }: World, user: User): KeywordAlarm[] {
 export function needAlarm({ keywordAlarms }: World, user: User, id: string): KeywordAlarm {
   const alarm = keywordAlarms.need(id);
   if (alarm.userId === user.id) return alarm;
-  throw new Refusal("BAD_REQUEST", "본인의 키워드가 아닙니다.");
+  throw refusal("본인의 키워드가 아닙니다.");
 }
 
 /** Latest first. Without any word there is nothing to wait for. */

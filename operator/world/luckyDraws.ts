@@ -27,13 +27,14 @@ export const isOpen = ({ startAt, endAt }: LuckyDraw, now = Date.now()) => start
 
 export function enterDraw(world: World, user: User, draw: LuckyDraw, now = Date.now()): void {
   const { luckyDraws } = world.accounts.need(user.id);
-  const refusal = (reason: string) => titledRefusal("응모할 수 없습니다.", reason);
-  if (!isOpen(draw, now)) throw refusal("응모 기간이 아닙니다.");
-  if (luckyDraws.has(draw.id)) throw refusal("이미 응모하셨습니다.");
+  const cannotEnter = (reason: string) => titledRefusal("응모할 수 없습니다.", reason);
+  if (!isOpen(draw, now)) throw cannotEnter("응모 기간이 아닙니다.");
+  if (luckyDraws.has(draw.id)) throw cannotEnter("이미 응모하셨습니다.");
   const awaited = alarmsOf(world, user).filter((alarm) =>
     draw.keywords.some(({ keyword }) => keyword === alarm.keyword),
   );
-  if (draw.keywords.length > 0 && awaited.length < FEWEST_KEYWORDS) throw refusal("관심 상품을 3개 이상 골라 주세요.");
+  if (draw.keywords.length > 0 && awaited.length < FEWEST_KEYWORDS)
+    throw cannotEnter("관심 상품을 3개 이상 골라 주세요.");
   luckyDraws.set(draw.id, now);
 }
 

@@ -1,10 +1,11 @@
+import { grouped } from "./amounts";
 import { commissionOn } from "./commission";
 import { closeAgainstSeller, conclude, legToBuyer, mayStillWithdraw, ship, startLeg } from "./fulfilment";
 import { newNumber } from "./ids";
 import { tell } from "./orderNotices";
 import { hasLapsed, receiveMoney } from "./paying";
-import { type Purchase, REFUND_WINDOW } from "./purchases";
-import { Refusal } from "./refusal";
+import { type Purchase, REFUND_WINDOW, sellerIdOf } from "./purchases";
+import { refusal } from "./refusal";
 import type { World } from "./world";
 
 interface OrderStep {
@@ -57,8 +58,7 @@ const ORDER_STEPS = {
   ship: {
     label: "판매자 대신 발송",
     isOpen: waitsForParcel,
-    take: (world, { id, itemId }) =>
-      ship(world, world.users.need(world.items.need(itemId).sellerId), id, newParcel(), {}),
+    take: (world, { id, itemId }) => ship(world, world.users.need(sellerIdOf(world, { itemId })), id, newParcel(), {}),
   },
   overdue: {
     label: "발송 없이 48시간이 지남",
@@ -119,7 +119,7 @@ const ORDER_STEPS = {
         "SellerPurchaseSettled",
         purchase,
         "정산이 완료되었어요",
-        `${settlement.toLocaleString("ko-KR")}원을 보내 드렸어요.`,
+        `${grouped(settlement)}원을 보내 드렸어요.`,
       );
     },
   },
@@ -138,7 +138,7 @@ export function openSteps(purchase: Purchase): [name: string, step: OrderStep][]
 
 export function takeStep(world: World, purchase: Purchase, name: string): Purchase {
   const [, step] = openSteps(purchase).find(([open]) => open === name) ?? [];
-  if (!step) throw new Refusal("BAD_REQUEST", "이 거래에는 지금 할 수 없는 일입니다.");
+  if (!step) throw refusal("이 거래에는 지금 할 수 없는 일입니다.");
   step.take(world, purchase);
   return purchase;
 }

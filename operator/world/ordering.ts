@@ -3,8 +3,8 @@ import { payablePoints } from "./accounts";
 import { newId } from "./ids";
 import type { Item, ItemStatus } from "./items";
 import { attemptsAt } from "./payments";
-import { highestPoints, type Purchase, purchaseOf } from "./purchases";
-import { Refusal, titledRefusal } from "./refusal";
+import { highestPoints, type Purchase, purchaseOf, sellerIdOf } from "./purchases";
+import { refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -49,7 +49,7 @@ export function needOwn(world: World, buyer: User, purchaseId: string): Purchase
 
 export function needSale(world: World, seller: User, purchaseId: string): Purchase {
   const purchase = world.purchases.need(purchaseId);
-  if (world.items.need(purchase.itemId).sellerId === seller.id) return purchase;
+  if (sellerIdOf(world, purchase) === seller.id) return purchase;
   throw titledRefusal("조회할 수 없습니다.", "본인의 판매 내역이 아닙니다.");
 }
 
@@ -115,10 +115,10 @@ export function chooseAddress(
 /** Whether the item is traded in that way. */
 function needOffered(item: Item, transactionType: PurchaseTransactionTypeEnum) {
   if (transactionType === "DIRECT" && item.transactionType !== "DIRECT") {
-    throw new Refusal("BAD_REQUEST", "직거래할 수 없는 상품입니다.");
+    throw refusal("직거래할 수 없는 상품입니다.");
   }
   if (transactionType !== "INSPECTION" && item.transactionType === "INSPECTION") {
-    throw new Refusal("BAD_REQUEST", "검수 거래만 가능한 상품입니다.");
+    throw refusal("검수 거래만 가능한 상품입니다.");
   }
 }
 

@@ -5,7 +5,7 @@ export interface Page<T> {
 }
 
 /** A page's token tells how many entries came before it; callers take it as it is. */
-export function pageOf<T>(all: readonly T[], limit: number, token: string | undefined): Page<T> {
+export function pageOf<T>(all: readonly T[], limit: number, token: string | null | undefined): Page<T> {
   const start = Number.parseInt(token ?? "", 36) || 0;
   const end = start + limit;
   return { entries: all.slice(start, end), nextToken: end < all.length ? end.toString(36) : undefined };

@@ -3,7 +3,7 @@ import { newId } from "./ids";
 import type { StoredImage } from "./images";
 import { notify } from "./notices";
 import { purchaseOf } from "./purchases";
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -66,12 +66,12 @@ export const isReadable = ({ status, authorId }: Post | Comment, reader: User | 
 export function needReadable(world: World, reader: User | undefined, postId: string): Post {
   const post = world.posts.get(postId);
   if (post && isReadable(post, reader)) return post;
-  throw new Refusal("BAD_REQUEST", "This post is not accessible.");
+  throw refusal("This post is not accessible.");
 }
 
 function needAuthored<T extends Post | Comment>(author: User, entry: T): T {
   if (entry.authorId === author.id) return entry;
-  throw new Refusal("BAD_REQUEST", "작성자만 수정하거나 삭제할 수 있습니다.");
+  throw refusal("작성자만 수정하거나 삭제할 수 있습니다.");
 }
 
 /** Whoever was reported too often writes no more. */
@@ -92,15 +92,15 @@ export function mayBlame({ blamedAt = [] }: User): boolean {
 
 /** Reports and blocks share one daily allowance. */
 export function countBlame(user: User, { authorId }: Post | Comment) {
-  if (authorId === user.id) throw new Refusal("BAD_REQUEST", "본인의 글은 신고하거나 차단할 수 없습니다.");
-  if (!mayBlame(user)) throw new Refusal("BAD_REQUEST", "신고/차단은 하루에 10회까지만 가능합니다.");
+  if (authorId === user.id) throw refusal("본인의 글은 신고하거나 차단할 수 없습니다.");
+  if (!mayBlame(user)) throw refusal("신고/차단은 하루에 10회까지만 가능합니다.");
   user.blamedAt = [...(user.blamedAt ?? []), Date.now()];
 }
 
 export function deletePost(world: World, author: User, postId: string): Post {
   const post = needAuthored(author, world.posts.need(postId));
   if (post.type === "BUYER_ITEM_REVIEW" && post.createdAt + WEEK > Date.now()) {
-    throw new Refusal("BAD_REQUEST", "You can delete this review after 7 days.");
+    throw refusal("You can delete this review after 7 days.");
   }
   return Object.assign(post, { status: "DELETED" });
 }
@@ -119,15 +119,15 @@ function picturesOf({ uploads }: World, imageIds: readonly string[], present: St
 }
 
 function needWriter(world: World, author: User) {
-  if (!mayWrite(world, author)) throw new Refusal("BAD_REQUEST", "신고가 많아 글을 쓸 수 없습니다.");
+  if (!mayWrite(world, author)) throw refusal("신고가 많아 글을 쓸 수 없습니다.");
 }
 
 function needReviewable(world: World, author: User, itemId: string) {
   if (purchaseOf(world, author.id, itemId)?.status !== "SOLD") {
-    throw new Refusal("BAD_REQUEST", "구매를 확정한 상품만 리뷰할 수 있습니다.");
+    throw refusal("구매를 확정한 상품만 리뷰할 수 있습니다.");
   }
   if (world.posts.all.some((post) => post.itemId === itemId && post.status === "PUBLISHED")) {
-    throw new Refusal("BAD_REQUEST", "이미 리뷰를 작성한 상품입니다.");
+    throw refusal("이미 리뷰를 작성한 상품입니다.");
   }
 }
 

@@ -132,7 +132,9 @@ export function purchaseOf(world: World, buyerId: string, itemId: string): Purch
 export function isTrading(world: World, oneId: string, otherId?: string): boolean {
   return world.purchases.all.some(({ status, buyerId, itemId }) => {
     if (status !== "PAID" && status !== "ON_DELIVERY") return false;
-    const sides = [buyerId, world.items.need(itemId).sellerId];
+    const sides = [buyerId, sellerIdOf(world, { itemId })];
     return sides.includes(oneId) && (otherId === undefined || sides.includes(otherId));
   });
 }
+
+export const sellerIdOf = ({ items }: World, { itemId }: Pick<Purchase, "itemId">) => items.need(itemId).sellerId;

@@ -1,4 +1,4 @@
-export type RefusalCode = "AUTHORIZATION_REQUIRED" | "INVALID_ACCESS_TOKEN" | "BAD_REQUEST";
+type RefusalCode = "AUTHORIZATION_REQUIRED" | "INVALID_ACCESS_TOKEN" | "BAD_REQUEST";
 
 /** A rule of the shop says no: thrown anywhere over the world, turned into each service's own kind of error. */
 export class Refusal extends Error {
@@ -10,6 +10,11 @@ export class Refusal extends Error {
   ) {
     super(message);
   }
+}
+
+/** The usual one: what was asked cannot be done. */
+export function refusal(message: string): Refusal {
+  return new Refusal("BAD_REQUEST", message);
 }
 
 /** One that the phone shows as a dialog. */

@@ -1,6 +1,6 @@
 import { newId } from "./ids";
 import type { Item, ItemStatus } from "./items";
-import { Refusal, titledRefusal } from "./refusal";
+import { refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
@@ -13,15 +13,20 @@ export const isVisibleTo = (item: Item, viewer: User | undefined) =>
 export function needVisible(world: World, viewer: User | undefined, itemId: string): Item {
   const item = world.items.need(itemId);
   if (isVisibleTo(item, viewer)) return item;
-  throw new Refusal("BAD_REQUEST", "볼 수 없는 상품입니다.");
+  throw refusal("볼 수 없는 상품입니다.");
 }
 
 const SOLD: ReadonlySet<ItemStatus> = new Set(["PAID", "SOLD"]);
 
+export function needOwnItem({ items }: World, seller: User, itemId: string): Item {
+  const item = items.need(itemId);
+  if (item.sellerId === seller.id) return item;
+  throw refusal("본인의 상품이 아닙니다.");
+}
+
 /** The seller's own item, as long as nobody is buying it: it can be deleted. */
 export function needUnsold(world: World, seller: User, itemId: string): Item {
-  const item = world.items.need(itemId);
-  if (item.sellerId !== seller.id) throw new Refusal("BAD_REQUEST", "본인의 상품이 아닙니다.");
+  const item = needOwnItem(world, seller, itemId);
   if (item.status === "CONCLUDED") {
     throw titledRefusal(
       "지금은 수정 또는 삭제가 불가능합니다.",
@@ -46,7 +51,7 @@ export function needEditable(world: World, seller: User, itemId: string): Item {
 /** An amount that somebody may ask for, in whole won. */
 export function needAmount(amount: number, least: number): number {
   if (Number.isSafeInteger(amount) && amount >= least) return amount;
-  throw new Refusal("BAD_REQUEST", "금액을 확인해 주세요.");
+  throw refusal("금액을 확인해 주세요.");
 }
 
 export function startDraft(world: World, seller: User): Item {

@@ -1,6 +1,8 @@
 import { randomUUID } from "node:crypto";
+import type { User } from "./users";
+import type { World } from "./world";
 
-export type SessionState = { state: "guest" } | { state: "signedIn"; userId: string } | { state: "expired" };
+type SessionState = { state: "guest" } | { state: "signedIn"; userId: string } | { state: "expired" };
 
 /** The access tokens that were handed out. */
 export class Sessions {
@@ -28,6 +30,13 @@ export class Sessions {
   closeAll(): void {
     this.#userIds.clear();
   }
+}
+
+/** Whose token this is. A member who has left is nobody, also on a phone that was still signed in. */
+export function holderOf({ sessions, users }: World, authorization: string | null): User | undefined {
+  const session = sessions.check(authorization);
+  const user = session.state === "signedIn" ? users.get(session.userId) : undefined;
+  return user?.status === "DELETED" ? undefined : user;
 }
 
 function bare(authorization: string | null): string {

@@ -1,4 +1,4 @@
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 
 /** Things of one kind, by id, in the order in which they came. */
 export class Shelf<T extends { id: string }> {
@@ -27,7 +27,7 @@ export class Shelf<T extends { id: string }> {
   /** The one with this id; refuses the request when there is none. */
   need(id: string): T {
     const entry = this.#entries.get(id);
-    if (!entry) throw new Refusal("BAD_REQUEST", `존재하지 않는 ${this.label}입니다.`);
+    if (!entry) throw refusal(`존재하지 않는 ${this.label}입니다.`);
     return entry;
   }
 

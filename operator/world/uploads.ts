@@ -1,6 +1,6 @@
 import type { ImageTypeEnum, MediaTargetTypeEnum } from "@/api/graphql/enums";
 import type { ImageFolder, StoredImage } from "./images";
-import { Refusal } from "./refusal";
+import { refusal } from "./refusal";
 import { needEditable } from "./selling";
 import type { User } from "./users";
 import type { World } from "./world";
@@ -29,7 +29,7 @@ export function storePicture(world: World, upload: Upload, file: Blob, bytes: Ui
 export function attachPicture(world: World, user: User, uploadId: string): StoredImage {
   const upload = world.uploads.need(uploadId);
   const { image, imageType, targetType, targetId } = upload;
-  if (!image || upload.ownerId !== user.id) throw new Refusal("BAD_REQUEST", "업로드된 사진을 찾을 수 없습니다.");
+  if (!image || upload.ownerId !== user.id) throw refusal("업로드된 사진을 찾을 수 없습니다.");
   if (targetType === "USER") user.profileImage = image;
   if (targetType !== "ITEM") return image;
 

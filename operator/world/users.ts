@@ -34,6 +34,23 @@ export interface User {
   createdAt: number;
 }
 
+/** All steps to a certified seller are done, or none. */
+export const certificationSteps = (areDone: boolean): User["sellerCertification"] => ({
+  isCheaterChecked: areDone,
+  isBrandPayBankRegistered: areDone,
+  isBrandPayCardRegistered: areDone,
+  isAddressRegistered: areDone,
+});
+
+/** Of somebody who has followed, blocked and looked at nothing yet. */
+export const noInterests = () => ({
+  followedItemIds: new Set<string>(),
+  followedDesignerIds: new Set<string>(),
+  followedSellerIds: new Set<string>(),
+  bannedUserIds: new Set<string>(),
+  recentItemIds: [],
+});
+
 /** The people prepared to sign in as: what each is there to show. */
 export interface PreparedPerson {
   userId: string;

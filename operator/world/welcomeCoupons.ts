@@ -1,23 +1,21 @@
-import type { UserCoupon } from "./coupons";
-import { DAY } from "./durations";
-import { newId } from "./ids";
+import { giveCoupon, type Offer } from "./coupons";
 import type { World } from "./world";
 
-const MONTH = 30 * DAY;
+const description = "가입을 환영합니다";
 
-type Gift = Pick<UserCoupon, "couponId" | "name" | "discounts" | "method" | "value">;
-
-const FOR_JOINING: Gift = {
+const FOR_JOINING: Offer = {
   couponId: "CPWELCOME001",
   name: "신규 가입 1만원 할인",
+  description,
   discounts: "ITEM",
   method: "WON",
   value: 10_000,
 };
 
-const FOR_MARKETING: Gift = {
+const FOR_MARKETING: Offer = {
   couponId: "CPWELCOME002",
   name: "구매 수수료 100% 할인",
+  description,
   discounts: "BUYER_COMMISSION",
   method: "PERCENTAGE",
   value: 100,
@@ -28,17 +26,5 @@ export function giveWelcomeCoupons(world: World, userId: string) {
   const { marketing, personalInfoUse } = world.accounts.need(userId);
   const gifts =
     marketing.notification.isGiven && personalInfoUse?.isGiven ? [FOR_JOINING, FOR_MARKETING] : [FOR_JOINING];
-  const fromAt = Date.now();
-  for (const gift of gifts) {
-    const description = "가입을 환영합니다";
-    world.coupons.add({
-      ...gift,
-      id: newId("UC"),
-      userId,
-      description,
-      status: "ACTIVE",
-      fromAt,
-      toAt: fromAt + MONTH,
-    });
-  }
+  for (const gift of gifts) giveCoupon(world, userId, gift);
 }

@@ -8,7 +8,7 @@ import {
   ExternalItemDto_ExternalItemVendor as Vendor,
 } from "@/api/protocol/records/externalItem";
 import { type Item, isOnSale, isSold } from "../../world/items";
-import { Refusal } from "../../world/refusal";
+import { refusal } from "../../world/refusal";
 import { optional } from "./values";
 
 function originStatus(item: Item): OriginStatus {
@@ -18,7 +18,7 @@ function originStatus(item: Item): OriginStatus {
 
 /** What the shop has gathered of an article in the outside community. */
 export function externalItemRecord(item: Item): PartOf<ExternalItemDto> {
-  if (!item.external) throw new Refusal("BAD_REQUEST", "카페에서 가져온 상품이 아닙니다.");
+  if (!item.external) throw refusal("카페에서 가져온 상품이 아닙니다.");
   return {
     id: item.id,
     originStatus: originStatus(item),

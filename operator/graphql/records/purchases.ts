@@ -1,4 +1,5 @@
 import { getNowTimeFormat } from "@/ui/format/time";
+import { grouped } from "../../world/amounts";
 import { BANK_NAMES } from "../../world/banks";
 import { commissionOn } from "../../world/commission";
 import { INSPECTION_CENTRE } from "../../world/fulfilment";
@@ -17,7 +18,6 @@ import type { GraphqlContext } from "../context";
 import { itemRecord } from "./items";
 import { userRecord } from "./users";
 
-const won = (amount: number) => amount.toLocaleString("ko-KR");
 const price = (amount: number) => ({ currencyType: "KRW", amount });
 
 const GENERAL_METHODS = ["IAMPORT_CARD", "IAMPORT_NAVER_PAY", "IAMPORT_KAKAO_PAY", "IAMPORT_KB_PAY", "IAMPORT_PAYCO"];
@@ -68,7 +68,7 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     usedVeskPointAmount: points,
     payableVeskPointAmount: highestPoints(world, purchase),
     willBeEarnedVeskPointAmount: earnedPoints(item),
-    calculateWillBeEarnedVeskPointAmount: `구매 확정 시 <b>${won(earnedPoints(item))}P</b> 적립`,
+    calculateWillBeEarnedVeskPointAmount: `구매 확정 시 <b>${grouped(earnedPoints(item))}P</b> 적립`,
 
     allowedPaymentMethods: [...GENERAL_METHODS, ...OWN_METHODS],
     pendingPaymentTx: payments.filter(isWaiting).map(transactionRecord),
@@ -138,20 +138,20 @@ interface PriceLine {
 function priceLines(world: World, purchase: Purchase): PriceLine[] {
   const { item, commission, inspection, coupon, discount, points } = priceOf(world, purchase);
   const lines: PriceLine[] = [
-    { key: "상품 금액", value: won(item.price) },
+    { key: "상품 금액", value: grouped(item.price) },
     {
       key: "안심구매 수수료",
-      value: won(commission || Math.round((item.price * BUYER_COMMISSION_RATE) / 1000) * 10),
+      value: grouped(commission || Math.round((item.price * BUYER_COMMISSION_RATE) / 1000) * 10),
       information: String(BUYER_COMMISSION_RATE),
       isLineDraw: commission === 0 ? true : undefined,
     },
   ];
   if (purchase.transactionType === "INSPECTION") {
-    const information = won(inspectionFee(item));
-    lines.push({ key: "정품 검수비", value: inspection ? won(inspection) : "무료", information });
+    const information = grouped(inspectionFee(item));
+    lines.push({ key: "정품 검수비", value: inspection ? grouped(inspection) : "무료", information });
   }
-  if (coupon) lines.push({ key: coupon.name, value: `-${won(discount)}` });
-  if (points > 0) lines.push({ key: "포인트 사용", value: `-${won(points)}` });
+  if (coupon) lines.push({ key: coupon.name, value: `-${grouped(discount)}` });
+  if (points > 0) lines.push({ key: "포인트 사용", value: `-${grouped(points)}` });
   if (purchase.paidAt) {
     lines.push({ key: "거래 일시", value: getNowTimeFormat(purchase.paidAt) });
   }

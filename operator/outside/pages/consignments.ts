@@ -3,7 +3,8 @@ import { openConsignmentSteps, takeConsignmentStep } from "../../world/consignme
 import type { Consignment } from "../../world/consignments";
 import type { World } from "../../world/world";
 import { type Markup, markup } from "./markup";
-import { page, readForm } from "./page";
+import { readForm } from "./page";
+import { staffPage, stepButtons } from "./staffPage";
 
 const STATUSES: Record<Consignment["status"], string> = {
   PRE_CONFIRM: "판매자의 발송을 기다림",
@@ -23,19 +24,16 @@ function requestCard(world: World, request: Consignment): Markup {
   const { id, productId, sellerId, status } = request;
   return markup`<section aria-label="${id}"><h2>${world.products.need(productId).name}</h2>
 <p>${STATUSES[status]}<br><span class="hint">${world.users.need(sellerId).nickname} · ${id}</span></p>
-<form method="post" action="/operator/consignments"><input type="hidden" name="id" value="${id}">
-${openConsignmentSteps(request).map(([step, { label }]) => markup`<button name="step" value="${step}">${label}</button>`)}
-</form></section>`;
+${stepButtons(id, openConsignmentSteps(request))}</section>`;
 }
 
 function requestsPage(world: World): Response {
   const requests = world.consignments.all.toSorted((one, other) => other.createdAt - one.createdAt);
-  return page({
-    title: "위탁 / 매입 신청",
-    content: markup`<main class="wide"><h1>위탁 / 매입 신청</h1>
-<p class="hint">베스크랩의 직원과 시간이 하는 일을 대신합니다. 앱에서는 내역을 당겨 새로고침하면 보입니다. <a href="/operator">로컬 운영자</a></p>
-<div class="row cards">${requests.map((request) => requestCard(world, request))}</div></main>`,
-  });
+  return staffPage(
+    "위탁 / 매입 신청",
+    "베스크랩의 직원과 시간이 하는 일을 대신합니다. 앱에서는 내역을 당겨 새로고침하면 보입니다.",
+    requests.map((request) => requestCard(world, request)),
+  );
 }
 
 export const consignmentStaffRoutes: Routes = {

@@ -2,10 +2,11 @@ import type { Routes } from "../../http/router";
 import type { Consignment } from "../../world/consignments";
 import { COURIERS } from "../../world/couriers";
 import { openSteps, takeStep } from "../../world/orderSteps";
-import type { Delivery, Purchase } from "../../world/purchases";
+import { type Delivery, type Purchase, sellerIdOf } from "../../world/purchases";
 import type { World } from "../../world/world";
 import { type Markup, markup } from "./markup";
 import { page, readForm } from "./page";
+import { staffPage, stepButtons } from "./staffPage";
 
 const TRADES = { DELIVERY: "일반 거래", INSPECTION: "정품 검수 거래", DIRECT: "직거래" };
 const STATUSES = {
@@ -36,25 +37,21 @@ function orderCard(world: World, purchase: Purchase): Markup {
   return markup`<section aria-label="${id}"><h2>${name}</h2>
 <p>${facts.join(" · ")}<br>
 <span class="hint">${world.users.need(sellerId).nickname} → ${world.users.need(buyerId).nickname} · ${id}</span></p>
-<form method="post" action="/operator/orders"><input type="hidden" name="id" value="${id}">
-${openSteps(purchase).map(([step, { label }]) => markup`<button name="step" value="${step}">${label}</button>`)}
-</form></section>`;
+${stepButtons(id, openSteps(purchase))}</section>`;
 }
 
 function ordersPage(world: World): Response {
   const prepared = new Set(world.preparedPeople.map(({ userId }) => userId));
-  const isPlayed = ({ buyerId, itemId }: Purchase) =>
-    prepared.has(buyerId) || prepared.has(world.items.need(itemId).sellerId);
+  const isPlayed = (purchase: Purchase) => prepared.has(purchase.buyerId) || prepared.has(sellerIdOf(world, purchase));
   const open = world.purchases.all
     .filter((purchase) => purchase.status === "PAID" || openSteps(purchase).length > 0)
     .toSorted((one, other) => Number(isPlayed(other)) - Number(isPlayed(one)) || other.createdAt - one.createdAt);
 
-  return page({
-    title: "진행 중인 거래",
-    content: markup`<main class="wide"><h1>진행 중인 거래</h1>
-<p class="hint">은행, 택배사, 검수자와 시간이 하는 일을 대신합니다. 앱에서는 거래 정보를 다시 열면 보입니다. <a href="/operator">로컬 운영자</a></p>
-<div class="row cards">${open.map((purchase) => orderCard(world, purchase))}</div></main>`,
-  });
+  return staffPage(
+    "진행 중인 거래",
+    "은행, 택배사, 검수자와 시간이 하는 일을 대신합니다. 앱에서는 거래 정보를 다시 열면 보입니다.",
+    open.map((purchase) => orderCard(world, purchase)),
+  );
 }
 
 /** What the web search finds for a courier's name and a parcel's number. */

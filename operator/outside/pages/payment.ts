@@ -1,4 +1,5 @@
 import { json, type Routes } from "../../http/router";
+import { grouped } from "../../world/amounts";
 import { attemptId } from "../../world/payments";
 import { markup } from "./markup";
 import { closingPage, page, readForm } from "./page";
@@ -61,7 +62,7 @@ export const paymentRoutes: Routes = {
 <main>
 <section>
 <h1>${request.name}</h1>
-<p class="sum">${Number(request.amount).toLocaleString("ko-KR")}원</p>
+<p class="sum">${grouped(Number(request.amount))}원</p>
 <dl>
 <dt>결제수단</dt><dd>${methodOf(request)}</dd>
 <dt>주문자</dt><dd>${request.buyer_name}</dd>

@@ -1,5 +1,6 @@
 import type { Routes } from "../../http/router";
 import { markup } from "../../outside/pages/markup";
+import { grouped } from "../../world/amounts";
 import { imageAddress } from "../../world/images";
 import { type Item, isOnSale } from "../../world/items";
 import { readingPage } from "./frame";
@@ -19,7 +20,7 @@ function itemTile(origin: string, contentsId: string, item: Item) {
     product: { name },
   };
   return markup`<button data-tell="${JSON.stringify(message)}">
-    ${thumbnail && markup`<img src="${imageAddress(origin, thumbnail)}" alt="">`}${name}<strong>${price.toLocaleString()}원</strong></button>`;
+    ${thumbnail && markup`<img src="${imageAddress(origin, thumbnail)}" alt="">`}${name}<strong>${grouped(price)}원</strong></button>`;
 }
 
 export const contentsRoutes: Routes = {

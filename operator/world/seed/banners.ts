@@ -1,5 +1,6 @@
 import type { DeckBanner } from "../decks";
 import type { Gallery } from "../gallery";
+import { serialId } from "../ids";
 import type { EventPoster, Poster, ShortcutSymbol, StoredImage } from "../images";
 import type { Color } from "../items";
 import type { Kind } from "../kinds";
@@ -13,7 +14,7 @@ export function createPrinter(gallery: Gallery) {
   function poster(title: string, subtitle: string, [kind, color]: Motif, height: number): StoredImage {
     printed += 1;
     const contents: Poster = { type: "poster", title, subtitle, kind, color, height };
-    return gallery.hang("BANNER", `BN${String(printed).padStart(10, "0")}`, contents);
+    return gallery.hang("BANNER", serialId("BN", printed), contents);
   }
 
   return {
@@ -22,7 +23,7 @@ export function createPrinter(gallery: Gallery) {
     attendancePoster(title: string, subtitle: string, [kind, color]: Motif): StoredImage {
       printed += 1;
       const contents: EventPoster = { type: "event", motif: "attendance", title, subtitle, kind, color, height: 118 };
-      return gallery.hang("BANNER", `BN${String(printed).padStart(10, "0")}`, contents);
+      return gallery.hang("BANNER", serialId("BN", printed), contents);
     },
 
     banner(deepLink: string, title: string, subtitle: string, motif: Motif, height: number): DeckBanner {

@@ -1,5 +1,6 @@
 import type { Designer, Lineup, Product } from "../catalogue";
 import type { Gallery } from "../gallery";
+import { serialId } from "../ids";
 import { categoryPath, type Kind } from "../kinds";
 import { houses } from "./houses";
 import type { Random } from "./random";
@@ -54,7 +55,7 @@ export function seedCatalogue(gallery: Gallery, random: Random) {
     designers.push(designer);
 
     for (const [lineName, kind, price, sizes = [""]] of lines) {
-      const lineupId = numbered("LU", lineups.length);
+      const lineupId = serialId("LU", lineups.length + 1);
       const thumbnail = gallery.hang("ITEM", `${lineupId}_1`, {
         type: "piece",
         kind,
@@ -67,7 +68,7 @@ export function seedCatalogue(gallery: Gallery, random: Random) {
       const products = sizes.map((size, step): Product => {
         const productName = `${lineName} ${size}`.trim();
         const product: Product = {
-          id: numbered("PD", models.length),
+          id: serialId("PD", models.length + 1),
           name: productName,
           nameTag: productName.replaceAll(" ", "_"),
           designerId: id,
@@ -89,8 +90,4 @@ export function seedCatalogue(gallery: Gallery, random: Random) {
     }
   }
   return { designers, lineups, models };
-}
-
-function numbered(prefix: string, index: number): string {
-  return `${prefix}${String(index + 1).padStart(10, "0")}`;
 }

@@ -1,5 +1,6 @@
 import type { Chat, ChatContents, ChatRoom } from "../chats";
 import { MINUTE } from "../durations";
+import { serialId } from "../ids";
 import type { Item } from "../items";
 import type { Purchase } from "../purchases";
 import { BUYER_ID, SELLER_ID } from "./people";
@@ -51,7 +52,7 @@ export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
 
     function chat(senderId: string, contents: ChatContents, sentAt: number): Chat {
       messages += 1;
-      return { idx: messages, id: `MG${String(messages).padStart(10, "0")}`, senderId, contents, sentAt };
+      return { idx: messages, id: serialId("MG", messages), senderId, contents, sentAt };
     }
     const chats = talk.map(([speaker, text], line) =>
       chat(speaker === "buyer" ? buyerId : sellerId, { type: "text", text }, createdAt - (30 - 3 * line) * MINUTE),
@@ -63,7 +64,7 @@ export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
 
     const readUpTo = index % 4 === 0 ? messages - 1 : messages;
     return {
-      id: `CR${String(index + 1).padStart(10, "0")}`,
+      id: serialId("CR", index + 1),
       idx: index + 1,
       purchaseId,
       buyerId,

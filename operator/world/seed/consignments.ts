@@ -1,6 +1,7 @@
 import { DAYS_UNTIL_EXPIRED } from "../consignmentSteps";
 import { type Consignment, draftOf } from "../consignments";
 import { DAY } from "../durations";
+import { serialId } from "../ids";
 import type { Item } from "../items";
 import { SELLER_ID } from "./people";
 
@@ -81,7 +82,7 @@ export function seedConsignments(items: Item[], now: number): Consignment[] {
   }
 
   return SAMPLES.flatMap(({ days, listing, ...sample }, index) => {
-    const id = `RI${String(index + 1).padStart(10, "0")}`;
+    const id = serialId("RI", index + 1);
     const model = own[index];
     const item = model && pieceOf(listing, id, model);
     const { productId, price = 0 } = item ?? model ?? {};

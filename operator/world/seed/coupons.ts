@@ -1,5 +1,7 @@
+import { FOR_EVERYBODY } from "../couponOffers";
 import type { UserCoupon } from "../coupons";
 import { DAY } from "../durations";
+import { serialId } from "../ids";
 import { BUYER_ID, SELLER_ID } from "./people";
 
 type Kind = Pick<UserCoupon, "name" | "description" | "discounts" | "method" | "value" | "highestDiscount">;
@@ -19,14 +21,7 @@ const KINDS: Kind[] = [
     method: "PERCENTAGE",
     value: 100,
   },
-  {
-    name: "안심구매 수수료 50% 할인",
-    description: "최대 3만원까지 할인돼요",
-    discounts: "BUYER_COMMISSION",
-    method: "PERCENTAGE",
-    value: 50,
-    highestDiscount: 30_000,
-  },
+  FOR_EVERYBODY,
   {
     name: "판매 수수료 30% 할인",
     description: "판매가 끝나면 자동으로 적용돼요",
@@ -51,10 +46,9 @@ export function seedCoupons(now: number): UserCoupon[] {
     const coupon = KINDS[kind];
     if (!coupon) return [];
     const toAt = now + (status === "EXPIRED" ? -2 : 12 + index) * DAY;
-    const serial = String(index + 1).padStart(10, "0");
     return {
-      id: `UC${serial}`,
-      couponId: `CP000000000${kind + 1}`,
+      id: serialId("UC", index + 1),
+      couponId: serialId("CP", kind + 1),
       userId,
       ...coupon,
       status,

@@ -1,5 +1,6 @@
 import { DAY } from "../durations";
 import type { Gallery } from "../gallery";
+import { serialId } from "../ids";
 import type { Item, ItemCondition, ItemStatus, TransactionType } from "../items";
 import { topKind } from "../kinds";
 import { UNPUBLISHED } from "../selling";
@@ -151,5 +152,5 @@ function toThousands(amount: number): number {
 }
 
 function itemId(index: number): string {
-  return `IT${String(index + 1).padStart(10, "0")}`;
+  return serialId("IT", index + 1);
 }

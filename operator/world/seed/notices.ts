@@ -1,4 +1,5 @@
 import { HOUR } from "../durations";
+import { serialId } from "../ids";
 import type { Item } from "../items";
 import type { Notice } from "../notices";
 import type { Purchase } from "../purchases";
@@ -48,7 +49,7 @@ export function seedNotices(items: Item[], purchases: Purchase[], now: number): 
   ];
   return all.map((notice, index) => ({
     ...notice,
-    id: `NO${String(index + 1).padStart(10, "0")}`,
+    id: serialId("NO", index + 1),
     isRead: index % 3 === 2,
     sentAt: now - (all.length - index) * 3 * HOUR,
   }));

@@ -1,6 +1,7 @@
 import { DAY } from "../durations";
 import type { Gallery } from "../gallery";
-import type { PreparedPerson, SellerLevel, User } from "../users";
+import { LETTERS, serialId } from "../ids";
+import { certificationSteps, noInterests, type PreparedPerson, type SellerLevel, type User } from "../users";
 import type { Random } from "./random";
 
 const MOODS = [
@@ -62,25 +63,15 @@ export const preparedPeople: PreparedPerson[] = [
 
 export function seedPeople(gallery: Gallery, random: Random, now: number): User[] {
   function person(id: string, given: Partial<User> & Pick<User, "nickname" | "name" | "sellerLevel">): User {
-    const isSeller = given.sellerLevel !== "UNRANKED";
     return {
       id,
       phoneNumber: `010${random.between(20_000_000, 99_999_999)}`,
       profileImage: random.chance(0.7) ? gallery.hang("USER", `${id}_PROFILE`, { type: "portrait" }) : undefined,
       status: "ACTIVE",
       isCertified: true,
-      sellerCertification: {
-        isCheaterChecked: isSeller,
-        isBrandPayBankRegistered: isSeller,
-        isBrandPayCardRegistered: isSeller,
-        isAddressRegistered: isSeller,
-      },
+      sellerCertification: certificationSteps(given.sellerLevel !== "UNRANKED"),
       inviteCode: inviteCode(random),
-      followedItemIds: new Set(),
-      followedDesignerIds: new Set(),
-      followedSellerIds: new Set(),
-      bannedUserIds: new Set(),
-      recentItemIds: [],
+      ...noInterests(),
       createdAt: now - random.between(30, 900) * DAY,
       ...given,
     };
@@ -112,7 +103,7 @@ export function seedPeople(gallery: Gallery, random: Random, now: number): User[
   const ordinary = Array.from({ length: ORDINARY_SELLERS }, (_, index) => {
     const sellerLevel: SellerLevel = random.chance(0.3) ? "POWER" : "BASIC";
     const serial = index + prepared.length + 1;
-    return person(`UR${String(serial).padStart(10, "0")}`, {
+    return person(serialId("UR", serial), {
       nickname: `${random.pick(MOODS)}${random.pick(THINGS)}${serial}`,
       name: `${random.pick(SURNAMES)}${random.pick(GIVEN_NAMES)}`,
       sellerLevel,
@@ -122,6 +113,6 @@ export function seedPeople(gallery: Gallery, random: Random, now: number): User[
 }
 
 function inviteCode(random: Random): string {
-  const letters = [..."ABCDEFGHIJKLMNOPQRSTUVW23456789"];
+  const letters = [...LETTERS];
   return Array.from({ length: 6 }, () => random.pick(letters)).join("");
 }

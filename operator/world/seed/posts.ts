@@ -1,5 +1,6 @@
 import { HOUR, MINUTE } from "../durations";
 import type { Gallery } from "../gallery";
+import { serialId } from "../ids";
 import type { Item } from "../items";
 import { categoryId, topKind } from "../kinds";
 import type { Comment, Post, WornItem } from "../posts";
@@ -12,8 +13,6 @@ import { Random } from "./random";
 const POSTS = 144;
 /** The first confirmed purchases have reviews; of the later ones, the prepared buyer's still wait for theirs. */
 const ALWAYS_REVIEWED = 12;
-
-const numbered = (prefix: string, idx: number) => `${prefix}${String(idx).padStart(10, "0")}`;
 
 /** The community: people in what they own, reviews by those who bought, and the talk beneath. */
 export function seedCommunity(items: Item[], users: User[], purchases: Purchase[], gallery: Gallery, now: number) {
@@ -41,7 +40,7 @@ export function seedCommunity(items: Item[], users: User[], purchases: Purchase[
     function say(authorId: string, content: string, parentId?: string): Comment {
       const idx = comments.length + 1;
       createdAt += Math.min(random.between(2, 90) * MINUTE, Math.floor((now - createdAt) / 4));
-      const said = { id: numbered("CM", idx), idx, postId: post.id, parentId, authorId, content };
+      const said = { id: serialId("CM", idx), idx, postId: post.id, parentId, authorId, content };
       const comment: Comment = { ...said, reportedBy: new Set(), status: "PUBLISHED", createdAt, updatedAt: createdAt };
       comments.push(comment);
       return comment;
@@ -64,7 +63,7 @@ export function seedCommunity(items: Item[], users: User[], purchases: Purchase[
 
   const posts = Array.from({ length: POSTS }, (_, index): Post => {
     const idx = index + 1;
-    const id = numbered("PT", idx);
+    const id = serialId("PT", idx);
     const createdAt = now - (POSTS - index) * 3 * HOUR;
     const purchase = idx % 4 === 0 ? bought[(POSTS - idx) / 4] : undefined;
     const reviewed = items.filter((item) => item.id === purchase?.itemId);

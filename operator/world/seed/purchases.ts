@@ -1,6 +1,7 @@
 import type { Account } from "../accounts";
 import { HOUR, MINUTE } from "../durations";
 import { penaltyFor } from "../fulfilment";
+import { serialId } from "../ids";
 import type { Item } from "../items";
 import { type Delivery, type Payment, type Purchase, quote } from "../purchases";
 import type { User } from "../users";
@@ -76,7 +77,7 @@ export function seedEnquiries(items: Item[], now: number): Purchase[] {
   });
 }
 
-const serial = (index: number) => `PU${String(index + 1).padStart(10, "0")}`;
+const serial = (index: number) => serialId("PU", index + 1);
 
 function usualOrders(items: Item[], users: User[], preparedBuyer: User): Order[] {
   const random = new Random(11);
