@@ -27,6 +27,10 @@ test("coupon, points and way of trading change the total, and the cards show wha
   await openCheckout(page, BAG);
   await expect(totalBar(page)).toContainText(won(BAG_TOTAL));
   const points = field(page, "사용할 포인트");
+  await lose(page, "request", "buyerUpsertPurchaseVeskPoint(");
+  await points.fill("5000");
+  await expect(shown(page, "요청을 처리하지 못했습니다")).toBeVisible();
+  await expect(points).toHaveValue("");
   await points.fill("99999");
   await expect(points).toHaveValue("12,000");
   await expect(totalBar(page)).toContainText(won(BAG_TOTAL - 12_000));
@@ -55,6 +59,28 @@ test("coupon, points and way of trading change the total, and the cards show wha
   await goBack(page);
   await button(page, "네").tap();
   await expect(button(page, "구매하기")).toBeVisible();
+});
+
+test("the answer to a sheet that was closed meanwhile opens nothing, and leaves the next sheet alone", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  await openLink(page, `vesk://items/${BAG}`);
+  const change = await holdRequests(page, "buyerUpdatePurchaseTransactionType(");
+  await button(page, "구매하기").tap();
+  await radio(page, /일반거래/).tap();
+  await button(page, "다음").tap();
+  await page.keyboard.press("Escape");
+  await expect(button(page, "다음")).toBeHidden();
+  await button(page, "구매하기").tap();
+  await radio(page, /검수/).first().tap();
+
+  const answer = page.waitForEvent("requestfinished", (sent) => mentions(sent, "buyerUpdatePurchaseTransactionType("));
+  change.release();
+  await answer;
+  await button(page, "다음").tap();
+  await expect(totalBar(page)).toContainText(won(BAG_TOTAL + 39_000));
 });
 
 test("a payment waits for the points that are under way, and their answer does not unlock the button", async ({

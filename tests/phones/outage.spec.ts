@@ -1,13 +1,16 @@
 import { expect, test } from "./fixtures";
 import { hosts } from "./hosts";
 import { idOf } from "./operator";
+import { openCheckout, payBy } from "./rows/checkout";
 import { table } from "./table";
 
 /** Screens that would otherwise pass a failure off as "there is nothing", or wait for ever. */
 const ROUTES = [
   "MyAccount",
+  "ScreenChatRoom",
   "ScreenChatRoomList",
   "ScreenCurationItemList",
+  "ScreenItemList",
   "ScreenMomentDetail",
   "ScreenMyBuy",
   "ScreenMySell",
@@ -44,3 +47,22 @@ for (const route of ROUTES) {
     expect(phone.device.faults.splice(0).filter((fault) => !OF_THE_OUTAGE.test(fault))).toEqual([]);
   });
 }
+
+test("a payment's page can be left, and so can the wait for money that never comes @android", async ({ launch }) => {
+  const phone = launch("buyer");
+  await phone.untilStarted();
+  await openCheckout({ phone });
+  for (const wording of payBy("일반결제")) await phone.tap(wording);
+  await phone.webView();
+  await phone.tap("뒤로 가기");
+  await phone.tap("확인");
+  await phone.until(() => phone.navigation.getCurrentRoute()?.name === "ScreenPurchase", "the checkout");
+
+  await phone.tap("퀵계좌이체");
+  await phone.tap("안전 결제하기");
+  await (await phone.webView()).post({ key: "QUICK_TRANSFER_SUCCESS" });
+  await phone.find("잠시만 기다려주세요.");
+  await phone.wait(20_000);
+  await phone.tap("홈으로 가기");
+  expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenHome");
+});

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { handleUserVarSignOut, makePersonalVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { graphqlRoutes } from "../../../operator/graphql/routes";
@@ -108,4 +108,22 @@ test("the operation's context chooses the service", async () => {
   });
   expect(data?.userSearchPosts.posts.length).toBeGreaterThan(0);
   expect(new URL(sent[0]?.url ?? "").pathname).toBe("/pc/graphql");
+});
+
+test("a request that is never answered fails after a minute, and is called off", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  let signal: AbortSignal | null | undefined;
+  vi.spyOn(globalThis, "fetch").mockImplementationOnce((_, init) => {
+    signal = init?.signal;
+    return new Promise(() => {});
+  });
+  const onFailure = vi.fn();
+  listAddresses().catch(onFailure);
+
+  await vi.advanceTimersByTimeAsync(59_000);
+  expect(onFailure).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(2_000);
+  expect(onFailure).toHaveBeenCalled();
+  expect(signal?.aborted).toBe(true);
 });

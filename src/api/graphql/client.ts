@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, HttpLink } from "@apollo/client";
 import { SetContextLink } from "@apollo/client/link/context";
-import { tap } from "rxjs";
+import { Observable, tap } from "rxjs";
 import { appConfig } from "@/config/appConfig";
 import { graphqlHeaders } from "@/platform/monitoring";
 import { onSignOut } from "@/session/signOut";
@@ -42,6 +42,18 @@ const departureLink = new ApolloLink((operation, forward) => {
   );
 });
 
+const TIME_LIMIT_MS = 60_000;
+
+/** Android would wait for ever, and with it a veil, a locked checkout and every request queued behind this one. */
+const timeLimitLink = new ApolloLink(
+  (operation, forward) =>
+    new Observable((caller) => {
+      const timer = setTimeout(() => caller.error(new Error("The server did not answer in time")), TIME_LIMIT_MS);
+      caller.add(() => clearTimeout(timer));
+      return forward(operation).subscribe(caller);
+    }),
+);
+
 const monitoringLink = new SetContextLink(({ headers }, { operationType, operationName, variables }) => ({
   headers: {
     ...headers,
@@ -56,7 +68,7 @@ const endpointLink = new HttpLink({
 
 const graphqlClient = new ApolloClient({
   cache,
-  link: ApolloLink.from([departureLink, monitoringLink, authorisationLink, responseLink, endpointLink]),
+  link: ApolloLink.from([departureLink, monitoringLink, authorisationLink, responseLink, timeLimitLink, endpointLink]),
 });
 
 export default graphqlClient;

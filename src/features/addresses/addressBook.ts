@@ -10,8 +10,9 @@ import { sendError } from "@/api/graphql/errorReports";
 import type { AddressValues } from "@/features/addresses/form/addressValues";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
-import { handleUserVarShippingAddresses } from "@/state/person/session";
+import { handleUserVarShippingAddresses, watchPerson } from "@/state/person/session";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
+import { sayFailed } from "@/ui/popup/toast";
 
 /**
  * The person's saved addresses. Every change is answered with the whole list, which replaces the held one; each
@@ -63,33 +64,39 @@ export async function updateAddress(id: string, values: AddressValues, { isDefau
 }
 
 export async function setDefaultAddress(shippingAddressId: string) {
+  const isStillHere = watchPerson();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: USER_SET_DEFAULT_SHIPPING_ADDRESS,
       variables: { shippingAddressId },
       fetchPolicy: "no-cache",
     });
+    if (!isStillHere()) return false;
     handleUserVarShippingAddresses(data?.userSetDefaultShippingAddress);
     return true;
   } catch (error) {
     sendError("userSetDefaultShippingAddress", error);
+    sayFailed();
     return false;
   }
 }
 
 export async function deleteAddress(shippingAddressId: string) {
+  const isStillHere = watchPerson();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: USER_DELETE_SHIPPING_ADDRESS,
       variables: { shippingAddressId },
       fetchPolicy: "no-cache",
     });
+    if (!isStillHere()) return false;
     const addresses = data?.userDeleteShippingAddress ?? [];
     handleUserVarShippingAddresses(addresses);
     if (addresses.length === 0) handlePurchaseVarSelectedAddress(null);
     return true;
   } catch (error) {
     sendError("userDeleteShippingAddress", error);
+    sayFailed();
     return false;
   }
 }

@@ -10,7 +10,7 @@ import {
   PopUpTitle,
 } from "@/ui/popup/portal/blocks";
 import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface PopUpStarReviewProps {
@@ -47,7 +47,7 @@ function usePopUpStarReview(setter: PopUpStarReviewProps["setter"]) {
   const [send] = useSendOnce(async () => {
     const noted = await answerAppReview("BAD", reason);
     setter(false);
-    if (!noted) return;
+    if (!noted) return sayFailed();
     handleOpenToastMessage("의견을 전달하였습니다.");
     logEvent({ event_id: EnumBrazeEventIds.tap_app_review_bad });
   });

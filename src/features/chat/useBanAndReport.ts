@@ -5,7 +5,7 @@ import type { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
 import { UNBAN_REPORT_USER } from "@/api/graphql/documents/block";
 import { readBanState } from "@/features/chat/banState";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 
 /** Lifts a block. */
 export function useBanAndReport(peerId: string, screen: EnumAmplitudeReferral) {
@@ -13,15 +13,16 @@ export function useBanAndReport(peerId: string, screen: EnumAmplitudeReferral) {
 
   const onUnbanUser = useCallback(async () => {
     try {
-      await graphqlClient.mutate({
+      const { data } = await graphqlClient.mutate({
         mutation: UNBAN_REPORT_USER,
         variables: { userBlameInput: { content: "", reasonType: "USER_WANTS", targetId: peerId } },
       });
+      if (!data?.unbanUserWithReport) return sayFailed();
       handleOpenToastMessage("차단이 해제되었습니다.");
       await readBanState(peerId).catch(() => undefined);
       logEvent({ event_id: EnumBrazeEventIds.TapUnblock, peer_id: peerId, screen });
     } catch {
-      // Nothing is shown: the button still offers it.
+      sayFailed();
     }
   }, [peerId, screen, logEvent]);
 

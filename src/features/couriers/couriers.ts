@@ -4,10 +4,14 @@ import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
 
 export type Courier = ResultOf<typeof DELIVERY_LIST>["userListDeliveryCompanies"][number];
 
-/** The parcel services that the shop knows; nothing until their list has arrived. */
-export function useCouriers(): Courier[] | undefined {
-  const { data } = useNetworkAwareQuery(DELIVERY_LIST);
-  return data && (data.userListDeliveryCompanies ?? []);
+/** The parcel services that the shop knows; no `couriers` until their list has arrived. */
+export function useCouriers() {
+  const { data, error, refetch } = useNetworkAwareQuery(DELIVERY_LIST);
+  return {
+    couriers: data && (data.userListDeliveryCompanies ?? []),
+    hasFailed: Boolean(error),
+    reload: () => void refetch().catch(() => undefined),
+  };
 }
 
 /** Empty for one that is not in the list. */

@@ -7,6 +7,7 @@ import { bottomModalVar, EnumBottomModalCategory } from "@/ui/popup/bottomModal"
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 /** Before a buyer registers a first card. */
 export function ModalPaymentTerms({ close }: BottomModalProps) {
@@ -25,7 +26,9 @@ export function ModalPaymentAgree({ close }: BottomModalProps) {
 
 function TermsSheet({ close, next }: { close: () => void; next: () => void }) {
   const navigate = useTypeCastedNavigate();
+  const isMounted = useIsMounted();
   const { terms, isWaiting, agree } = useTermsAgreement(() => {
+    if (!isMounted()) return;
     close();
     next();
   });

@@ -3,13 +3,14 @@ import { useAccountRegistration } from "@/features/payoutAccounts/useAccountRegi
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { FormLabelWithInput } from "@/ui/input/FormLabelWithInput";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
 import { FormSheet } from "@/ui/sheet/FormSheet";
 
 export function ModalMyAccountRegistration({ close }: BottomModalProps) {
-  const { banks, values, change, canSave, save } = useAccountRegistration();
+  const { banks, haveBanksFailed, reloadBanks, values, change, canSave, save } = useAccountRegistration();
 
   return (
     <FormSheet
@@ -18,14 +19,18 @@ export function ModalMyAccountRegistration({ close }: BottomModalProps) {
       button={{ btnName: "저장하기", disabled: !canSave, onPress: save }}
     >
       <Text style={styles.label}>은행명</Text>
-      <Dropdown
-        virtualAccount
-        datas={banks}
-        placeholder="은행을 선택하세요"
-        selectedValue={values.bank?.label ?? ""}
-        setSelectedValue={(bank) => change({ bank })}
-        dropDownBorderStyle={styles.banks}
-      />
+      {haveBanksFailed ? (
+        <FailureNotice message="은행 목록을 불러오지 못했습니다." onRetry={reloadBanks} isInline style={styles.banks} />
+      ) : (
+        <Dropdown
+          virtualAccount
+          datas={banks}
+          placeholder="은행을 선택하세요"
+          selectedValue={values.bank?.label ?? ""}
+          setSelectedValue={(bank) => change({ bank })}
+          dropDownBorderStyle={styles.banks}
+        />
+      )}
       <FormLabelWithInput
         labelText="계좌번호"
         placeholder="- 없이 입력하세요."

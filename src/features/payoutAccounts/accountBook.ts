@@ -7,16 +7,23 @@ import {
   USER_SET_DEFAULT_SETTLEMENT,
 } from "@/api/graphql/documents/settlement";
 import { sendError } from "@/api/graphql/errorReports";
+import { watchPerson } from "@/state/person/session";
 import type { SettlementMethod } from "@/state/person/userRecord";
+import { sayFailed } from "@/ui/popup/toast";
 
 type NewAccount = VariablesOf<typeof USER_CREATE_SETTLEMENT_METHOD>["createSettlementMethodInput"];
 
 /** Every change is answered with all of the person's accounts, and the screens draw them from the cached list. */
-function replaceAccounts(userListSettlementMethods: SettlementMethod[] = []) {
-  graphqlClient.writeQuery({ query: USER_LIST_SETTLEMENT_METHODS, data: { userListSettlementMethods } });
+function awaitAccounts() {
+  const isStillHere = watchPerson();
+  return (userListSettlementMethods: SettlementMethod[] = []) => {
+    if (isStillHere())
+      graphqlClient.writeQuery({ query: USER_LIST_SETTLEMENT_METHODS, data: { userListSettlementMethods } });
+  };
 }
 
 export async function createAccount(createSettlementMethodInput: NewAccount, { isDefault }: { isDefault: boolean }) {
+  const replaceAccounts = awaitAccounts();
   const { data } = await graphqlClient.mutate({
     mutation: USER_CREATE_SETTLEMENT_METHOD,
     variables: { createSettlementMethodInput },
@@ -29,6 +36,7 @@ export async function createAccount(createSettlementMethodInput: NewAccount, { i
 /** Tells whether the shop agreed, and has reported it if not. */
 export async function setDefaultAccount(settlementMethodId: string) {
   try {
+    const replaceAccounts = awaitAccounts();
     const { data } = await graphqlClient.mutate({
       mutation: USER_SET_DEFAULT_SETTLEMENT,
       variables: { settlementMethodId },
@@ -37,11 +45,13 @@ export async function setDefaultAccount(settlementMethodId: string) {
     return true;
   } catch (error) {
     sendError("userSetDefaultSettlement", error);
+    sayFailed();
     return false;
   }
 }
 
 export async function deleteAccount(settlementMethodId: string) {
+  const replaceAccounts = awaitAccounts();
   const { data } = await graphqlClient.mutate({
     mutation: USER_DELETE_SETTLEMENT_METHOD,
     variables: { settlementMethodId },

@@ -12,6 +12,7 @@ import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 interface AccountValues {
   bank?: { label: string; value: BankAccountTypeEnum };
@@ -21,7 +22,7 @@ interface AccountValues {
 }
 
 export function useAccountRegistration() {
-  const { data } = useNetworkAwareQuery(BANK_ACCOUNT_LIST);
+  const { data, error: banksError, refetch } = useNetworkAwareQuery(BANK_ACCOUNT_LIST);
   const banks = data?.userListBankAccountTypesForSettlement.map(({ name, type }, id) => ({
     id,
     label: name,
@@ -34,6 +35,8 @@ export function useAccountRegistration() {
   }));
   const { bank, bankAccountNumber, bankAccountHolder, isDefault } = values;
 
+  const isMounted = useIsMounted();
+
   const [save] = useSendOnce(async () => {
     if (!bank) return;
     profileGlobalTimeVar(Date.now());
@@ -41,7 +44,7 @@ export function useAccountRegistration() {
     const bankAccountType = getBanks(bank.label, bank.value);
     try {
       await createAccount({ name, bankAccountType, bankAccountHolder, bankAccountNumber }, { isDefault });
-      handleCloseBottomModal();
+      if (isMounted()) handleCloseBottomModal();
     } catch (error) {
       sendError("userCreateSettlementMethod", error);
       explainRefusedAccount(error);
@@ -50,6 +53,8 @@ export function useAccountRegistration() {
 
   return {
     banks: banks ?? [],
+    haveBanksFailed: Boolean(banksError),
+    reloadBanks: () => void refetch().catch(() => undefined),
     values,
     change: (fields: Partial<AccountValues>) => setValues((before) => ({ ...before, ...fields })),
     canSave: bank !== undefined && bankAccountNumber !== "" && bankAccountHolder !== "",

@@ -4,6 +4,7 @@ import { USER_GET_PENALTY_TERMS } from "@/api/graphql/documents/purchase";
 import { BtnHeaderCloseBlack } from "@/assets/icons/header";
 import { PENALTY_POLICY } from "@/navigation/links/webPages";
 import { WebView } from "@/platform/webView";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Spinner } from "@/ui/loading/Spinner";
 import type { BottomModalProps, StackedSheetProps } from "@/ui/popup/contents";
@@ -19,7 +20,12 @@ export function ModalPenaltyGuide({ close }: BottomModalProps) {
 
 /** The terms themselves are never drawn: the policy's page is shown once the server has any. */
 function PenaltyGuide({ onClose }: { onClose: () => void }) {
-  const { data } = useQuery(USER_GET_PENALTY_TERMS);
+  const { data, loading, refetch } = useQuery(USER_GET_PENALTY_TERMS);
+  const withoutTerms = loading ? (
+    <Spinner />
+  ) : (
+    <FailureNotice message="정책을 불러오지 못했습니다." onRetry={() => void refetch().catch(() => undefined)} />
+  );
   return (
     <>
       <HeaderCommon
@@ -30,7 +36,7 @@ function PenaltyGuide({ onClose }: { onClose: () => void }) {
         rightLabel="닫기"
         rightAction={onClose}
       />
-      <View style={styles.fill}>{data?.userGetPenaltyTerms ? <ScreenWebViewPenaltyTerms /> : <Spinner />}</View>
+      <View style={styles.fill}>{data?.userGetPenaltyTerms ? <ScreenWebViewPenaltyTerms /> : withoutTerms}</View>
     </>
   );
 }

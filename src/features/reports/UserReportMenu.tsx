@@ -8,7 +8,7 @@ import { userVar } from "@/state/person/session";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { type ModalStackItem, pushOntoModalStack } from "@/ui/popup/modalStack";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 
 const event_id = EnumBrazeEventIds.TapBlockPopupOk;
 
@@ -19,6 +19,7 @@ async function blockUser(targetId: string) {
     variables: { userBlameInput: { targetId } },
   });
   if (data?.banUser) handleOpenToastMessage("사용자를 차단하였습니다.");
+  else sayFailed();
 }
 
 async function blockItem(targetId: string) {
@@ -28,11 +29,12 @@ async function blockItem(targetId: string) {
     variables: { userBlameInput: { targetId } },
   });
   if (data?.banItem) handleOpenToastMessage("해당 상품을 차단하였습니다.");
+  else sayFailed();
 }
 
 function block({ value, banType }: ModalStackItem<"UserReport">) {
   const blocking = banType === "user" ? blockUser(value) : blockItem(value);
-  blocking.catch(() => undefined);
+  blocking.catch(sayFailed);
 }
 
 /** Reporting or blocking a person or an item. Both need to be signed in. */

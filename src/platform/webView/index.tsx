@@ -20,6 +20,7 @@ function PhoneWebView({
   source,
   style,
   loading,
+  failure,
   scriptOnLoad,
   onMessage,
   onLoadStart,
@@ -56,6 +57,7 @@ function PhoneWebView({
       originWhitelist={["*"]}
       startInLoadingState={loading !== undefined}
       renderLoading={loading && (() => loading)}
+      renderError={failure && (() => failure(() => view.current?.reload()))}
       injectedJavaScript={scriptOnLoad && `${scriptOnLoad}; true;`}
       injectedJavaScriptBeforeContentLoaded={monitoredHosts && monitoringScript(monitoredHosts)}
       onMessage={receive}

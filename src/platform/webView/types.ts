@@ -35,6 +35,8 @@ export interface WebViewProps {
   style?: StyleProp<ViewStyle>;
   /** Shown over the page until its first load ends. */
   loading?: ReactElement;
+  /** Shown over a page that could not be loaded. In the browser, its own notice stands there. */
+  failure?: (reload: () => void) => ReactElement;
   /** Run in every page once it has loaded; in the browser only in pages of the app's own origin. */
   scriptOnLoad?: string;
   /** Texts that the page hands to `window.ReactNativeWebView.postMessage`. */

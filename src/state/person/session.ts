@@ -19,6 +19,12 @@ export async function handleUserVarSignIn(fields: UserRecord | null | undefined)
   handleUserVarShippingAddresses(user.shippingAddresses);
 }
 
+/** Gives the question to ask after a slow answer: is whoever asked for it still the one who is signed in? */
+export function watchPerson() {
+  const id = userVar()?.id;
+  return () => userVar()?.id === id;
+}
+
 export function handleUserVarSettlementMethods(settlementMethods: SettlementMethod[]) {
   userVar({ ...userVar(), settlementMethods });
 }

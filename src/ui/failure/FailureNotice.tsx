@@ -7,14 +7,16 @@ interface FailureNoticeProps {
   message: string;
   onRetry: () => void;
   onBack?: () => void;
+  /** One line, in the place of a form's field. */
+  isInline?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Says what could not be shown, and offers another try. It takes the space that is free. */
-export function FailureNotice({ message, onRetry, onBack, style }: FailureNoticeProps) {
+export function FailureNotice({ message, onRetry, onBack, isInline, style }: FailureNoticeProps) {
   return (
-    <View style={[styles.notice, style]}>
-      <Text style={styles.message}>{message}</Text>
+    <View style={[isInline ? styles.line : styles.notice, style]}>
+      <Text style={isInline ? styles.lineMessage : styles.message}>{message}</Text>
       <View style={styles.choices}>
         {onBack && <Choice label="돌아가기" onPress={onBack} />}
         <Choice label="다시 시도" onPress={onRetry} />
@@ -34,6 +36,8 @@ function Choice({ label, onPress }: { label: string; onPress: () => void }) {
 const styles = StyleSheet.create({
   notice: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, paddingVertical: 32 },
   message: { ...fonts.body.m15, color: colors.gray.gray800 },
+  line: { flexDirection: "row", alignItems: "center", gap: 12, paddingVertical: 8 },
+  lineMessage: { ...fonts.body.l14, flex: 1, color: colors.gray.gray800 },
   choices: { flexDirection: "row", gap: 8 },
   choice: {
     height: 40,

@@ -24,6 +24,11 @@ export function handleOpenToastMessage(text = "", showParam?: ToastParam) {
   toastVar({ text, timestamp: Date.now(), ...(showParam && { showParam }) });
 }
 
+/** For a request whose sheet or popup has closed, where silence would read as "done". */
+export function sayFailed() {
+  handleOpenToastMessage("요청을 처리하지 못했습니다. 잠시 후 다시 시도해주세요.");
+}
+
 export function handleCloseToastMessage() {
   toastVar({ text: "", timestamp: 0 });
 }

@@ -8,12 +8,12 @@ const STATEMENTS = [/^\[안전 결제하기\]/, /^배송 완료 48시간/, /^일
 const purchaseOf = ({ shop, me }: Scene) =>
   shop.purchases.all.findLast(({ itemId, buyerId }) => itemId === BAG && buyerId === me);
 
-async function openCheckout({ phone }: Scene) {
+export async function openCheckout({ phone }: Pick<Scene, "phone">) {
   await phone.openLink(`vesk://items/${BAG}`);
   for (const wording of ["구매하기", "일반거래", "다음"]) await phone.tap(wording);
 }
 
-const payBy = (...way: string[]) => [...way, ...STATEMENTS, "안전 결제하기"];
+export const payBy = (...way: string[]) => [...way, ...STATEMENTS, "안전 결제하기"];
 
 /** The card is charged while the back key's question is open, and the buyer tries to leave at that very moment. */
 async function payAtAgency(scene: Scene) {

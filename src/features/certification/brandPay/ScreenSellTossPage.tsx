@@ -2,6 +2,7 @@ import { useSellTossPage } from "@/features/certification/brandPay/useSellTossPa
 import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
 import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { useRouteParam } from "@/routes/useRouteParam";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { SafeArea } from "@/ui/layout/SafeArea";
 
 /** Registers a seller's account or card, on a page of the store. */
@@ -10,6 +11,7 @@ export function ScreenSellTossPage() {
 
   return (
     <SafeArea>
+      <HeaderCommon />
       {netInfo === "connected" && tossPageUrl !== "" && (
         <MonitoredWebView
           address={tossPageUrl}

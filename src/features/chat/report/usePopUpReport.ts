@@ -5,26 +5,26 @@ import graphqlClient from "@/api/graphql/client";
 import { BAN_REPORT_USER } from "@/api/graphql/documents/block";
 import { readBanState, updateBannedStatusVar } from "@/features/chat/banState";
 import { IN_TRADE, refuseWhileTrading } from "@/features/chat/report/refuseWhileTrading";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Reports and blocks a person. Only a trade with them that is under way is told of; other failures show nothing. */
+/** Reports and blocks a person.  The popup has closed by the time of the answer. */
 export function usePopUpReport(targetId: string, screen: EnumAmplitudeReferral) {
   const logEvent = useLogEvent();
   const readState = () => readBanState(targetId).catch(() => undefined);
 
   const [block] = useSendOnce(async (content: string) => {
     const state = await readState();
-    if (!state) return;
+    if (!state) return sayFailed();
     if (!state.isAvailableUserBan) return refuseWhileTrading();
     try {
-      await graphqlClient.mutate({
+      const { data } = await graphqlClient.mutate({
         mutation: BAN_REPORT_USER,
         variables: { userBlameInput: { content, reasonType: "USER_WANTS", targetId } },
       });
+      if (!data?.banUserWithReport) return sayFailed();
     } catch (error) {
-      if (error instanceof Error && error.message === IN_TRADE) refuseWhileTrading();
-      return;
+      return error instanceof Error && error.message === IN_TRADE ? refuseWhileTrading() : sayFailed();
     }
     updateBannedStatusVar(targetId, { isUserBannedTarget: true, isTargetBannedUser: false });
     handleOpenToastMessage("사용자를 차단하였습니다.");

@@ -6,6 +6,7 @@ import { ChatMessages } from "@/features/chat/room/messages/ChatMessages";
 import { ChatTopNotice } from "@/features/chat/room/messages/ChatTopNotice";
 import { useScreenChattingRoom } from "@/features/chat/room/useScreenChattingRoom";
 import { useRouteParam } from "@/routes/useRouteParam";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 
@@ -15,15 +16,17 @@ export function ScreenChattingRoom() {
 }
 
 function ChatRoomContent() {
-  const { chatList, onEndReached, checkNoticeFoldable, isBlocked } = useScreenChattingRoom();
+  const { chatList, hasFailed, retries, reload, onEndReached, checkNoticeFoldable, isBlocked } =
+    useScreenChattingRoom();
 
   return (
     <VeskRootView>
       <KeyboardStickyView keyboardVerticalOffset={Platform.OS === "android" ? 30 : 0}>
         <ChatRoomHeader />
-        <ChatItemCard isBlocked={isBlocked} />
+        <ChatItemCard key={retries} isBlocked={isBlocked} />
         <View style={styles.conversation}>
           <ChatTopNotice foldable={checkNoticeFoldable} />
+          {hasFailed && <FailureNotice message="대화를 불러오지 못했습니다." onRetry={reload} />}
           <ChatMessages chatList={chatList} onEndReached={onEndReached} />
         </View>
         <ChatInput />

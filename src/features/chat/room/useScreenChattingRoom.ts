@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useCallback, useState } from "react";
 import { ChatRoomDto_ChattingEnableStatus as EnableStatus } from "@/api/protocol/records/chat";
 import { bannedChatRoom, readBanState } from "@/features/chat/banState";
 import { useChattingRoomQuery } from "@/features/chat/operations";
@@ -13,8 +13,9 @@ import { useConnection } from "@/platform/network";
 export function useScreenChattingRoom() {
   const room = useRoom();
   const { firebaseId, chatRoomIdx, userId, peerId } = room;
-  const record = useChattingRoomQuery({ resourceId: firebaseId }).data?.chatRoom;
-  const { chatList, firstPage, isRenewing, onEndReached } = useGetChatList(room);
+  const { data, refetch } = useChattingRoomQuery({ resourceId: firebaseId });
+  const record = data?.chatRoom;
+  const { chatList, hasFailed, reloadChats, firstPage, isRenewing, onEndReached } = useGetChatList(room);
 
   useOpenRoom(room);
   useLeaveChatRoom(chatRoomIdx);
@@ -22,8 +23,23 @@ export function useScreenChattingRoom() {
   useLogRoomOpened(firstPage?.length);
   const isBlocked = useRoomBans(peerId, record?.chattingEnableStatus === EnableStatus.USER_BAN);
 
+  const [retries, setRetries] = useState(0);
+  function reload() {
+    setRetries(retries + 1);
+    reloadChats();
+    void refetch();
+  }
+
   const isMember = record?.participants.some((person) => person.userId === userId);
-  return { chatList, onEndReached, checkNoticeFoldable: Boolean(isMember && record?.isSentChat), isBlocked };
+  return {
+    chatList,
+    hasFailed,
+    retries,
+    reload,
+    onEndReached,
+    checkNoticeFoldable: Boolean(isMember && record?.isSentChat),
+    isBlocked,
+  };
 }
 
 /** Whether one of the two has blocked the other. It is asked whenever the room comes to the front. */

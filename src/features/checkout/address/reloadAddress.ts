@@ -4,6 +4,7 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { answerOf } from "@/features/payment/purchase/requests";
 import { inTurn } from "@/features/payment/purchase/turns";
 import { handleSetSelectedAddress, purchaseInfoVar } from "@/state/buying/checkout";
+import { watchPerson } from "@/state/person/session";
 import type { ShippingAddress } from "@/state/person/userRecord";
 
 /** The chosen address as it reads now, for it may have been edited; else the default one. */
@@ -14,10 +15,11 @@ function addressAmong(saved: ShippingAddress[], chosen?: ShippingAddress) {
 
 /** It takes its turn, so that a payment which is asked for meanwhile goes to the fresh address. */
 export function reloadAddress() {
+  const isStillHere = watchPerson();
   return inTurn(async () => {
     const request = graphqlClient.query({ query: BUYER_GET_BUYERS_ADDRESS, fetchPolicy: "network-only" });
     const data = await answerOf(EnumResolverName.userListShippingAddresses, request).catch(() => undefined);
-    if (data)
+    if (data && isStillHere())
       handleSetSelectedAddress(addressAmong(data.userListShippingAddresses ?? [], purchaseInfoVar().selectedAddress));
   });
 }

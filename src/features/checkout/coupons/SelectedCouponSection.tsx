@@ -10,6 +10,7 @@ import type { Purchase } from "@/state/buying/checkout";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { BaseFlatListBottomSheet } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
 import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
@@ -18,10 +19,11 @@ const noCoupon = { name: "사용 안함" };
 
 /** Shows the coupon that the purchase holds, not the one that was asked for. */
 export function SelectedCouponSection({ purchase }: { purchase: Purchase }) {
-  const { coupons, applied, choose } = usePurchaseCoupons(purchase);
+  const { coupons, applied, choose, hasFailed, retry } = usePurchaseCoupons(purchase);
   const sheet = useRef<SheetHandle>(null);
   const guard = useCheckIsVirtualBankIssued();
 
+  if (hasFailed) return <FailureNotice message="쿠폰을 불러오지 못했습니다." onRetry={retry} isInline />;
   if (coupons.length === 0)
     return <CouponSelectCard coupon={{ name: "사용 가능 쿠폰 없음" }} selectedStatus="disabled" />;
 
@@ -93,4 +95,7 @@ function CouponListBottomSheet({ bottomSheetRef, productId, coupons, applied, on
   );
 }
 
-const styles = StyleSheet.create({ note: { marginTop: 8 }, header: { marginBottom: 16 } });
+const styles = StyleSheet.create({
+  note: { marginTop: 8 },
+  header: { marginBottom: 16 },
+});

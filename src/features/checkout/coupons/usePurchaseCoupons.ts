@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { askGateway } from "@/api/gateway/client";
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_UPSERT_PURCHASE_COUPON } from "@/api/graphql/documents/checkout";
@@ -8,8 +8,9 @@ import type { UserCouponDto } from "@/api/protocol/records/coupon";
 import { changeOfTerms } from "@/features/checkout/changeTerms";
 import { bestFirst } from "@/features/coupons/bestFirst";
 import { answerOf } from "@/features/payment/purchase/requests";
-import { handlePointInputValue, type Purchase } from "@/state/buying/checkout";
+import { handlePointInputValue, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { queryKeys } from "@/state/serverLists/queryKeys";
+import { sayFailed } from "@/ui/popup/toast";
 
 export const idOf = (coupon?: UserCouponDto) => coupon?.userCouponId?.value;
 
@@ -28,7 +29,11 @@ const applyCoupon = changeOfTerms(
       mutation: BUYER_UPSERT_PURCHASE_COUPON,
       variables: { buyerUpsertPurchaseUserCoupon },
     });
-    const data = await answerOf(EnumResolverName.buyerUpsertPurchaseCoupon, request);
+    const data = await answerOf(EnumResolverName.buyerUpsertPurchaseCoupon, request).catch((error) => {
+      const held = purchaseInfoVar().purchase.userCouponId ?? undefined;
+      if (held !== buyerUpsertPurchaseUserCoupon.userCouponId) sayFailed();
+      throw error;
+    });
     handlePointInputValue(0);
     return data.buyerUpsertPurchaseUserCoupon;
   },
@@ -36,8 +41,15 @@ const applyCoupon = changeOfTerms(
 
 /** The coupons that fit the purchase. With each new way of trading, the best of them is applied unasked. */
 export function usePurchaseCoupons({ id: purchaseId, transactionType, userCouponId }: Purchase) {
-  const { data: coupons = [], refetch } = useBuyingListAvailableCouponsQuery({ purchaseId }, { enabled: false });
+  const {
+    data: coupons = [],
+    isError,
+    refetch,
+  } = useBuyingListAvailableCouponsQuery({ purchaseId }, { enabled: false });
 
+  const [retries, setRetries] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another try also applies the best coupon
   useEffect(() => {
     if (!transactionType) return;
     let isCurrent = true;
@@ -47,10 +59,12 @@ export function usePurchaseCoupons({ id: purchaseId, transactionType, userCoupon
     return () => {
       isCurrent = false;
     };
-  }, [purchaseId, transactionType, refetch]);
+  }, [purchaseId, transactionType, refetch, retries]);
 
   return {
     coupons,
+    hasFailed: isError && coupons.length === 0,
+    retry: () => setRetries(retries + 1),
     applied: coupons.find((coupon) => userCouponId && idOf(coupon) === userCouponId),
     choose: (coupon?: UserCouponDto) => void applyCoupon({ purchaseId, userCouponId: idOf(coupon) }),
   };

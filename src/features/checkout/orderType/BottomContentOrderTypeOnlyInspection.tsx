@@ -9,21 +9,25 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
+import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 /** Items from abroad are always inspected on their way. */
 export function BottomContentOrderTypeOnlyInspection({ close }: BottomModalProps) {
   const [{ id, item }] = useState(sheetPurchase);
   const navigate = useTypeCastedNavigate();
+  const isMounted = useIsMounted();
 
-  async function goToCheckout() {
+  const [goToCheckout] = useSendOnce(async () => {
     try {
       await changeTransactionType(id, "INSPECTION");
+      if (!isMounted()) return;
       close()();
       navigate(EnumScreenNames.ScreenPurchase, { item, purchaseId: id });
     } catch (error) {
       if (explainRefusedChange(error)) close()();
     }
-  }
+  });
 
   return (
     <View>

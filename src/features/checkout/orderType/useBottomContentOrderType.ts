@@ -18,6 +18,7 @@ import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceC
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { sendOnce, useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 /** What the buyer can choose, and where the choice leads. */
 export function useBottomContentOrderType({ close, closeThen, closeAnimationStart }: BottomModalProps) {
@@ -28,10 +29,12 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   const hasChatted = useHasChatted(purchase.id);
   const tradeDirectly = useDirectTrade(purchase);
   const navigate = useTypeCastedNavigate();
+  const isMounted = useIsMounted();
 
   const [goToCheckout, isSending] = useSendOnce(async (type: PurchaseTransactionTypeEnum) => {
     try {
       await changeTransactionType(purchase.id, type);
+      if (!isMounted()) return;
       close()();
       navigate(EnumScreenNames.ScreenPurchase, { item: purchase.item, purchaseId: purchase.id });
     } catch (error) {

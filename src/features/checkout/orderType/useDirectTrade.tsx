@@ -11,7 +11,7 @@ import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 
 const CHAT_FIRST = "판매자와 채팅 후 직거래하실 수 있습니다.";
 
@@ -29,7 +29,7 @@ export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
     const terms = { id, item: { id: itemId }, needInspection: false, transactionType: "DIRECT" } as const;
     const purchase = await createPurchase(terms).catch(() => undefined);
     const userId = userVar()?.id;
-    if (!purchase?.item?.seller?.id || !userId) return;
+    if (!purchase?.item?.seller?.id || !userId) return sayFailed();
     const { chatRoom } = await askGateway("chattingCreateChatRoom", { purchaseId: purchase.id });
     enterRoom(chatRoom, purchase, userId, { navigate });
     handleOpenToastMessage(CHAT_FIRST);
@@ -47,7 +47,11 @@ export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
     handleOpenToastMessage("선택할 수 없는 거래방법입니다.");
   }
 
-  const reported = (work: () => Promise<void>) => () => void work().catch((error) => trackErrorBase({ error }));
+  const reported = (work: () => Promise<void>) => () =>
+    void work().catch((error) => {
+      trackErrorBase({ error });
+      sayFailed();
+    });
 
   return (hasChatted: boolean) => {
     if (isFromChat) {

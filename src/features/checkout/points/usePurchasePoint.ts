@@ -9,13 +9,27 @@ import { typedPoints } from "@/features/checkout/points/typedPoints";
 import { answerOf } from "@/features/payment/purchase/requests";
 import { hideKeyboard } from "@/platform/keyboard";
 import { handlePointInputValue, type Purchase, pointInputValueVar, purchaseInfoVar } from "@/state/buying/checkout";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+
+/** Points that stay in the field would look spent. */
+function showHeldPoints(purchaseId: string) {
+  const { id, usedVeskPointAmount = 0 } = purchaseInfoVar().purchase;
+  if (id !== purchaseId || pointInputValueVar() === usedVeskPointAmount) return;
+  handlePointInputValue(usedVeskPointAmount);
+  sayFailed();
+}
 
 /** The field is read when the request's turn comes: a coupon that went before it may have emptied it. */
 const applyPoints = changeOfTerms(async (purchaseId: string) => {
-  const variables = { buyerUpsertPurchaseVeskPointInput: { purchaseId, veskPointAmount: pointInputValueVar() } };
+  const veskPointAmount = pointInputValueVar();
+  const variables = { buyerUpsertPurchaseVeskPointInput: { purchaseId, veskPointAmount } };
   const request = graphqlClient.mutate({ mutation: BUYER_UPSERT_PURCHASE_VESK_POINT, variables });
-  return (await answerOf(EnumResolverName.buyerUpsertPurchaseVeskPoint, request)).buyerUpsertPurchaseVeskPoint;
+  try {
+    return (await answerOf(EnumResolverName.buyerUpsertPurchaseVeskPoint, request)).buyerUpsertPurchaseVeskPoint;
+  } catch (error) {
+    if (pointInputValueVar() === veskPointAmount) showHeldPoints(purchaseId);
+    throw error;
+  }
 });
 
 export function usePurchasePoint(purchase: Purchase, isVirtualBankIssued: boolean) {

@@ -18,6 +18,7 @@ import {
 } from "@/state/buying/checkout";
 import { fonts } from "@/tokens/fonts";
 import { screenHeight } from "@/tokens/screenSize";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { getNumericString } from "@/ui/format/text";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
@@ -33,14 +34,21 @@ export function PurchaseVirtualBankModal({
   selectedVirtualBankMethod?: VirtualBankMethod;
 }) {
   const { modalOpen, moveStep = BANK_STEP } = useReactiveVar(visibleVirtualBankModalVar);
-  const { data } = useQuery(BANK_ACCOUNT_LIST, { fetchPolicy: "network-only" });
+  const { data, error, refetch } = useQuery(BANK_ACCOUNT_LIST, { fetchPolicy: "network-only" });
   return (
     <BottomSheetLBGeneral isVisible={modalOpen} onPress={close}>
-      <Steps
-        stored={selectedVirtualBankMethod}
-        firstStep={moveStep}
-        banks={data?.userListBankAccountTypesForSettlement ?? []}
-      />
+      {error ? (
+        <FailureNotice
+          message="은행 목록을 불러오지 못했습니다."
+          onRetry={() => void refetch().catch(() => undefined)}
+        />
+      ) : (
+        <Steps
+          stored={selectedVirtualBankMethod}
+          firstStep={moveStep}
+          banks={data?.userListBankAccountTypesForSettlement ?? []}
+        />
+      )}
     </BottomSheetLBGeneral>
   );
 }

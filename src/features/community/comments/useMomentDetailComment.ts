@@ -11,6 +11,7 @@ import { requireSignIn, useMomentCheckAvailableUpsertPostAndComment } from "@/fe
 import { mutateCommunity } from "@/features/community/service/requests";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
+import { sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface CommentTarget {
@@ -43,7 +44,7 @@ export function useMomentDetailComment(post: MomentPostDetail, onPostCommented: 
     log(EnumBrazeEventIds.TapMomentWriteComment);
     close();
     // After a failure the text is still there when the field opens again.
-    if (!(await createComment(commentTarget, content).catch(() => undefined))) return;
+    if (!(await createComment(commentTarget, content).catch(() => undefined))) return sayFailed();
     if (commentTarget.targetType === "POST") onPostCommented();
     refreshPostAndComments(true);
     needPostsRefresh(true);

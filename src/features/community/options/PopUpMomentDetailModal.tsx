@@ -21,7 +21,7 @@ import {
   PopUpTitle,
 } from "@/ui/popup/portal/blocks";
 import { PopUpPortal } from "@/ui/popup/portal/PopUpPortal";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useTapGuard } from "@/ui/timing/useTapGuard";
 
@@ -83,6 +83,7 @@ function usePopUpMomentDetailModal({ post, actionType, targetId, onClose }: Prop
     if (source.effect !== "postGoes") return;
     onClose();
     if (readServerError(error).message === REVIEW_TOO_YOUNG) setTimeout(explainWaitingTime, POPUP_GONE_MS);
+    else sayFailed();
   }
 
   const [onSendAction] = useSendOnce(async () => {
@@ -90,6 +91,7 @@ function usePopUpMomentDetailModal({ post, actionType, targetId, onClose }: Prop
     await source.send(targetId, input).then((isDone) => {
       onClose();
       if (isDone) succeed();
+      else sayFailed();
     }, fail);
   });
 

@@ -23,19 +23,43 @@ export function useMomentReaction() {
   return reactions;
 }
 
-/** A like shows at once on every copy of the post, and stays whatever the server answers. */
+interface Like {
+  isReactioned: boolean;
+  reactionCount: number;
+}
+
+/** By post, while taps on its heart are unanswered: how many are, and what the server is known to hold. */
+const unsettled = new Map<string, { taps: number; held: Like; shown: Like }>();
+
+function announce(targetId: string, actionParam: Like) {
+  momentUpdateItemInfoVar({ targetId, action: momentUpdateAction.FOLLOW, actionParam });
+}
+
+async function showUntilAnswered(postId: string, before: Like, request: Promise<unknown>) {
+  const { isReactioned, reactionCount } = before;
+  const wanted = { isReactioned: !isReactioned, reactionCount: reactionCount + (isReactioned ? -1 : 1) };
+  const state = unsettled.get(postId) ?? { taps: 0, held: before, shown: before };
+  unsettled.set(postId, state);
+  state.taps += 1;
+  state.shown = wanted;
+  announce(postId, wanted);
+
+  if (await request.catch(() => undefined)) state.held = wanted;
+  state.taps -= 1;
+  if (state.taps > 0) return;
+  unsettled.delete(postId);
+  if (state.held.isReactioned !== state.shown.isReactioned) announce(postId, state.held);
+}
+
+/** A like shows at once on every copy of the post, and goes again if the server did not take it. */
 export function useMomentFollow({ id, isReactioned, reactionCount }: Likeable) {
   const { doReaction, unDoReaction } = useMomentReaction();
 
   const onFollow = useCallback(() => {
     if (!requireSignIn()) return;
     if (!isReactioned) playHaptic("rigid");
-    (isReactioned ? unDoReaction(id) : doReaction(id)).catch(() => undefined);
-    momentUpdateItemInfoVar({
-      targetId: id,
-      action: momentUpdateAction.FOLLOW,
-      actionParam: { isReactioned: !isReactioned, reactionCount: (reactionCount ?? 0) + (isReactioned ? -1 : 1) },
-    });
+    const before = { isReactioned: Boolean(isReactioned), reactionCount: reactionCount ?? 0 };
+    void showUntilAnswered(id, before, isReactioned ? unDoReaction(id) : doReaction(id));
   }, [id, isReactioned, reactionCount, doReaction, unDoReaction]);
 
   return { onFollow };

@@ -5,6 +5,7 @@ import { GET_VESK_LAB_ADDRESS } from "@/api/graphql/documents/consignment";
 import { ofConsignment } from "@/features/consignment/service/requests";
 import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 
 /** The centre's address as the invoice form and a request's card show it, and a person's own. */
 export const EnumDeliveryInfoType = { Lab: "Lab", DidiRerud: "DidiRerud", User: "User" } as const;
@@ -31,11 +32,14 @@ function linesOf({ userName, postalCode, userAddress, userAddressDetail, userPho
 }
 
 function useCardDeliveryInfo() {
-  const address = useQuery(GET_VESK_LAB_ADDRESS, ofConsignment).data?.userGetVeskLabAddress.address;
+  const { data, error, refetch } = useQuery(GET_VESK_LAB_ADDRESS, ofConsignment);
+const address = data?.userGetVeskLabAddress.address;
   return {
     name: "베스크 물류센터",
     place: address && `(${address.postalCode}) ${address.roadAddress}`,
     phoneNumber: address?.phoneNumber,
+hasFailed: Boolean(error),
+reload: () => void refetch().catch(() => undefined),
   };
 }
 
@@ -54,12 +58,13 @@ export const CardDeliveryInfo = memo(function CardDeliveryInfo(props: CardDelive
       <View style={[styles.address, isOnCard && styles.addressOnCard]}>
         {!isOnCard && heading}
         <Text style={styles.strong}>{name}</Text>
-        <Text selectable style={styles.line}>
+        {centre.hasFailed && props.type !== EnumDeliveryInfoType.User ? <FailureNotice message="주소를 불러오지 못했습니다." onRetry={centre.reload} isInline /> : <>
+<Text selectable style={styles.line}>
           {place}
         </Text>
         <Text selectable style={[styles.line, styles.phone]}>
           {phoneNumber}
-        </Text>
+</Text></>}
       </View>
     </View>
   );

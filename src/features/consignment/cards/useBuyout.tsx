@@ -10,6 +10,7 @@ import { changeRequest } from "@/features/consignment/service/requests";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Asked anew whenever the screen is returned to: the seller may have left it to register an account. */
@@ -37,6 +38,7 @@ export function useBuyout({ commissionItem, refresh }: RequestProps) {
     const answer = await changeRequest(CONFIRM_BUYOUT, variables).catch(() => undefined);
     closePopup();
     if (answer) refresh();
+    else sayFailed();
   });
 
   const askForAccount = () =>

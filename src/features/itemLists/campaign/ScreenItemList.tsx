@@ -12,6 +12,7 @@ import { PlaceHolderText } from "@/features/items/grid/PlaceHolderText";
 import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { EnumFilterTarget } from "@/state/search/filterModals";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { CardListLoading } from "@/ui/loading/CardListLoading";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
@@ -30,7 +31,8 @@ export function ScreenItemList() {
 }
 
 function ItemList({ campaignId }: { campaignId: string }) {
-  const { loading, moreLoading, sectionInfo, isNewIn, itemList, getMoreItem } = useItemList(campaignId);
+  const { loading, moreLoading, sectionInfo, isNewIn, itemList, getMoreItem, hasFailed, reload } =
+    useItemList(campaignId);
   const [showHeader, setShowHeader] = useState(false);
   const cardWidth = useWindowDimensions().width / 2 - 15;
   // A list that loads begins at its top.
@@ -100,7 +102,13 @@ function ItemList({ campaignId }: { campaignId: string }) {
             }}
             renderItem={renderRow}
             ListHeaderComponent={isCollapsing && sectionInfo ? <SectionHeading {...sectionInfo} /> : null}
-            ListFooterComponent={<Foot isEmpty={itemList.length === 0} isLoading={moreLoading} />}
+            ListFooterComponent={
+              hasFailed ? (
+                <FailureNotice message="상품을 불러오지 못했습니다." onRetry={reload} style={styles.failure} />
+              ) : (
+                <Foot isEmpty={itemList.length === 0} isLoading={moreLoading} />
+              )
+            }
             onEndReached={getMoreItem}
             onEndReachedThreshold={0.8}
             onScroll={isCollapsing ? followScroll : undefined}
@@ -118,4 +126,4 @@ function Foot({ isEmpty, isLoading }: { isEmpty: boolean; isLoading: boolean }) 
   return isLoading ? <ListFooterLoading /> : <View style={styles.end} />;
 }
 
-const styles = StyleSheet.create({ end: { height: 24 } });
+const styles = StyleSheet.create({ end: { height: 24 }, failure: { marginTop: 128 } });

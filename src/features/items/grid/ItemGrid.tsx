@@ -21,6 +21,7 @@ interface ItemGridProps
 }
 
 const staysWhereItIs = { disabled: true };
+const belowTheTop = { paddingTop: 80 };
 const idOf = ({ id }: ItemDto) => id;
 
 /** Item cards in columns, which asks for the next page near its end. Another layout begins at its top. */
@@ -43,7 +44,7 @@ export function ItemGrid(props: ItemGridProps) {
   );
 
   const withoutItems = list.hasFailed ? (
-    <FailureNotice message="상품을 불러오지 못했습니다." onRetry={list.reload} />
+    <FailureNotice message="상품을 불러오지 못했습니다." onRetry={list.reload} style={belowTheTop} />
   ) : (
     empty
   );

@@ -10,6 +10,7 @@ import { layouts, SmallCellsLoading } from "@/features/items/grid/layouts";
 import { EmptyNotice } from "@/features/liked/EmptyNotice";
 import { useKeywordFeed, useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
 import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
+import { UnlessKeywordsFailed } from "@/features/liked/keywords/UnlessKeywordsFailed";
 import { MyLikeSearchOrder } from "@/features/liked/MyLikeSearchOrder";
 import { useLikedTab } from "@/features/liked/useLikedTab";
 import { useReadAllNotificationsMutation } from "@/features/notifications/useReadAllNotificationsMutation";
@@ -37,14 +38,16 @@ export function MyLikeKeyword() {
 
   if (keywordCount === 0) {
     return (
-      <EmptyNotice
-        title="등록된 관심 키워드가 없습니다."
-        hint={"관심있는 키워드를 포함한 상품을\n이곳에서 모두 모아보세요."}
-      >
-        <PressArea style={styles.register} onPress={openSetting}>
-          <Text style={styles.registerText}>키워드 등록하기</Text>
-        </PressArea>
-      </EmptyNotice>
+      <UnlessKeywordsFailed>
+        <EmptyNotice
+          title="등록된 관심 키워드가 없습니다."
+          hint={"관심있는 키워드를 포함한 상품을\n이곳에서 모두 모아보세요."}
+        >
+          <PressArea style={styles.register} onPress={openSetting}>
+            <Text style={styles.registerText}>키워드 등록하기</Text>
+          </PressArea>
+        </EmptyNotice>
+      </UnlessKeywordsFailed>
     );
   }
 

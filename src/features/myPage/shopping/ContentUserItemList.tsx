@@ -8,6 +8,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { EnumScreenNames } from "@/config/screenNames";
 import { useKeywordFeed, useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
 import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
+import { UnlessKeywordsFailed } from "@/features/liked/keywords/UnlessKeywordsFailed";
 import { EnumMyLikeTabType, MyLikeTab } from "@/features/liked/myLikeTab";
 import { CardLinkText } from "@/features/myPage/shopping/CardLinkText";
 import { EmptyUserItem, EnumEmptyUserItem } from "@/features/myPage/shopping/EmptyUserItem";
@@ -56,7 +57,9 @@ function KeywordItems({ refreshing }: { refreshing: boolean }) {
     return (
       <>
         <CardLinkText title="관심 키워드 상품" />
-        <EmptyUserItem />
+        <UnlessKeywordsFailed>
+<EmptyUserItem />
+</UnlessKeywordsFailed>
       </>
     );
   }
@@ -95,7 +98,7 @@ function RecentlyViewedItems({ refreshing }: { refreshing: boolean }) {
     <>
       <CardLinkText title={RECENT} onPress={data.items.length > 0 ? showAll : undefined} />
       <ItemRow items={data.items} isLoading={status === "Pending"}>
-        <EmptyUserItem type={EnumEmptyUserItem.RecentlyViewedItems} />
+        {status === "Rejected" ? <FailureNotice message="상품을 불러오지 못했습니다." onRetry={() => dispatch(onSetRecentlyViewItemList())} /> : <EmptyUserItem type={EnumEmptyUserItem.RecentlyViewedItems} />}
       </ItemRow>
     </>
   );

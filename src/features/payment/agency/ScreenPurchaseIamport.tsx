@@ -1,6 +1,8 @@
 import { appConfig } from "@/config/appConfig";
 import { useScreenPurchaseIamport } from "@/features/payment/agency/useScreenPurchaseIamport";
+import { answerBackKey } from "@/navigation/back/answerBackKey";
 import { Payment } from "@/platform/payment";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
 
@@ -9,6 +11,7 @@ export function ScreenPurchaseIamport() {
   const { payData, hasEnded, callback } = useScreenPurchaseIamport();
   return (
     <SafeArea>
+      <HeaderCommon backIconNone={hasEnded} leftAction={answerBackKey} />
       {hasEnded ? (
         <Spinner />
       ) : (

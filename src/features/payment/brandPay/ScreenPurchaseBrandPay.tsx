@@ -12,6 +12,7 @@ import type { PageMessage } from "@/platform/webView/types";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { purchaseInfoVar } from "@/state/buying/checkout";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { SafeArea } from "@/ui/layout/SafeArea";
 import { Spinner } from "@/ui/loading/Spinner";
 
@@ -44,6 +45,7 @@ export function ScreenPurchaseBrandPay() {
 
   return (
     <SafeArea>
+      <HeaderCommon />
       {customerKey ? (
         <MonitoredWebView
           address={`${appConfig.brandPayAccountOrCard}${customerKey}`}

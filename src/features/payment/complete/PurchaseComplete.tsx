@@ -1,3 +1,4 @@
+import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { completionTexts } from "@/features/payment/complete/completionTexts";
 import { PaidMark } from "@/features/payment/complete/PaidMark";
@@ -15,7 +16,7 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 /** Where every way to pay ends. */
 export function PurchaseComplete() {
   const { paid, item, amount, goHome, openOrder } = usePurchaseComplete();
-  if (!paid) return <Waiting />;
+  if (!paid) return <Waiting onLeave={goHome} />;
   const { title, subtitle, note } = completionTexts(paid);
 
   return (
@@ -37,14 +38,34 @@ export function PurchaseComplete() {
   );
 }
 
-function Waiting() {
+const PATIENCE_MS = 20_000;
+
+/** The back key and the swipe are off here, so whoever has waited long is shown a way out. */
+function Waiting({ onLeave }: { onLeave: () => void }) {
+  const [isOverdue, setOverdue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setOverdue(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
-    <VeskRootView style={styles.middle}>
-      <LoadingDots width={48} />
-      <Text role="heading" style={styles.title}>
-        결제가 진행중입니다.
-      </Text>
-      <Text style={styles.subtitle}>잠시만 기다려주세요.</Text>
+    <VeskRootView>
+      <View style={styles.middle}>
+        <LoadingDots width={48} />
+        <Text role="heading" style={styles.title}>
+          결제가 진행중입니다.
+        </Text>
+        <Text style={styles.subtitle}>
+          {isOverdue
+            ? "결제 확인이 늦어지고 있습니다.\n다시 결제하기 전에 구매 내역을 확인해주세요."
+            : "잠시만 기다려주세요."}
+        </Text>
+      </View>
+      {isOverdue && (
+        <View style={styles.buttons}>
+          <VeskButton text="홈으로 가기" sizeType="XLarge" colorType="Gray" onPress={onLeave} />
+        </View>
+      )}
     </VeskRootView>
   );
 }

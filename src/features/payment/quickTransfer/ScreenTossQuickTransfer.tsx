@@ -2,6 +2,7 @@ import { appConfig } from "@/config/appConfig";
 import { useScreenTossQuickTransfer } from "@/features/payment/quickTransfer/useScreenTossQuickTransfer";
 import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
 import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
+import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
 
@@ -10,6 +11,7 @@ export function ScreenTossQuickTransfer() {
   const { page, hasEnded, onMessage } = useScreenTossQuickTransfer();
   return (
     <VeskRootView>
+      <HeaderCommon backIconNone={hasEnded} />
       {hasEnded ? (
         <Spinner />
       ) : (

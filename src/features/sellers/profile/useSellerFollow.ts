@@ -11,7 +11,7 @@ import { userVar } from "@/state/person/session";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { closePopup, openPopup } from "@/ui/popup/centrePopup";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 export interface FollowedSeller {
@@ -72,6 +72,7 @@ export function useSellerFollow({ sellerId, isUserBan, isSellerBan }: FollowedSe
     const isDone = await changeFollow(sellerId, false);
     closePopup();
     if (isDone) handleOpenToastMessage("판매자의 새상품 알림을 받지 않습니다.");
+    else sayFailed();
   });
 
   function askToUnfollow() {

@@ -1,9 +1,10 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { RequiredTermsSheet } from "@/features/paymentTerms/RequiredTermsSheet";
 import { DraftItem } from "@/features/selling/drafts/DraftItem";
-import { type DraftRow, refreshDrafts } from "@/features/selling/drafts/draftList";
+import { type DraftRow, draftsFailedVar, refreshDrafts } from "@/features/selling/drafts/draftList";
 import type { Drafts } from "@/features/selling/drafts/useDraftTab";
 import { usePressDraftItemHandler } from "@/features/selling/drafts/usePressDraftItemHandler";
 import { useSellMainScroll } from "@/features/selling/tab/useSellMainScroll";
@@ -11,6 +12,7 @@ import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 interface DraftTabProps {
@@ -59,6 +61,9 @@ export function DraftTab({ drafts, isShown, onPressWrite }: DraftTabProps) {
 }
 
 function EmptyComponent({ isSignedIn }: { isSignedIn: boolean }) {
+  if (useReactiveVar(draftsFailedVar)) {
+    return <FailureNotice message="임시 저장글을 불러오지 못했습니다." onRetry={refreshDrafts} style={styles.empty} />;
+  }
   return (
     <View style={styles.empty}>
       <Text style={styles.emptyText}>

@@ -14,6 +14,9 @@ export type DraftRow = ResultOf<typeof SELLER_DRAFT_ITEM_LIST_FIELDS>;
 /** The seller's drafts and rejected items, as far as they have a photograph or a name to be known by. */
 export const draftListVar = makePersonalVar<DraftRow[]>([]);
 
+/** The last question for them got no answer. */
+export const draftsFailedVar = makePersonalVar(false);
+
 let questions = 0;
 
 /** After a failure the list stays as it was. */
@@ -21,15 +24,18 @@ export async function refreshDrafts() {
   const userId = userVar()?.id;
   if (!userId) return;
   const own = ++questions;
+  const isAwaited = () => own === questions && userVar()?.id === userId;
   try {
     const { data } = await graphqlClient.query({
       query: SELLER_LIST_SELLING_DRAFTS_ITEMS,
       variables: { listSellingItemsArgs: { userId, fromAt: GLOBAL_FROM_AT, statusIn: ["DRAFT", "REJECTED"] } },
       ...AFRESH,
     });
-    if (own !== questions || userVar()?.id !== userId) return;
+    if (!isAwaited()) return;
+    draftsFailedVar(false);
     draftListVar(data?.sellerListSellingItems.items.filter(({ thumbnailImage, name }) => thumbnailImage || name) ?? []);
   } catch (error) {
+    if (isAwaited()) draftsFailedVar(true);
     sendError(EnumResolverName.sellerListSellingItems, error);
   }
 }

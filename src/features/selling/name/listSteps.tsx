@@ -7,6 +7,7 @@ import type { CatalogueEntry, ItemNaming } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenHeight } from "@/tokens/screenSize";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -45,10 +46,11 @@ interface ChoicesProps<Entry> {
 
 /** Its children float over its lower end. */
 function Choices<Entry extends CatalogueEntry>({ of, list, onPick, children }: PropsWithChildren<ChoicesProps<Entry>>) {
-  const { data } = useQuery({ queryKey: ["itemName", ...of], queryFn: list, retry: false });
+  const { data, isLoadingError, refetch } = useQuery({ queryKey: ["itemName", ...of], queryFn: list, retry: false });
   return (
     <View style={stepStyles.step}>
       <ScrollView contentContainerStyle={styles.list}>
+        {isLoadingError && <FailureNotice message="목록을 불러오지 못했습니다." onRetry={() => void refetch()} />}
         {data?.map((entry) => (
           <PressArea key={entry.id} style={stepStyles.row} onPress={() => onPick(entry)}>
             <Text numberOfLines={2} style={stepStyles.name}>

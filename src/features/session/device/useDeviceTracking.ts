@@ -13,6 +13,7 @@ import {
 } from "@/features/session/device/deviceDocuments";
 import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
 import { getMarketingDeviceId } from "@/platform/marketing";
+import { sayFailed } from "@/ui/popup/toast";
 
 async function describeDevice(): Promise<DeviceVariables> {
   const { appVersion, systemVersion, uniqueId } = await getDeviceInfo();
@@ -67,6 +68,7 @@ export const deviceTracking = {
         await graphqlClient.mutate({ mutation: USER_DELETE_USER_2308, variables });
       } catch (error) {
         if (readServerError(error).title) onRefused?.();
+        else sayFailed();
         throw error;
       }
       onDeleted?.();

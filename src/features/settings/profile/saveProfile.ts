@@ -10,7 +10,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { Profile } from "@/features/settings/profile/profileRules";
 import { cameraVar } from "@/state/person/myPage";
-import { userVar } from "@/state/person/session";
+import { userVar, watchPerson } from "@/state/person/session";
 import type { UserRecord } from "@/state/person/userRecord";
 
 function showInApp(fields: UserRecord) {
@@ -36,11 +36,12 @@ function send({ nickname, oradelNaverCafeId }: Partial<Profile>) {
 
 /** Rejects when they were not saved. */
 export async function saveNames(changes: Partial<Profile>) {
+  const isStillHere = watchPerson();
   await send(changes);
   const answer = await graphqlClient
     .query({ query: USER_GET_MY_INFO, fetchPolicy: "network-only" })
     .catch(() => undefined);
-  showInApp(answer?.data?.userGetUser ?? changes);
+  if (isStillHere()) showInApp(answer?.data?.userGetUser ?? changes);
 }
 
 export function dropNewPicture() {
@@ -49,9 +50,10 @@ export function dropNewPicture() {
 
 /** Makes an uploaded picture the person's, and tells whether that was done. */
 export async function confirmPicture(imageId: string) {
+  const isStillHere = watchPerson();
   try {
     const { data } = await graphqlClient.mutate({ mutation: USER_COMPLETE_IMAGE_UPLOAD, variables: { imageId } });
-    showInApp({ profileImageUrl: data?.userCompleteImageUpload.url });
+    if (isStillHere()) showInApp({ profileImageUrl: data?.userCompleteImageUpload.url });
     dropNewPicture();
     return true;
   } catch (error) {

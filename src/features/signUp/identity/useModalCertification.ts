@@ -13,6 +13,7 @@ import { logAttributionEvent } from "@/platform/attribution";
 import type { CertificationResult } from "@/platform/payment/types";
 import type { LoginType } from "@/routes/screenParams";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The service tells a cancellation from a failure by nothing but these words. */
@@ -72,6 +73,7 @@ export function useModalCertification(props: CertificationStepProps) {
   const [createAccount, isCreatingAccount] = useSendOnce(async (certificationId: string) => {
     const accessToken = await signUp(certificationId, props);
     if (accessToken) await beginMembership(accessToken).catch((error) => trackErrorBase({ error }));
+    else sayFailed();
   });
 
   /** An account that is being created cannot be called off. */

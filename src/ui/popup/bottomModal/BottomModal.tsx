@@ -6,6 +6,7 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
 import { type LoadedContent, SheetContent, useContent } from "@/ui/popup/layer/SheetContent";
 import { useAppearance } from "@/ui/popup/layer/useAppearance";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const SLIDE_MS = 300;
 /** This sheet comes and goes with the keyboard, which moves it. */
@@ -26,8 +27,12 @@ function BottomModalSheet({ category, content }: BottomModalSheetProps) {
   const closeAnimationStart = useReactiveVar(isBottomModalLeavingVar);
   const { progress, leave } = useAppearance(category === "InviteCode" ? INVITE_CODE_SLIDE_MS : SLIDE_MS);
 
+  const isMounted = useIsMounted();
+
   const actions = useMemo(() => {
     const closeThen = (followUp?: () => void) => () => {
+      // A slow answer may ask for it when another sheet has taken the place.
+      if (!isMounted()) return;
       isBottomModalLeavingVar(true);
       leave(() => {
         handleCloseBottomModal();
@@ -35,7 +40,7 @@ function BottomModalSheet({ category, content }: BottomModalSheetProps) {
       });
     };
     return { closeThen, close: () => closeThen() };
-  }, [leave]);
+  }, [leave, isMounted]);
 
   return (
     <RisingLayer progress={progress} top={top} onPressBeside={actions.close()}>

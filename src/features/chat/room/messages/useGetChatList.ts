@@ -23,7 +23,7 @@ function signalledIdx(value: unknown): number {
 
 /** The room's messages, newest first: the fetched pages, and before them what was signalled since. */
 export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
-  const { items, pages, isFetching, isLoadingMore, loadMore } = useChattingListChats({ chatRoomIdx });
+  const { items, pages, isFetching, isLoadingMore, hasFailed, loadMore } = useChattingListChats({ chatRoomIdx });
   const { mutateAsync: getChat } = useChattingGetChatMutation();
   const refetch = useRefetch(chatRoomIdx);
   const [signalled, setSignalled] = useState<ChatDto[]>([]);
@@ -80,7 +80,14 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
     }, [firebaseId, chatRoomIdx, userId, getChat, add, refetch]),
   );
 
-  return { chatList, firstPage: pages[0]?.chats, isRenewing: isFetching && !isLoadingMore, onEndReached: loadMore };
+  return {
+    chatList,
+    hasFailed,
+    reloadChats: refetch,
+    firstPage: pages[0]?.chats,
+    isRenewing: isFetching && !isLoadingMore,
+    onEndReached: loadMore,
+  };
 }
 
 /** Fetches every loaded page again, also on each return to the room. The next visit begins with the newest alone. */

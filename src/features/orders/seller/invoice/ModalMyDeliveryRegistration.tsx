@@ -5,6 +5,7 @@ import { useInvoiceRegistration } from "@/features/orders/seller/invoice/useInvo
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FullSheetOneButton } from "@/ui/button/FullSheetOneButton";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { FormLabelWithInput } from "@/ui/input/FormLabelWithInput";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
@@ -29,14 +30,23 @@ export function ModalMyDeliveryRegistration({ close }: BottomModalProps) {
       }
     >
       <Text style={styles.label}>택배사</Text>
-      <Dropdown
-        virtualAccount
-        datas={form.options}
-        placeholder="선택하세요."
-        selectedValue={form.courier?.label ?? ""}
-        setSelectedValue={form.setCourier}
-        dropDownBorderStyle={styles.couriers}
-      />
+      {form.haveOptionsFailed ? (
+        <FailureNotice
+          message="택배사 목록을 불러오지 못했습니다."
+          onRetry={form.reloadOptions}
+          isInline
+          style={styles.couriers}
+        />
+      ) : (
+        <Dropdown
+          virtualAccount
+          datas={form.options}
+          placeholder="선택하세요."
+          selectedValue={form.courier?.label ?? ""}
+          setSelectedValue={form.setCourier}
+          dropDownBorderStyle={styles.couriers}
+        />
+      )}
       <FormLabelWithInput
         labelText="운송장 번호"
         placeholder="- 없이 입력하세요."

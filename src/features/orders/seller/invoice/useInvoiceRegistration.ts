@@ -32,7 +32,7 @@ interface Invoice {
 }
 
 export function useInvoiceRegistration() {
-  const couriers = useCouriers();
+  const { couriers, hasFailed, reload } = useCouriers();
   const options = useMemo(
     () => couriers?.map(({ name, type }, index) => ({ id: String(index), label: name, value: type })) ?? [],
     [couriers],
@@ -64,6 +64,8 @@ export function useInvoiceRegistration() {
 
   return {
     options,
+    haveOptionsFailed: hasFailed,
+    reloadOptions: reload,
     courier,
     setCourier,
     invoiceNumber,

@@ -32,7 +32,7 @@ function FormCardAddressInfo({ purchase }: { purchase: SoldPurchase }) {
 
 export function FormSellInfoDelivery({ purchase }: { purchase: SoldPurchase }) {
   const parcel = purchase.deliveries?.[0];
-  const courier = courierName(useCouriers(), parcel?.company);
+  const courier = courierName(useCouriers().couriers, parcel?.company);
   if (!courier || !parcel?.invoiceNumber) return null;
   return (
     <Section title={TITLE}>

@@ -9,7 +9,7 @@ import { isDirect } from "@/features/orders/order";
 import { reloadSale } from "@/features/orders/seller/openSale";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { type SellInfo, type SoldPurchase, sellInfoVar } from "@/state/selling/sellInfo";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 
 const MEANT_FOR_SELLER = /계좌 수정이 불가|불가능한/;
 
@@ -38,6 +38,7 @@ export function usePickAccount(purchase: SoldPurchase) {
           directTradingAccountEdit.current = true;
           const { message } = readServerError(error);
           if (MEANT_FOR_SELLER.test(message)) handleOpenToastMessage(message);
+          else sayFailed();
           sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
         });
     }, [purchaseId]),
