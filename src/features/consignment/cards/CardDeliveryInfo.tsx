@@ -33,13 +33,13 @@ function linesOf({ userName, postalCode, userAddress, userAddressDetail, userPho
 
 function useCardDeliveryInfo() {
   const { data, error, refetch } = useQuery(GET_VESK_LAB_ADDRESS, ofConsignment);
-const address = data?.userGetVeskLabAddress.address;
+  const address = data?.userGetVeskLabAddress.address;
   return {
     name: "베스크 물류센터",
     place: address && `(${address.postalCode}) ${address.roadAddress}`,
     phoneNumber: address?.phoneNumber,
-hasFailed: Boolean(error),
-reload: () => void refetch().catch(() => undefined),
+    hasFailed: Boolean(error),
+    reload: () => void refetch().catch(() => undefined),
   };
 }
 
@@ -58,13 +58,18 @@ export const CardDeliveryInfo = memo(function CardDeliveryInfo(props: CardDelive
       <View style={[styles.address, isOnCard && styles.addressOnCard]}>
         {!isOnCard && heading}
         <Text style={styles.strong}>{name}</Text>
-        {centre.hasFailed && props.type !== EnumDeliveryInfoType.User ? <FailureNotice message="주소를 불러오지 못했습니다." onRetry={centre.reload} isInline /> : <>
-<Text selectable style={styles.line}>
-          {place}
-        </Text>
-        <Text selectable style={[styles.line, styles.phone]}>
-          {phoneNumber}
-</Text></>}
+        {centre.hasFailed && props.type !== EnumDeliveryInfoType.User ? (
+          <FailureNotice message="주소를 불러오지 못했습니다." onRetry={centre.reload} isInline />
+        ) : (
+          <>
+            <Text selectable style={styles.line}>
+              {place}
+            </Text>
+            <Text selectable style={[styles.line, styles.phone]}>
+              {phoneNumber}
+            </Text>
+          </>
+        )}
       </View>
     </View>
   );

@@ -58,8 +58,8 @@ function KeywordItems({ refreshing }: { refreshing: boolean }) {
       <>
         <CardLinkText title="관심 키워드 상품" />
         <UnlessKeywordsFailed>
-<EmptyUserItem />
-</UnlessKeywordsFailed>
+          <EmptyUserItem />
+        </UnlessKeywordsFailed>
       </>
     );
   }
@@ -98,7 +98,11 @@ function RecentlyViewedItems({ refreshing }: { refreshing: boolean }) {
     <>
       <CardLinkText title={RECENT} onPress={data.items.length > 0 ? showAll : undefined} />
       <ItemRow items={data.items} isLoading={status === "Pending"}>
-        {status === "Rejected" ? <FailureNotice message="상품을 불러오지 못했습니다." onRetry={() => dispatch(onSetRecentlyViewItemList())} /> : <EmptyUserItem type={EnumEmptyUserItem.RecentlyViewedItems} />}
+        {status === "Rejected" ? (
+          <FailureNotice message="상품을 불러오지 못했습니다." onRetry={() => dispatch(onSetRecentlyViewItemList())} />
+        ) : (
+          <EmptyUserItem type={EnumEmptyUserItem.RecentlyViewedItems} />
+        )}
       </ItemRow>
     </>
   );
