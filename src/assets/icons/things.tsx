@@ -12,9 +12,9 @@ export const IconCoupon = createIcon({
   line: "M3.5 6.5h17v3.7a1.9 1.9 0 0 0 0 3.7v3.6h-17v-3.6a1.9 1.9 0 0 0 0-3.7zM14.5 9.5v.01M14.5 12v.01M14.5 14.5v.01",
 });
 export const IconHeart = createIcon({ solid: shapes.heart });
-export const IconHeartOutline = createIcon({ line: shapes.heart });
-export const IconChat = createIcon({ line: shapes.bubble });
-export const IconEye = createIcon({
+export const ItemHeart = createIcon({ line: shapes.heart });
+export const ItemChat = createIcon({ line: shapes.bubble });
+export const ItemView = createIcon({
   line: "M2.5 12S6 6 12 6s9.5 6 9.5 6-3.5 6-9.5 6-9.5-6-9.5-6zM12 9.3a2.7 2.7 0 1 0 0 5.4 2.7 2.7 0 0 0 0-5.4z",
 });
 export const IconSettings = createIcon({

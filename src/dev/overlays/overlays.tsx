@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { amplitudeDebug, appsFlyerDebugPropertiesVar, brazeDebugVar } from "@/analytics/debugHolders";
-import { IconEye } from "@/assets/icons/things";
+import { ItemView } from "@/assets/icons/things";
 import { SlidingBanner } from "@/dev/overlays/SlidingBanner";
 import { pushOntoModalStack } from "@/ui/popup/modalStack";
 
@@ -10,7 +10,7 @@ export function NotificationAmplitude() {
       key={entry.id}
       index={index}
       title={`Amplitude [${entry.title}]`}
-      mark={<IconEye />}
+      mark={<ItemView />}
       onPress={() => pushOntoModalStack({ category: "Amplitude", value: entry })}
       onGone={() => amplitudeDebug(amplitudeDebug().filter(({ id }) => id !== entry.id))}
     />

@@ -24,11 +24,17 @@ export function MomentDetailCategoryList({ items, post }: { items: MomentItemMod
   return (
     <WornRow categoryName={items.categoryName}>
       {items.designersAndLineups.map((item) => (
-        <PressArea key={`${item.designerId} ${item.lineupId} ${item.lineupName}`} onPress={() => press(item)}>
-          <CategoryItemView item={item} />
-        </PressArea>
+        <CategoryItem key={`${item.designerId} ${item.lineupId} ${item.lineupName}`} item={item} onPress={press} />
       ))}
     </WornRow>
+  );
+}
+
+function CategoryItem({ item, onPress }: { item: WornItem; onPress: (item: WornItem) => void }) {
+  return (
+    <PressArea onPress={() => onPress(item)}>
+      <CategoryItemView item={item} />
+    </PressArea>
   );
 }
 

@@ -64,6 +64,11 @@ export function CardSettled({ commissionItem: request }: RequestProps) {
 }
 
 function ItemPageButton({ request }: OfRequest) {
+  const { goProductDetailScreen } = useCardHalfSettle(request);
+  return <CustomButton border buttonText="상품 상세페이지" onPress={goProductDetailScreen} />;
+}
+
+function useCardHalfSettle(request: RequestedItem) {
   const navigate = useTypeCastedNavigate();
 
   function goProductDetailScreen() {
@@ -72,7 +77,7 @@ function ItemPageButton({ request }: OfRequest) {
     navigate("ScreenProductDetail", { id: request.item.id, screen: EnumAmplitudeReferral.DidiRerud });
   }
 
-  return <CustomButton border buttonText="상품 상세페이지" onPress={goProductDetailScreen} />;
+  return { goProductDetailScreen };
 }
 
 function agreedOn({ firstSettlementConcludedAt }: RequestedItem): string {

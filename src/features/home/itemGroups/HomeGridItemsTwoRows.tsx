@@ -18,9 +18,8 @@ type Column = readonly ItemDto[];
 
 /** Items in two rows that scroll sideways together and go on as long as there are more. */
 export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitudeReferral, campaign }: GridItemsProps) {
-  const { items, list, pages, onEndReached } = useStripPages<Column>(itemGroup, refreshing, glideAfterPull);
+  const { twoRowItems, list, pages, onEndReached } = useHomeGridItemsTwoRows(itemGroup, refreshing);
   const cardWidth = (useWindowDimensions().width - BESIDE_CARDS) / 2;
-  const twoRowItems = useMemo(() => chunked(items, 2), [items]);
 
   if (twoRowItems.length === 0) return <SkeletonTwoRowContainer />;
   return (
@@ -56,6 +55,11 @@ export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitude
       onEndReachedThreshold={0.8}
     />
   );
+}
+
+function useHomeGridItemsTwoRows(itemGroup: GridItemsProps["itemGroup"], refreshing: boolean) {
+  const { items, ...strip } = useStripPages<Column>(itemGroup, refreshing, glideAfterPull);
+  return { ...strip, twoRowItems: useMemo(() => chunked(items, 2), [items]) };
 }
 
 const styles = StyleSheet.create({

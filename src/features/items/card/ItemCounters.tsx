@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import type { IconProps } from "@/assets/icons/createIcon";
-import { IconChat, IconEye, IconHeartOutline } from "@/assets/icons/things";
+import { ItemChat, ItemHeart, ItemView } from "@/assets/icons/things";
 import { colors } from "@/tokens/colors";
 import { transCommaNumber } from "@/ui/format/number";
 
@@ -19,9 +19,9 @@ export function ItemCounters({ chats, follows, views, iconSize = 16, write, styl
   const shared = { iconSize, write };
   return (
     <View style={[styles.row, style]}>
-      <Counter label="채팅" Icon={IconChat} count={chats} {...shared} />
-      <Counter label="관심" Icon={IconHeartOutline} count={follows} {...shared} />
-      <Counter label="조회" Icon={IconEye} count={views} {...shared} />
+      <Counter label="채팅" Icon={ItemChat} count={chats} {...shared} />
+      <Counter label="관심" Icon={ItemHeart} count={follows} {...shared} />
+      <Counter label="조회" Icon={ItemView} count={views} {...shared} />
     </View>
   );
 }

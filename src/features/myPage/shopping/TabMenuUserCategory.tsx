@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { IconCoupon, IconHeartOutline, IconPriceTag, IconShoppingBag } from "@/assets/icons/things";
+import { IconCoupon, IconPriceTag, IconShoppingBag, ItemHeart } from "@/assets/icons/things";
 import { useCounters } from "@/features/myPage/shopping/useCounters";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
@@ -12,7 +12,7 @@ import { PressArea } from "@/ui/press/PressArea";
 const cells = [
   { count: "purchases", label: "구매", Icon: IconShoppingBag, event: EnumBrazeEventIds.TapMyBuy, route: "ScreenMyBuy" },
   { count: "sales", label: "판매", Icon: IconPriceTag, event: EnumBrazeEventIds.TapMySell, route: "ScreenMySell" },
-  { count: "likes", label: "관심", Icon: IconHeartOutline, event: EnumBrazeEventIds.TapMyWish, route: "StackMyLike" },
+  { count: "likes", label: "관심", Icon: ItemHeart, event: EnumBrazeEventIds.TapMyWish, route: "StackMyLike" },
   {
     count: "coupons",
     label: "쿠폰",

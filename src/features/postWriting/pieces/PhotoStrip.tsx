@@ -30,11 +30,7 @@ export function PhotoStrip({ photos, onAdd }: PhotoStripProps) {
       style={styles.strip}
       contentContainerStyle={styles.row}
     >
-      {onAdd && (
-        <PressArea label="사진 추가" style={styles.tile} onPress={onAdd}>
-          <BtnStyleAdd />
-        </PressArea>
-      )}
+      {onAdd && <ImageRegisterIcon onPress={onAdd} />}
       {photos.map(({ key, url, localUri, onDelete }, index) => (
         <View key={key} style={styles.tile}>
           <Image
@@ -54,6 +50,14 @@ export function PhotoStrip({ photos, onAdd }: PhotoStripProps) {
         </View>
       ))}
     </ScrollView>
+  );
+}
+
+function ImageRegisterIcon({ onPress }: { onPress: () => void }) {
+  return (
+    <PressArea label="사진 추가" style={styles.tile} onPress={onPress}>
+      <BtnStyleAdd />
+    </PressArea>
   );
 }
 

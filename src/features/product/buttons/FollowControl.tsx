@@ -3,7 +3,7 @@ import { StyleSheet, Text } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { type ItemDto, itemDto_ConditionToJSON } from "@/api/protocol/records/item";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
-import { IconHeart, IconHeartOutline } from "@/assets/icons/things";
+import { IconHeart, ItemHeart } from "@/assets/icons/things";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
 import type { FollowUpdate } from "@/state/search/follow";
 import { colors } from "@/tokens/colors";
@@ -11,7 +11,7 @@ import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
 export const IconFollowed = () => <IconHeart width={26} color={colors.red.red700} />;
-export const IconUnFollowed = () => <IconHeartOutline width={26} color={colors.gray.gray900} />;
+export const IconUnFollowed = () => <ItemHeart width={26} color={colors.gray.gray900} />;
 
 interface FollowControlProps {
   item?: ItemDto;

@@ -21,7 +21,6 @@ const questions = {
 const DIALOG_FADE_MS = 300;
 
 export function ReviewFormHeader({ isActive, onSave }: { isActive: boolean; onSave: () => void }) {
-  const { mode } = useRouteParam("ScreenReviewForm");
   const leaveSoon = useDebounced(useGoBack(), DIALOG_FADE_MS);
   const [isAsking, setIsAsking] = useState(false);
 
@@ -44,13 +43,12 @@ export function ReviewFormHeader({ isActive, onSave }: { isActive: boolean; onSa
         leftAction={() => setIsAsking(true)}
         rightIcon={<HeaderTextButton label="완료" color={colors.red.red800} isEnabled={isActive} onPress={onSave} />}
       />
-      <PopUpMomentCommonModal
-        open={isAsking}
-        setter={setIsAsking}
-        cancelText="계속 작성"
-        action={giveUp}
-        {...questions[mode]}
-      />
+      <ReviewCancelModal open={isAsking} setter={setIsAsking} action={giveUp} />
     </>
   );
+}
+
+function ReviewCancelModal(props: { open: boolean; setter: (open: boolean) => void; action: () => void }) {
+  const { mode } = useRouteParam("ScreenReviewForm");
+  return <PopUpMomentCommonModal {...props} cancelText="계속 작성" {...questions[mode]} />;
 }

@@ -17,7 +17,7 @@ import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { askForPrice } from "@/ui/popup/price/answers";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-async function editPrice(itemId: string, formerPrice: number) {
+async function onUpdatePrice(itemId: string, formerPrice: number) {
   const priceAmount = await askForPrice(formerPrice);
   if (!priceAmount) return;
   try {
@@ -37,7 +37,7 @@ async function editPrice(itemId: string, formerPrice: number) {
   }
 }
 
-async function buy(itemId: string, checkPurchaseInfo: () => void) {
+async function onMoveBuyScreen(itemId: string, checkPurchaseInfo: () => void) {
   function explain(error: unknown) {
     trackErrorBase({ error });
     sendError(EnumResolverName.buyerCreatePurchase, error);
@@ -71,14 +71,14 @@ export function useGetChatBtnType(action: CardAction, { purchaseId, itemId, pric
     editPrice: {
       btnName: "가격 수정하기",
       event_id: EnumBrazeEventIds.TapEditPrice,
-      act: () => editPrice(itemId, price),
+      act: () => onUpdatePrice(itemId, price),
     },
     buy: {
       btnName: "구매하기",
       event_id: EnumBrazeEventIds.TapPurchase,
       act() {
         hideKeyboard();
-        return buy(itemId, checkPurchaseInfo);
+        return onMoveBuyScreen(itemId, checkPurchaseInfo);
       },
     },
     sellInfo: {

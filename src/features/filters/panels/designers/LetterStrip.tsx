@@ -19,15 +19,9 @@ export function LetterStrip({ letters, chosen, onChoose }: LetterStripProps) {
       style={styles.bar}
       contentContainerStyle={styles.letters}
     >
-      {letters.map((letter) => {
-        const isHere = letter === chosen;
-        return (
-          <PressArea key={letter} aria-current={isHere} style={styles.cell} onPress={() => onChoose(letter)}>
-            <Text style={[styles.letter, isHere && styles.black]}>{letter}</Text>
-            {isHere && <Animated.View style={[styles.underline, motion.unfold]} />}
-          </PressArea>
-        );
-      })}
+      {letters.map((letter) => (
+        <FilterModalBrandLetter key={letter} letter={letter} isHere={letter === chosen} onPress={onChoose} />
+      ))}
     </ScrollView>
   );
 }
@@ -40,6 +34,21 @@ const styles = StyleSheet.create({
   letter: { ...fonts.body.b15, color: colors.gray.gray500 },
   black: { color: colors.black },
 });
+
+interface LetterProps {
+  letter: string;
+  isHere: boolean;
+  onPress: (letter: string) => void;
+}
+
+function FilterModalBrandLetter({ letter, isHere, onPress }: LetterProps) {
+  return (
+    <PressArea aria-current={isHere} style={styles.cell} onPress={() => onPress(letter)}>
+      <Text style={[styles.letter, isHere && styles.black]}>{letter}</Text>
+      {isHere && <Animated.View style={[styles.underline, motion.unfold]} />}
+    </PressArea>
+  );
+}
 
 const motion = css.create({
   unfold: {
