@@ -33,6 +33,11 @@ test.each([
   expect((await startPage()).status).toBe(200);
 });
 
+test("its own address leads to the app that is served elsewhere", async () => {
+  const answer = await fetch(`http://127.0.0.1:${port()}/`, { redirect: "manual" });
+  expect(answer.headers.get("location")).toBe(APP);
+});
+
 test("a newly installed app is offered the partner's code that the shop accepts", async () => {
   const { body } = await (await fetch(`http://127.0.0.1:${port()}/functions/appServerlessData`)).json();
   expect(JSON.parse(body).showExternalNoticeModal.dev.WELCOME2024).toMatchObject({ promotionCode: "WELCOME2024" });

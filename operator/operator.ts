@@ -60,6 +60,9 @@ export function createOperator(world: LocalWorld, { webRoot, appOrigins = [] }: 
     if (failure !== undefined) return json({ message: "The network was told to fail" }, { status: failure || 500 });
 
     const found = (await webFile?.(request, pathname)) ?? (await route(request, world));
+    if (!found && pathname === "/") {
+      return new Response(null, { status: 302, headers: { location: appOrigins[0] ?? "/operator" } });
+    }
     return found ?? json({ message: `Nothing answers ${request.method} ${pathname}` }, { status: 404 });
   }
 

@@ -139,9 +139,14 @@ const salesOperations = {
       .map((purchase) => purchaseRecord(purchase, context)),
 
   sellerGetDueInsertShippingInvoiceNumberAt(_args, context) {
-    const paid = context.world.purchases.all.filter(
-      (purchase) => purchase.status === "PAID" && purchase.transactionType !== "DIRECT" && isSeller(context, purchase),
-    );
+    const { purchases, items } = context.world;
+    const paid = purchases.all
+      .filter(
+        (purchase) =>
+          purchase.status === "PAID" && purchase.transactionType !== "DIRECT" && isSeller(context, purchase),
+      )
+      // The shop itself sends for goods from abroad: their sale's page takes no invoice.
+      .filter(({ itemId }) => items.need(itemId).transactionType !== "INSPECTION");
     return due(paid, ({ paidAt }) => paidAt, context);
   },
 

@@ -95,7 +95,7 @@ const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
           bannerType: "review_points",
         },
         {
-          imageUrl: poster(world, "FEED_SHOWROOM", "쇼룸에서 직접 만나보세요", "SHOULDER", 23.4),
+          imageUrl: poster(world, "FEED_SHOWROOM", "쇼룸에서 만나보세요", "SHOULDER", 23.4),
           deepLink: "vesk://offline-showroom",
           bannerType: "showroom",
         },
@@ -136,7 +136,7 @@ const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
     disableFaq: false,
     transactionTypeByUserId: [],
     buyoutConfirmPopupContents: { desc: "매입가에 동의하면 상품은 바로 매입되며 되돌릴 수 없습니다." },
-    offlineBookingUrl: "vesk://offline-showroom",
+    offlineBookingUrl: "vesk://offline-showroom?currentScreen=true",
     mypageVeskIntroCategoryOnOff: false,
     mypageVeskIntroCategory: [],
   }),

@@ -4,7 +4,7 @@ import type { Consignment } from "../../world/consignments";
 import type { World } from "../../world/world";
 import { type Markup, markup } from "./markup";
 import { readForm } from "./page";
-import { staffPage, stepButtons } from "./staffPage";
+import { caseCard, staffPage } from "./staffPage";
 
 const STATUSES: Record<Consignment["status"], string> = {
   PRE_CONFIRM: "판매자의 발송을 기다림",
@@ -22,17 +22,23 @@ const STATUSES: Record<Consignment["status"], string> = {
 
 function requestCard(world: World, request: Consignment): Markup {
   const { id, productId, sellerId, status } = request;
-  return markup`<section aria-label="${id}"><h2>${world.products.need(productId).name}</h2>
-<p>${STATUSES[status]}<br><span class="hint">${world.users.need(sellerId).nickname} · ${id}</span></p>
-${stepButtons(id, openConsignmentSteps(request))}</section>`;
+  const { name, thumbnail } = world.products.need(productId);
+  return caseCard(world.origin, {
+    id,
+    title: name,
+    picture: thumbnail,
+    state: STATUSES[status],
+    people: `판매 ${world.users.need(sellerId).nickname}`,
+    steps: openConsignmentSteps(request),
+  });
 }
 
 function requestsPage(world: World): Response {
   const requests = world.consignments.all.toSorted((one, other) => other.createdAt - one.createdAt);
   return staffPage(
-    "위탁 / 매입 신청",
-    "베스크랩의 직원과 시간이 하는 일을 대신합니다. 앱에서는 내역을 당겨 새로고침하면 보입니다.",
-    requests.map((request) => requestCard(world, request)),
+    "/operator/consignments",
+    "Requests for consignment and buy-out, the newest first. Each button does what the inspection centre or time would; the app shows it when its history is pulled down.",
+    markup`<div class="row cards">${requests.map((request) => requestCard(world, request))}</div>`,
   );
 }
 

@@ -6,12 +6,15 @@ import { staffPage } from "./staffPage";
 
 function recordsPage({ users, outside }: LocalWorld): Response {
   const candidates = users.all.filter((user) => user.isCertified && !user.sellerCertification.isCheaterChecked);
-  const cards = candidates.map(
-    ({ id, nickname, name, phoneNumber }) => markup`<section aria-label="${nickname}"><h2>${nickname}</h2>
+  return staffPage(
+    "/operator/fraud-records",
+    "Members whom the fraud check of the seller's certification still awaits. With a record, they fail it.",
+    markup`<div class="row cards">${candidates.map(
+      ({ id, nickname, name, phoneNumber }) => markup`<section aria-label="${nickname}"><h2>${nickname}</h2>
 <p class="hint">${name} · ${phoneNumber}</p>
 <form method="post"><button name="userId" value="${id}">${outside.fraudRecords.has(phoneNumber) ? "이력 지우기" : "이력 남기기"}</button></form></section>`,
+    )}</div>`,
   );
-  return staffPage("사기 이력", "사기인증을 아직 마치지 않은 회원입니다. 이력이 있으면 인증에 실패합니다.", cards);
 }
 
 export const fraudRecordRoutes: Routes = {

@@ -6,7 +6,7 @@ import { type Delivery, type Purchase, sellerIdOf } from "../../world/purchases"
 import type { World } from "../../world/world";
 import { type Markup, markup } from "./markup";
 import { page, readForm } from "./page";
-import { staffPage, stepButtons } from "./staffPage";
+import { caseCard, staffPage } from "./staffPage";
 
 const TRADES = { DELIVERY: "일반 거래", INSPECTION: "정품 검수 거래", DIRECT: "직거래" };
 const STATUSES = {
@@ -32,12 +32,16 @@ const whereIs = ({ type, status }: Delivery | Consignment["parcels"][number]) =>
 
 function orderCard(world: World, purchase: Purchase): Markup {
   const { id, itemId, buyerId, status, transactionType, deliveries } = purchase;
-  const { name, sellerId } = world.items.need(itemId);
+  const { name, sellerId, thumbnail } = world.items.need(itemId);
   const facts = [TRADES[transactionType], STATUSES[status], ...deliveries.slice(0, 1).map(whereIs)];
-  return markup`<section aria-label="${id}"><h2>${name}</h2>
-<p>${facts.join(" · ")}<br>
-<span class="hint">${world.users.need(sellerId).nickname} → ${world.users.need(buyerId).nickname} · ${id}</span></p>
-${stepButtons(id, openSteps(purchase))}</section>`;
+  return caseCard(world.origin, {
+    id,
+    title: name,
+    picture: thumbnail,
+    state: facts.join(" · "),
+    people: `판매 ${world.users.need(sellerId).nickname} · 구매 ${world.users.need(buyerId).nickname}`,
+    steps: openSteps(purchase),
+  });
 }
 
 function ordersPage(world: World): Response {
@@ -48,9 +52,9 @@ function ordersPage(world: World): Response {
     .toSorted((one, other) => Number(isPlayed(other)) - Number(isPlayed(one)) || other.createdAt - one.createdAt);
 
   return staffPage(
-    "진행 중인 거래",
-    "은행, 택배사, 검수자와 시간이 하는 일을 대신합니다. 앱에서는 거래 정보를 다시 열면 보입니다.",
-    open.map((purchase) => orderCard(world, purchase)),
+    "/operator/orders",
+    "Orders under way, those of the prepared people first. Each button does what a bank, a courier, an inspector or time would; the app shows it when the order is opened again.",
+    markup`<div class="row cards">${open.map((purchase) => orderCard(world, purchase))}</div>`,
   );
 }
 

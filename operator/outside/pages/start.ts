@@ -2,7 +2,7 @@ import type { Routes } from "../../http/router";
 import type { LocalWorld } from "../../localWorld";
 import { documentPaths } from "../firstDocuments";
 import { type Markup, markup } from "./markup";
-import { page } from "./page";
+import { gloss, staffPage } from "./staffPage";
 import { startScript } from "./startScript";
 
 const SINKS = [
@@ -17,7 +17,7 @@ const SINKS = [
 ];
 
 function people({ preparedPeople, users }: LocalWorld): Markup {
-  return markup`<section><h2>로그인할 수 있는 사람</h2>
+  return markup`<section><h2>로그인할 수 있는 사람</h2>${gloss("Who can sign in: a buyer, a seller and a new member.")}
 ${preparedPeople.map(({ userId, description }) => {
   const { nickname, name } = users.need(userId);
   return markup`<p><strong>${nickname}</strong> (${name})<br><span class="hint">${description}</span></p>`;
@@ -26,19 +26,14 @@ ${preparedPeople.map(({ userId, description }) => {
 <form data-send="DELETE /operator/sessions"><button>모두 로그아웃</button><output></output></form></section>`;
 }
 
-const fraudRecords = markup`<section><h2>판매자 인증</h2>
-<p><a href="/operator/fraud-records">사기 이력 보기</a></p>
-<p class="hint">회원의 번호에 사기 이력을 남기거나 지웁니다.</p></section>`;
+const events = markup`<section><h2>이벤트</h2>${gloss("Codes to try; end the lucky draw, or start the next.")}
+<p>쿠폰 코드 <strong>THANKYOU</strong>, <strong>PACKWELCOME</strong><br>포인트 코드 <strong>WELCOME2024</strong></p>
+<div class="row">
+<form data-send="POST /operator/lucky-draw/end"><button>럭키드로우 마감</button><output></output></form>
+<form data-send="POST /operator/lucky-draw/next"><button>다음 드로우 시작</button><output></output></form>
+</div></section>`;
 
-const orders = markup`<section><h2>거래</h2>
-<p><a href="/operator/orders">진행 중인 거래 보기</a></p>
-<p class="hint">입금, 택배, 검수, 기한 경과와 정산을 대신합니다.</p></section>`;
-
-const consignments = markup`<section><h2>위탁 / 매입</h2>
-<p><a href="/operator/consignments">신청 내역 보기</a></p>
-<p class="hint">입고, 검수, 견적, 판매와 반송을 대신합니다.</p></section>`;
-
-const push = markup`<section><h2>푸시 보내기</h2>
+const push = markup`<section><h2>푸시 보내기</h2>${gloss("Sends a push to every app that is open.")}
 <form data-send="POST /operator/push">
 <label>제목<input name="title" value="좋아요한 상품의 가격이 내렸어요"></label>
 <label>내용<input name="body" value="지금 확인해 보세요."></label>
@@ -53,14 +48,14 @@ const push = markup`<section><h2>푸시 보내기</h2>
 <button class="main">보내기</button><output></output>
 </form></section>`;
 
-const marketingPush = markup`<section><h2>마케팅 푸시 보내기</h2>
+const marketingPush = markup`<section><h2>마케팅 푸시 보내기</h2>${gloss("Sends a push of the marketing service, already tapped.")}
 <form data-send="POST /operator/marketing-push">
 <label>제목<input name="title" value="이번 주의 기획전"></label>
 <label>열 링크<input name="url" value="vesk://search"></label>
 <button class="main">보내기</button><output></output>
 </form></section>`;
 
-const attributionLink = markup`<section><h2>유입 링크로 들어오기</h2>
+const attributionLink = markup`<section><h2>유입 링크로 들어오기</h2>${gloss("Opens the app as a short link would.")}
 <form data-send="POST /operator/attribution-link">
 <label>링크 값 (JSON)<textarea name="data">{ "deepLink": "vesk%3A%2F%2Fsearch" }</textarea></label>
 <label>설치<select name="isDeferred">
@@ -70,7 +65,7 @@ const attributionLink = markup`<section><h2>유입 링크로 들어오기</h2>
 <button class="main">들어오기</button><output></output>
 </form></section>`;
 
-const documents = markup`<section><h2>원격 문서</h2>
+const documents = markup`<section><h2>원격 문서</h2>${gloss("Remote switches and banners, which the app reads at its start.")}
 <form data-document>
 <label>문서<select name="path">${documentPaths.map((path) => markup`<option>${path}</option>`)}</select></label>
 <label>내용 (JSON)<textarea name="fields" rows="14"></textarea></label>
@@ -78,7 +73,7 @@ const documents = markup`<section><h2>원격 문서</h2>
 <p class="hint">앱은 시작할 때 문서를 읽습니다. 바꾼 뒤 앱을 다시 여세요.</p>
 </form></section>`;
 
-const network = markup`<section><h2>네트워크 장애</h2>
+const network = markup`<section><h2>네트워크 장애</h2>${gloss("Makes answers late, or makes them fail.")}
 <form data-send="POST /operator/network">
 <div class="row">
 <label>지연 (ms)<input name="delay" type="number" min="0" value="0"></label>
@@ -90,28 +85,27 @@ const network = markup`<section><h2>네트워크 장애</h2>
 </form>
 <form data-send="DELETE /operator/network"><button>장애 끝내기</button><output></output></form></section>`;
 
-const customerChat = ({ outside }: LocalWorld) => markup`<section><h2>고객센터 문의</h2>
+const customerChat = ({
+  outside,
+}: LocalWorld) => markup`<section><h2>고객센터 문의</h2>${gloss("What was said in the customer chat.")}
 ${outside.customerChat.log.slice(-20).map(({ name, from, text }) => markup`<p>${from === "staff" ? "상담원" : name}: ${text}</p>`)}
 ${outside.customerChat.log.length === 0 && markup`<p class="hint">아직 없습니다.</p>`}</section>`;
 
-const reset = markup`<section><h2>처음으로</h2>
+const reset = markup`<section><h2>처음으로</h2>${gloss("Opens a fresh shop.")}
 <p class="hint">상점을 처음 상태로 되돌리고 모두 로그아웃합니다.</p>
 <form data-send="POST /operator/reset"><button>초기화</button><output></output></form></section>`;
 
-const reports = markup`<section><h2>앱이 보낸 보고</h2>
+const reports = markup`<section><h2>앱이 보낸 보고</h2>${gloss("What the app has reported, the newest first.")}
 <label>서비스<select id="sink"><option value="">모두</option>${SINKS.map((sink) => markup`<option>${sink}</option>`)}</select></label>
 <div id="reports" aria-live="off"></div></section>`;
 
 export const startRoutes: Routes = {
   "GET /operator": ({ world }) =>
-    page({
-      title: "로컬 운영자",
-      content: markup`<main class="wide">
-<h1>로컬 운영자</h1>
-<p class="hint">앱이 만나는 서버와 외부 서비스를 이 컴퓨터에서 대신합니다. <a href="/">앱 열기</a></p>
-<div class="columns">${[people(world), fraudRecords, orders, consignments, push, marketingPush, attributionLink, documents, network, reset, customerChat(world)]}</div>
+    staffPage(
+      "/operator",
+      "The local operator stands in for the shop's servers and the outside services. The pages above move orders and consignments on, and make a seller's certification fail.",
+      markup`<div class="columns">${[people(world), events, push, marketingPush, attributionLink, documents, network, reset, customerChat(world)]}</div>
 ${reports}
-</main>
 <script>${startScript}</script>`,
-    }),
+    ),
 };

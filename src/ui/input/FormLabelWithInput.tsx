@@ -61,7 +61,7 @@ export function FormLabelWithInput(props: FormLabelWithInputProps) {
           style={[styles.input, text !== "" && styles.besideClear, props.font ?? fonts.body.l16]}
         />
         {isClearable && (
-          <PressArea label="지우기" reach={5} style={styles.clear} onPress={clear}>
+          <PressArea label="지우기" tabIndex={-1} reach={5} style={styles.clear} onPress={clear}>
             <BtnDeleteSearch />
           </PressArea>
         )}

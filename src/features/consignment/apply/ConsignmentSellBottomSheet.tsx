@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { consignment_1, consignment_2, consignment_3 } from "@/assets/images/consignment/ways";
 import { ButtonItem } from "@/features/consignment/apply/ButtonItem";
 import { type ApplicationSheetProps, useApplication } from "@/features/consignment/apply/useApplication";
@@ -10,6 +10,8 @@ import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet"
 /** The ways of applying for consignment or buy-out. Its host presents it through `bottomSheetRef`. */
 export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {
   const { choiceOf, apply, openShowroomPage } = useApplication(props);
+  // On a short phone, the usual limit would leave the button below the edge.
+  const limit = useWindowDimensions().height * 0.85;
 
   const content = (
     <View style={styles.content}>
@@ -41,7 +43,14 @@ export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {
     </View>
   );
 
-  return <BaseContentBottomSheet bottomSheetRef={props.bottomSheetRef} scrollable ContentComponent={content} />;
+  return (
+    <BaseContentBottomSheet
+      bottomSheetRef={props.bottomSheetRef}
+      scrollable
+      maxDynamicContentSize={limit}
+      ContentComponent={content}
+    />
+  );
 }
 
 function ApplyButton({ onPress }: { onPress: () => void }) {

@@ -14,6 +14,7 @@ import { itemEventProperties } from "@/features/orders/order";
 import { declarations } from "@/features/orders/seller/invoice/declarations";
 import { reloadSale } from "@/features/orders/seller/openSale";
 import { EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
+import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarInvoiceInfo } from "@/state/buying/purchase";
 import { type SellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
@@ -126,4 +127,6 @@ async function sendInvoice(purchaseId: string, invoice: Invoice, { returningAddr
     },
   });
   void reloadSale(purchaseId);
+  // Or the reminder on 나의베스크 would go on asking for this invoice.
+  getCountDown();
 }
