@@ -1,9 +1,10 @@
-/** What browsers have and jsdom lacks, and libraries read while they load. */
+/** What browsers have and jsdom lacks, and the app or its libraries use. */
 if (typeof window !== "undefined") {
   window.matchMedia ??= (media) => Object.assign(new EventTarget(), { media, matches: false }) as MediaQueryList;
-  window.ResizeObserver ??= class {
+  class BlindObserver {
     observe() {}
     unobserve() {}
     disconnect() {}
-  };
+  }
+  Object.assign(window, { ResizeObserver: BlindObserver, PerformanceObserver: BlindObserver });
 }
