@@ -31,6 +31,9 @@ test("a member becomes a seller, and leaves a page half way", async ({ page }) =
   await framed(page).getByRole("button", { name: "토스은행" }).tap();
 
   await startStep(page, "카드인증");
+  await expect(framed(page).getByRole("button", { name: "신한카드" })).toBeVisible();
+  await button(page, "뒤로 가기").last().tap();
+  await button(page, "이어서 인증 받기").tap();
   await framed(page).getByRole("button", { name: "본인 명의가 아니어서 실패" }).tap();
   await button(page, "이어서 인증 받기").tap();
   await framed(page).getByRole("button", { name: "신한카드" }).tap();

@@ -15,7 +15,14 @@ import {
   tab,
   visibleText,
 } from "./support/locators";
-import { answerRequests, holdRequests, nextRequest, refuseRequests, sentVariables } from "./support/requests";
+import {
+  alterAnswers,
+  answerRequests,
+  holdRequests,
+  nextRequest,
+  refuseRequests,
+  sentVariables,
+} from "./support/requests";
 import { watchSearches } from "./support/searches";
 
 const BY_LIKES = 3;
@@ -28,10 +35,20 @@ const keep = (page: Page, key: string, text: string) =>
 test("a like is taken back on its card, and a late answer for the other setting of the switch is dropped", async ({
   page,
   signInAs,
+  operator,
 }) => {
   await signInAs("seller");
   await page.goto("/");
-  await tab(page, "관심").tap();
+  // A partner's photograph is not at the resizer.
+  await alterAnswers(
+    page,
+    "nextFromAt",
+    ({ data }) => {
+      data.userListFollowItems.items[0].thumbnailImage.urlW1XH1 = "https://partner.example/US42.jpg";
+    },
+    1,
+  );
+  await Promise.all([page.waitForRequest("**/m/EXTRA/US42.jpg"), tab(page, "관심").tap()]);
   await expect(heartOf(cards(page).first())).toBeChecked();
   const count = visibleText(page, /^상품 \d+$/);
   const before = Number((await count.innerText()).replace(/\D/g, ""));
@@ -57,6 +74,8 @@ test("a like is taken back on its card, and a late answer for the other setting 
   await expect(count).toHaveText(`상품 ${before - 1}`);
   await tab(page, "나의베스크").tap();
   await expect(button(page, `관심 ${before - 1}`)).toBeVisible();
+  await button(page, "모델 찾기").tap();
+  await expect.poll(() => operator.events("tap_search_bar")).toMatchObject([{ screen: "LineUpMain" }]);
 });
 
 test("a person uses both tabs, signs out, and leaves nothing to the next one", async ({ page, signInAs }) => {

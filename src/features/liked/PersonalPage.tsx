@@ -3,6 +3,7 @@ import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import type { PropsWithChildren } from "react";
 import { Fragment, useCallback } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { HeaderShortcuts } from "@/features/notifications/HeaderShortcuts";
 import { goToHome, linkNavigator } from "@/routes/linkNavigator";
@@ -33,7 +34,10 @@ function InputSearch({ title }: { title: string }) {
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <HeaderShortcuts screen={EnumAmplitudeReferral.MyMain} lineupScreen={EnumAmplitudeReferral.LineUpMain} />
+      <HeaderShortcuts
+        screen={EnumAmplitudeReferral.MyMain}
+        lineupEvent={{ event_id: EnumBrazeEventIds.TapSearchBar, screen: EnumAmplitudeReferral.LineUpMain }}
+      />
     </View>
   );
 }

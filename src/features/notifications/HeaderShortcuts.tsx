@@ -2,6 +2,7 @@ import { useAtomValue } from "jotai";
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
+import type { EventProperties } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import type { IconProps } from "@/assets/icons/createIcon";
@@ -16,14 +17,14 @@ import { PressArea } from "@/ui/press/PressArea";
 interface HeaderShortcutsProps {
   /** Where the buttons stand, for their events. */
   screen: EnumAmplitudeReferral;
-  /** The same for the way to the models, where it differs. */
-  lineupScreen?: EnumAmplitudeReferral;
+  /** What the event of the way to the models says instead. */
+  lineupEvent?: Partial<EventProperties>;
 }
 
 type PersonalScreen = typeof EnumScreenNames.ScreenChatRoomList | typeof EnumScreenNames.ScreenNotification;
 
 /** The ways from a header to the models, the chats and the notifications. */
-export function HeaderShortcuts({ screen, lineupScreen = screen }: HeaderShortcutsProps) {
+export function HeaderShortcuts({ screen, lineupEvent }: HeaderShortcutsProps) {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const unread = useAtomValue(notiAtom);
@@ -36,7 +37,7 @@ export function HeaderShortcuts({ screen, lineupScreen = screen }: HeaderShortcu
         icon={BtnHeaderCategory}
         label="모델 찾기"
         onPress={() => {
-          logEvent({ event_id: EnumBrazeEventIds.TapLineupButton, screen: lineupScreen });
+          logEvent({ event_id: EnumBrazeEventIds.TapLineupButton, screen, ...lineupEvent });
           navigate(EnumScreenNames.ScreenLineUpSearch);
         }}
       />

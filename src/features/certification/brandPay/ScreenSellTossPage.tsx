@@ -7,11 +7,11 @@ import { SafeArea } from "@/ui/layout/SafeArea";
 
 /** Registers a seller's account or card, on a page of the store. */
 export function ScreenSellTossPage() {
-  const { netInfo, tossPageUrl, tossPageWebViewEvent } = useSellTossPage(useRouteParam("ScreenSellTossPage"));
+  const { netInfo, tossPageUrl, tossPageWebViewEvent, giveUp } = useSellTossPage(useRouteParam("ScreenSellTossPage"));
 
   return (
     <SafeArea>
-      <HeaderCommon />
+      <HeaderCommon leftAction={giveUp} />
       {netInfo === "connected" && tossPageUrl !== "" && (
         <MonitoredWebView
           address={tossPageUrl}

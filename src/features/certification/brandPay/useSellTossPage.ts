@@ -70,5 +70,10 @@ export function useSellTossPage(params: ScreenParams["ScreenSellTossPage"]) {
     }),
   );
 
-  return { netInfo: useConnection(), tossPageWebViewEvent, tossPageUrl };
+  function giveUp() {
+    markOpenStep({ toolTipShown: false });
+    leave();
+  }
+
+  return { netInfo: useConnection(), tossPageWebViewEvent, tossPageUrl, giveUp };
 }

@@ -12,6 +12,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { sendOnce } from "@/ui/timing/sendOnce";
 
 const CHAT_FIRST = "판매자와 채팅 후 직거래하실 수 있습니다.";
 
@@ -65,7 +66,7 @@ export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
       title: "판매자와 직거래 약속하셨나요?",
       content: <Appointment />,
       okText: "확인",
-      action: reported(hasChatted ? goToCheckout : talkFirst),
+      action: reported(sendOnce(hasChatted ? goToCheckout : talkFirst)),
     });
   };
 }

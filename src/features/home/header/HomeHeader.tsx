@@ -20,7 +20,7 @@ export function HomeHeader() {
           브랜드명, 상품명, 사이즈 검색
         </Text>
       </PressArea>
-      <HeaderShortcuts screen={HomeMain} lineupScreen={LineUpMain} />
+      <HeaderShortcuts screen={HomeMain} lineupEvent={{ screen: LineUpMain }} />
     </View>
   );
 }

@@ -15,7 +15,7 @@ import { CardPress } from "@/features/items/card/CardPress";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
 import { GradeBox } from "@/features/items/card/GradeBox";
-import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { ItemPicture, type ItemPictureProps } from "@/features/items/card/ItemPicture";
 import type { FollowCallback } from "@/features/items/follow/useItemFollow";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { CornerMark } from "@/features/items/marks/CornerMark";
@@ -84,10 +84,14 @@ export function CompactCard({ item, look, ...props }: CompactCardDrawing) {
   );
 }
 
-type CompactFaceProps = Pick<CompactCardDrawing, "item" | "look" | "knowsOldThumbnails"> & { width: number };
+interface CompactFaceProps extends Pick<CompactCardDrawing, "item" | "look" | "knowsOldThumbnails"> {
+  width: number;
+  /** In the place of the record's own. */
+  picture?: Pick<ItemPictureProps, "address" | "resize">;
+}
 
 /** What such a card shows, without its heart and its tap. */
-export function CompactFace({ item, look, width, knowsOldThumbnails }: CompactFaceProps) {
+export function CompactFace({ item, look, width, knowsOldThumbnails, picture }: CompactFaceProps) {
   const isPartners = isExternalItemSeller(item.sellerId);
   const price = item.priceAmount?.amount;
 
@@ -95,7 +99,8 @@ export function CompactFace({ item, look, width, knowsOldThumbnails }: CompactFa
     <>
       <ItemPicture
         itemId={item.id}
-        address={thumbnailWithFirstExtraImage(item)}
+        address={picture?.address ?? thumbnailWithFirstExtraImage(item)}
+        resize={picture?.resize}
         width={width}
         squareSide={knowsOldThumbnails && item.hasOldThumbnail ? width - 24 : undefined}
       >

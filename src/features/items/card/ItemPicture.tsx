@@ -8,10 +8,12 @@ import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
 
 const RATIO = 1.2;
 
-interface ItemPictureProps {
+export interface ItemPictureProps {
   itemId: string;
   /** Where the photograph is stored. */
   address: string;
+  /** Makes of it the address that is loaded. */
+  resize?: typeof toThumbnail;
   width: number;
   /** Draws the photograph as a square of this side in the middle, for those made before the cards grew taller. */
   squareSide?: number;
@@ -21,14 +23,15 @@ interface ItemPictureProps {
 }
 
 /** An item's photograph on a card. */
-export function ItemPicture({ itemId, address, width, squareSide, isFaint = false, children }: ItemPictureProps) {
+export function ItemPicture(props: ItemPictureProps) {
+  const { itemId, address, resize = toThumbnail, width, squareSide, isFaint = false, children } = props;
   const box = { width, height: width * RATIO };
   const size = squareSide ? { width: squareSide, height: squareSide } : box;
   return (
     <View style={[styles.box, box]}>
       {address ? (
         <Image
-          source={toThumbnail(address, { w: 600, h: 600, q: 100, f: "webp" })}
+          source={resize(address, { w: 600, h: 600, q: 100, f: "webp" })}
           recyclingKey={itemId}
           contentFit="cover"
           style={[size, isFaint && styles.faint]}

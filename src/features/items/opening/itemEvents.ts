@@ -23,7 +23,7 @@ function colorNames({ representativeColors }: ItemDto): string | undefined {
 }
 
 /** What both the tap on a card and the look at its page tell of the item. */
-function itemProperties(item: ItemDto, { lineupName, blockId }: Place) {
+export function itemProperties(item: ItemDto) {
   return {
     peer_id: item.sellerId,
     item_id: item.id,
@@ -33,16 +33,17 @@ function itemProperties(item: ItemDto, { lineupName, blockId }: Place) {
     item_color: colorNames(item),
     publish: item.status === ItemDto_Status.PUBLISHED,
     wish: item.isFollowed,
-    product_group: lineupName,
-    blockId,
   };
 }
+
+const placeProperties = ({ lineupName, blockId }: Place) => ({ product_group: lineupName, blockId });
 
 export function tapItemThumBrazeParams({ item, ...place }: Place & { item: ItemDto }) {
   const spot = homeEnterSpotVar();
   return {
     event_id: EnumBrazeEventIds.TapItemThumbnail,
-    ...itemProperties(item, place),
+    ...itemProperties(item),
+    ...placeProperties(place),
     category: item.designer?.nameTag,
     condition: item.condition,
     item_view_count: item.viewCount,
@@ -61,7 +62,8 @@ export function tapItemThumBrazeParams({ item, ...place }: Place & { item: ItemD
 export function viewItemPageBrazeParams({ item, ...place }: ViewPlace & { item: ItemDto }) {
   return {
     event_id: EnumBrazeEventIds.ViewItemPage,
-    ...itemProperties(item, place),
+    ...itemProperties(item),
+    ...placeProperties(place),
     category: item.product?.representativeCategory?.nameForKorean,
     name: item.name,
     condition: itemDto_ConditionToJSON(item.condition),

@@ -11,6 +11,7 @@ import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import { toItemDto } from "@/features/items/opening/itemEntity";
 import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";
 import { threeColumnLook } from "@/features/items/ThreeColumnCard";
+import { toExtraThumbnail } from "@/ui/format/image";
 
 const screen = EnumAmplitudeReferral.MyLike;
 
@@ -32,6 +33,7 @@ export const ThreeColumnCardItem = memo(function ThreeColumnCardItem({ originIte
       <Pressable role="button" onPress={open}>
         <CompactFace
           item={{ ...toItemDto(item), followCount, isConsignment: item.isConsignment }}
+          picture={{ address: item.thumbnailImage?.urlW1XH1 ?? "", resize: toExtraThumbnail }}
           look={threeColumnLook}
           width={width}
         />

@@ -1,10 +1,10 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { memo } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { EnumBrazeEventIds } from "@/analytics/events";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { CardHeart } from "@/features/items/card/CardHeart";
-import { CardPress } from "@/features/items/card/CardPress";
 import { GradeBox } from "@/features/items/card/GradeBox";
 import { ItemPicture } from "@/features/items/card/ItemPicture";
 import { useIsFollowed } from "@/features/items/follow/useIsFollowed";
@@ -12,6 +12,8 @@ import { useItemFollow } from "@/features/items/follow/useItemFollow";
 import { CornerMark } from "@/features/items/marks/CornerMark";
 import { PartnerTag } from "@/features/items/marks/PartnerTag";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { itemProperties } from "@/features/items/opening/itemEvents";
+import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
 import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -32,18 +34,25 @@ function eventOf(item: ItemDto) {
 
 /** The small card of the page's rows. */
 export const CardUserItemJVM = memo(function CardUserItemJVM({ item, width }: { item: ItemDto; width: number }) {
+  const openItem = useMoveToScreenProductDetail();
   const followItem = useItemFollow();
   const isFollowed = useIsFollowed(item.id, item.isFollowed);
   const isPartners = isExternalItemSeller(item.sellerId);
   const isOwn = useReactiveVar(userVar)?.id === item.sellerId;
 
+  function open() {
+    const amplitudeEvent = {
+      event_id: EnumBrazeEventIds.TapItemThumbnail,
+      ...itemProperties(item),
+      ...eventOf(item),
+      product_name: item.product?.name,
+    };
+    openItem({ itemId: item.id, itemDtoData: item, amplitudeReferral: screen, amplitudeEvent });
+  }
+
   return (
     <View style={{ width }}>
-      <CardPress
-        item={item}
-        amplitudeReferral={screen}
-        additionalEventParams={{ ...eventOf(item), product_name: item.product?.name }}
-      >
+      <Pressable role="button" onPress={open}>
         <ItemPicture itemId={item.id} address={thumbnailImageUrl(item)} width={width}>
           <PartnerTag sellerId={item.sellerId} />
           <CornerMark badgeImageUri={item.badges?.[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
@@ -60,7 +69,7 @@ export const CardUserItemJVM = memo(function CardUserItemJVM({ item, width }: { 
             {convertPriceNumberToKorean(item.priceAmount?.amount)}원
           </Text>
         </View>
-      </CardPress>
+      </Pressable>
       {!isOwn && !isPartners && (
         <CardHeart
           isFollowed={isFollowed}

@@ -1,14 +1,11 @@
-import { useQuery, useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, Text } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { logEvent } from "@/analytics/logEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { USER_GET_PAYABLE_POINT_AMOUNT_FOR_PAY } from "@/api/graphql/documents/myPage";
 import { IconArrowStep } from "@/assets/icons/arrows";
 import { EnumScreenNames } from "@/config/screenNames";
-import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
+import { usePayablePoints } from "@/features/myPage/shopping/usePayablePoints";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
@@ -16,12 +13,7 @@ import { PressArea } from "@/ui/press/PressArea";
 
 export function CardVeskPoint({ refreshing }: { refreshing: boolean }) {
   const navigate = useTypeCastedNavigate();
-  const { data, previousData, loading, refetch } = useQuery(USER_GET_PAYABLE_POINT_AMOUNT_FOR_PAY, {
-    fetchPolicy: "cache-and-network",
-  });
-  const areStale = useReactiveVar(needUpdateMyPageCountVar);
-  useOnRefresh(refreshing || areStale, refetch);
-  const points = (data ?? previousData)?.userGetPayablePointAmount.payableAmount;
+  const { points, isLoading } = usePayablePoints(refreshing);
   const amount = points === undefined ? "" : transCommaNumber(points);
 
   function open() {
@@ -33,7 +25,7 @@ export function CardVeskPoint({ refreshing }: { refreshing: boolean }) {
     <PressArea style={styles.card} onPress={open}>
       <Text style={styles.title}>VESK 포인트</Text>
       <IconArrowStep />
-      <Text style={styles.amount}>{loading ? "-" : amount} P</Text>
+      <Text style={styles.amount}>{isLoading ? "-" : amount} P</Text>
     </PressArea>
   );
 }

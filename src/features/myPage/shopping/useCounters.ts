@@ -5,6 +5,7 @@ import { ALL_COUPONS, useUserCouponIsNewQuery, useUserCouponQuery } from "@/feat
 import { fetchFollowCount } from "@/features/items/follow/followCount";
 import { countText, couponCountText } from "@/features/myPage/shopping/countTexts";
 import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
+import { usePayablePoints } from "@/features/myPage/shopping/usePayablePoints";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { userVar } from "@/state/person/session";
 import { myFollowCountVar } from "@/state/search/follow";
@@ -24,6 +25,7 @@ export function useCounters(refreshing: boolean) {
   const dispatch = useAppDispatch();
   const trades = useAppSelector(selectMyBuyingSellingCount());
   const likes = useReactiveVar(myFollowCountVar);
+  const { points, isLoading } = usePayablePoints(refreshing);
   const areStale = useReactiveVar(needUpdateMyPageCountVar);
   const coupons = useUserCouponQuery(ALL_COUPONS);
   const newCoupon = useUserCouponIsNewQuery();
@@ -47,7 +49,8 @@ export function useCounters(refreshing: boolean) {
   return {
     purchases: tradeText(trades.data.buyingCountBuyingItems),
     sales: tradeText(trades.data.sellingCountSellingItems),
-    likes: countText(likes),
+    // It appears together with the points below it.
+    likes: countText(isLoading || points === undefined ? null : likes),
     coupons: couponCountText(coupons.pages[0]?.totalCount ?? 0),
     hasNewCoupon: newCoupon.data?.isNew ?? false,
   };

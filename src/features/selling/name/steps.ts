@@ -26,14 +26,14 @@ function goTo(bottomSheetType: EnumItemDraftBottomSheetType, uploadItemModal?: I
   handleUpdateUploadItemModal({ bottomSheetType, uploadItemModal });
 }
 
-/** The picks as events name them. */
-export function namesOf({ designers, category, lineup, product }: ItemNaming = {}) {
+/** The picks as events name them. A step that is not given is left out: an empty property would hide its default. */
+export function namesOf(naming: ItemNaming = {}) {
+  const { designers, category, lineup, product } = naming;
   return {
     designer: designers?.[0]?.name,
-    category: category?.name,
-    model_name: lineup?.name,
-    product_id: product?.id,
-    product_name: product?.name,
+    ...("category" in naming && { category: category?.name }),
+    ...("lineup" in naming && { model_name: lineup?.name }),
+    ...("product" in naming && { product_id: product?.id, product_name: product?.name }),
   };
 }
 
@@ -81,7 +81,8 @@ export async function onPressCategory(category: CatalogueEntry) {
 }
 
 export async function onPressModel(lineup: Lineup) {
-  log(EnumBrazeEventIds.tap_upload_model, { ...picks(), lineup, product: null });
+  const { designers, category } = picks();
+  log(EnumBrazeEventIds.tap_upload_model, { designers, category, lineup });
   if (hasSizes(lineup)) return goTo("SIZE_TYPE", { lineup, product: null });
   const products = await unlessOutdated(listProducts(lineup.id));
   if (products?.[0]) finishWith(products[0], lineup);
