@@ -1,18 +1,16 @@
 // @vitest-environment jsdom
-import { ApolloProvider } from "@apollo/client/react";
-import { act } from "react";
-import { AppRegistry } from "react-native";
-import { Provider as StoreProvider } from "react-redux";
+
 import { expect, test, vi } from "vitest";
 import { collectReports } from "@/analytics/reports.fixture";
-import graphqlClient from "@/api/graphql/client";
 import { AppCommon } from "@/app/AppCommon";
 import { onAppState } from "@/platform/appState";
 import { bootCustomerChat, isCustomerChatBooted } from "@/platform/customerChat";
 import { readDeviceFacts } from "@/platform/device";
 import { readDocument } from "@/platform/documents";
+import { show } from "@/platform/drawn.fixture";
 import { onKeyboard } from "@/platform/keyboard";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { Holders } from "@/state/holders.fixture";
 import { onGetSellingSearchSellingItems } from "@/state/slices/tradeHistories";
 import { store } from "@/state/store";
 
@@ -23,18 +21,7 @@ vi.mock("@/platform/documents", { spy: true });
 vi.mock("@/platform/keyboard", { spy: true });
 vi.mock("@/state/slices/tradeHistories", { spy: true });
 
-function App() {
-  return (
-    <StoreProvider store={store}>
-      <ApolloProvider client={graphqlClient}>
-        <AppCommon />
-      </ApolloProvider>
-    </StoreProvider>
-  );
-}
-
 test("start-up begins its work in order and knows the person last", async () => {
-  vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
   const reports = collectReports();
   const dispatch = vi.spyOn(store, "dispatch");
   const introduced: string[] = [];
@@ -46,9 +33,7 @@ test("start-up begins its work in order and knows the person last", async () => 
   VeskStorage.set(VeskStorageIds.AccessToken, "Bearer a");
   VeskStorage.set(VeskStorageIds.UserInfo, JSON.stringify({ id: "7", nickname: "지수" }));
 
-  const rootTag = document.body.appendChild(document.createElement("div"));
-  AppRegistry.registerComponent("app", () => App);
-  act(() => AppRegistry.runApplication("app", { rootTag }));
+  show(AppCommon, Holders);
   vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", false);
 
   const [appController, eventData] = vi.mocked(readDocument).mock.invocationCallOrder;

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { UserCouponDto, UserCouponDto_Status } from "@/api/protocol/records/coupon";
+import { HOUR } from "@/ui/timing/durations";
 import { daysLeft, periodOf } from "./couponTexts";
 
-const HOUR = 3_600_000;
 const now = Date.UTC(2026, 4, 1);
 const { ACTIVE, EXPIRED, PENDING } = UserCouponDto_Status;
 

@@ -1,19 +1,15 @@
 // @vitest-environment jsdom
-import { ApolloProvider } from "@apollo/client/react";
+
 import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { QueryClientProvider } from "@tanstack/react-query";
 import { AppRegistry } from "react-native";
-import { Provider } from "react-redux";
 import { afterEach, expect, test, vi } from "vitest";
-import graphqlClient from "@/api/graphql/client";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { ScreenBuyInfo } from "@/features/orders/buyer/ScreenBuyInfo";
 import { ScreenSellInfo } from "@/features/orders/seller/ScreenSellInfo";
 import type { ScreenParams } from "@/routes/screenParams";
+import { Holders } from "@/state/holders.fixture";
 import { handleUserVarShippingAddresses, userVar } from "@/state/person/session";
-import { queryClient } from "@/state/serverLists/queryClient";
-import { store } from "@/state/store";
 import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderCourses";
 import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 
@@ -41,21 +37,17 @@ async function showOrder(side: "buyer" | "seller", stage: Stage) {
   );
   const params = { purchaseId: preparedOrderId(stage) };
   AppRegistry.registerComponent("order", () => () => (
-    <Provider store={store}>
-      <ApolloProvider client={graphqlClient}>
-        <QueryClientProvider client={queryClient}>
-          <NavigationContainer ref={navigation}>
-            <Stack.Navigator
-              initialRouteName={side === "buyer" ? "ScreenBuyInfo" : "ScreenSellInfo"}
-              screenOptions={{ headerShown: false }}
-            >
-              <Stack.Screen name="ScreenBuyInfo" component={ScreenBuyInfo} initialParams={params} />
-              <Stack.Screen name="ScreenSellInfo" component={ScreenSellInfo} initialParams={params} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </QueryClientProvider>
-      </ApolloProvider>
-    </Provider>
+    <Holders>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator
+          initialRouteName={side === "buyer" ? "ScreenBuyInfo" : "ScreenSellInfo"}
+          screenOptions={{ headerShown: false }}
+        >
+          <Stack.Screen name="ScreenBuyInfo" component={ScreenBuyInfo} initialParams={params} />
+          <Stack.Screen name="ScreenSellInfo" component={ScreenSellInfo} initialParams={params} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Holders>
   ));
   rootTag = document.body.appendChild(document.createElement("div"));
   const app: unknown = AppRegistry.runApplication("order", { rootTag });

@@ -1,14 +1,14 @@
 // @vitest-environment jsdom
-import { ApolloProvider } from "@apollo/client/react";
+
 import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
-import graphqlClient from "@/api/graphql/client";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { MyAccount } from "@/features/payoutAccounts/MyAccount";
 import { useAccountRegistration } from "@/features/payoutAccounts/useAccountRegistration";
 import { showNavigators } from "@/navigation/navigators/navigators.fixture";
 import { tapText } from "@/platform/drawn.fixture";
 import { showHook } from "@/platform/showHook.fixture";
+import { Holders } from "@/state/holders.fixture";
 import { userVar } from "@/state/person/session";
 import { handleClearSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { bottomModalVar, handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
@@ -51,9 +51,7 @@ test("whoever has no account is asked for one", async () => {
 
 function fillIn(bankAccountNumber: string) {
   handleOpenBottomModal("AccountAdd");
-  const shown = showHook(useAccountRegistration, ({ children }) => (
-    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-  ));
+  const shown = showHook(useAccountRegistration, Holders);
   const bank = { label: "부산은행", value: "BUSANBANK" } as const;
   act(() => shown[0]?.change({ bank, bankAccountNumber, bankAccountHolder: "한서윤", isDefault: true }));
   return () => shown.at(-1)?.save();

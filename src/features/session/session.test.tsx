@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
-import { ApolloProvider } from "@apollo/client/react";
-import { act, type PropsWithChildren } from "react";
+
+import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
 import { logout } from "@/features/session/endSession";
@@ -12,6 +12,7 @@ import { signOutOfNaver } from "@/platform/naver";
 import { showHook } from "@/platform/showHook.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { Holders } from "@/state/holders.fixture";
 import { handleloginPathSet, handleUserVarSignIn, userVar } from "@/state/person/session";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import { closeFilter, defaultFilterData } from "@/state/slices/filter";
@@ -33,13 +34,9 @@ vi.stubGlobal("fetch", async (_address: string, init?: RequestInit) => {
   return Response.json(answer);
 });
 
-const Providers = ({ children }: PropsWithChildren) => (
-  <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-);
-
 async function fetchUser() {
   const onComplete = vi.fn();
-  const [session] = showHook(() => useGetUser(onComplete), Providers);
+  const [session] = showHook(() => useGetUser(onComplete), Holders);
   await act(async () => session?.getUser());
   return onComplete;
 }
@@ -126,7 +123,7 @@ test.each([
 });
 
 test("what waited for the sign-in is done once, and waits on when it fails", async () => {
-  const [continueLoginPath = () => Promise.reject()] = showHook(useLoginPath, Providers);
+  const [continueLoginPath = () => Promise.reject()] = showHook(useLoginPath, Holders);
   const path = vi.fn().mockRejectedValueOnce(new Error("offline"));
   handleloginPathSet(path);
   await expect(continueLoginPath()).rejects.toThrow("offline");
@@ -144,7 +141,7 @@ test("the session goes on while Naver's own sign-out fails", async () => {
 });
 
 test("whoever signs out takes what they searched for along", async () => {
-  const [signOut = () => Promise.reject()] = showHook(useSignOut, Providers);
+  const [signOut = () => Promise.reject()] = showHook(useSignOut, Holders);
   const designers = { buttonTitle: "CHANEL", selectedDesignerIds: ["1"] };
   store.dispatch(setSearchItemListRequestQueries({ params: { queries: "가방" } }));
   store.dispatch(closeFilter({ filterType: "search", data: { designers } }));

@@ -1,15 +1,14 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer, type NavigationContainerRef } from "@react-navigation/native";
-import { act, createRef } from "react";
-import { AppRegistry } from "react-native";
+import { createRef } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
 import { EnumScreenNames } from "@/config/screenNames";
 import { NavigatorTabMain } from "@/navigation/navigators/NavigatorTabMain";
 import { ScreenStack } from "@/navigation/navigators/ScreenStack";
 import { provideScreens, type ScreenTable } from "@/navigation/navigators/screens";
 import { rootScreens, tabWrapperScreens } from "@/navigation/navigators/stackScreens";
+import { show } from "@/platform/drawn.fixture";
 import type { ScreenParams } from "@/routes/screenParams";
 
 const frame = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
@@ -24,11 +23,10 @@ const blankScreens = Object.fromEntries(Object.keys(EnumScreenNames).map((name) 
 
 /** The app's navigators with their real routes. Screens that are not given are blank. */
 export function showNavigators(screens: Partial<ScreenTable> = {}) {
-  vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
   provideScreens({ ...blankScreens, NavigatorStackTabWrapper: TabWrapper, NavigatorTabMain, ...screens });
 
   const container = createRef<NavigationContainerRef<ScreenParams>>();
-  AppRegistry.registerComponent("navigators", () => () => (
+  show(() => (
     <ApolloProvider client={graphqlClient}>
       <SafeAreaProvider initialMetrics={frame}>
         <NavigationContainer ref={container} navigationInChildEnabled>
@@ -37,8 +35,6 @@ export function showNavigators(screens: Partial<ScreenTable> = {}) {
       </SafeAreaProvider>
     </ApolloProvider>
   ));
-  const rootTag = document.body.appendChild(document.createElement("div"));
-  act(() => AppRegistry.runApplication("navigators", { rootTag }));
   if (!container.current) throw new Error("The navigators were not drawn.");
   return container.current;
 }

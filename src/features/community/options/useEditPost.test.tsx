@@ -1,14 +1,13 @@
 // @vitest-environment jsdom
+
 import { CommonActions } from "@react-navigation/native";
-import type { PropsWithChildren } from "react";
-import { Provider } from "react-redux";
 import { expect, test, vi } from "vitest";
 import { GET_MOMENT_POST_AND_COMMENTS_DATA } from "@/api/graphql/documents/posts";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { useEditPost } from "@/features/community/options/useEditPost";
 import { queryCommunity } from "@/features/community/service/requests";
 import { showHook } from "@/platform/showHook.fixture";
-import { store } from "@/state/store";
+import { Holders } from "@/state/holders.fixture";
 import { PcPdMomentRegistrationItemModels } from "@/state/writing/postDraft";
 import { momentImageVar } from "@/state/writing/reviewImages";
 import { reviewPostVar } from "@/state/writing/reviewPost";
@@ -18,14 +17,12 @@ const BUYER = "UR0000000001";
 const navigation = vi.hoisted(() => ({ dispatch: vi.fn(), isFocused: () => true, getState: vi.fn() }));
 vi.mock("@react-navigation/native", async (original) => ({ ...(await original()), useNavigation: () => navigation }));
 
-const Store = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-
 async function edit(postId: string, routeNames: string[]) {
   navigation.getState.mockReturnValue({ routeNames });
   const variables = { getPostArgs: { postId }, listCommentsArgs: { targetId: postId } };
   const post = (await queryCommunity(GET_MOMENT_POST_AND_COMMENTS_DATA, variables))?.getPost;
   if (!post) throw new Error(`The shop has no ${postId}`);
-  await showHook(useEditPost, Store).at(-1)?.(post);
+  await showHook(useEditPost, Holders).at(-1)?.(post);
   return post;
 }
 

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
-import { expect, test, vi } from "vitest";
-import { decisionDeadline, isShipByExpired, timeLeftText } from "./deadlines";
 
-const HOUR = 3_600_000;
+import { expect, test, vi } from "vitest";
+import { HOUR } from "@/ui/timing/durations";
+import { decisionDeadline, isShipByExpired, timeLeftText } from "./deadlines";
 
 test.each([
   [26 * HOUR + 184_000, "1일 02시간 03분 04초"],

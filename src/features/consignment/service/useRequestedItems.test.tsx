@@ -1,15 +1,15 @@
 // @vitest-environment jsdom
-import { QueryClientProvider } from "@tanstack/react-query";
+
 import { expect, test, vi } from "vitest";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { updateOneOfRequestedItemList, useRequestedItems } from "@/features/consignment/service/useRequestedItems";
 import { showHook } from "@/platform/showHook.fixture";
-import { queryClient } from "@/state/serverLists/queryClient";
+import { Holders } from "@/state/holders.fixture";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
 
 test("an end reached twice, and a page that answers after a refresh, neither double nor lose a request", async () => {
   const { world, sent } = await serveShop(SELLER_ID);
-  const results = showHook(useRequestedItems, (props) => <QueryClientProvider client={queryClient} {...props} />);
+  const results = showHook(useRequestedItems, Holders);
   const list = () => results[results.length - 1];
   const holds = (count: number) =>
     vi.waitFor(() => expect(list()).toMatchObject({ isFetching: false, items: { length: count } }));

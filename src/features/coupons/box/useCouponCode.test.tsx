@@ -1,15 +1,11 @@
 // @vitest-environment jsdom
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, type PropsWithChildren } from "react";
+
+import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
 import { showHook } from "@/platform/showHook.fixture";
-import { queryClient } from "@/state/serverLists/queryClient";
+import { Holders } from "@/state/holders.fixture";
 import { useCouponCode } from "./useCouponCode";
-
-function Providers({ children }: PropsWithChildren) {
-  return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
-}
 
 test.each([
   ["THANKYOU", { results: [{ userDownloadUserCouponByCouponCode: {} }] }, undefined],
@@ -19,7 +15,7 @@ test.each([
 ])("%s answered with %j is registered only if the reply says so", async (code, data, codeError) => {
   vi.spyOn(api, "post").mockResolvedValue({ data });
   const onRegistered = vi.fn();
-  const shown = showHook(() => useCouponCode(code, onRegistered), Providers);
+  const shown = showHook(() => useCouponCode(code, onRegistered), Holders);
 
   await act(async () => shown.at(-1)?.submit());
 

@@ -1,11 +1,12 @@
 // @vitest-environment jsdom
+
 import { beforeEach, expect, test, vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
 import { checkFrontPopup } from "@/features/greetings/front/useFrontPopup";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { HOUR } from "@/ui/timing/durations";
 
 const { BackOffUntilAt, PopupFrontData, popupFrontExpiredTime, popupFrontOneTimePopup } = VeskStorageIds;
-const HOUR = 3_600_000;
 const NOW = 1_700_000_000_000;
 
 function banners(imageUrl: string, hideDurationMinutes = 0) {

@@ -1,21 +1,17 @@
 // @vitest-environment jsdom
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, type PropsWithChildren } from "react";
+
+import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
 import { showHook } from "@/platform/showHook.fixture";
-import { queryClient } from "@/state/serverLists/queryClient";
+import { Holders } from "@/state/holders.fixture";
 import { useClearInterestKeywordsMutation, useUnregisterInterestKeywordMutation } from "./useInterestKeywordMutations";
-
-function Providers({ children }: PropsWithChildren) {
-  return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
-}
 
 test("no keyword counts as removed while the reply holds neither answer nor error", async () => {
   vi.spyOn(api, "post").mockResolvedValue({ data: {} });
   const [removal] = showHook(
     () => ({ one: useUnregisterInterestKeywordMutation(), all: useClearInterestKeywordsMutation() }),
-    Providers,
+    Holders,
   );
 
   await act(async () => {

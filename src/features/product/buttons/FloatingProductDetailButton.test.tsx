@@ -1,12 +1,9 @@
 // @vitest-environment jsdom
-import { ApolloProvider } from "@apollo/client/react";
+
 import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { QueryClientProvider } from "@tanstack/react-query";
 import { act } from "react";
-import { AppRegistry } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
-import graphqlClient from "@/api/graphql/client";
 import { trackLogBase } from "@/api/graphql/errorReports";
 import {
   SellingGetItemDetailResult_FloatingButtonType as Buttons,
@@ -14,10 +11,10 @@ import {
 } from "@/api/protocol/selling";
 import { dhm } from "@/features/product/buttons/countdown";
 import { FloatingProductDetailButton } from "@/features/product/buttons/FloatingProductDetailButton";
-import { queryClient } from "@/state/serverLists/queryClient";
+import { show } from "@/platform/drawn.fixture";
+import { Holders } from "@/state/holders.fixture";
 
 vi.mock("@/api/graphql/errorReports", { spy: true });
-vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 const Stack = createNativeStackNavigator();
 const images = [{ origin: { source: "https://pictures.example/one.jpg" } }];
@@ -41,19 +38,14 @@ function showBar(
       setSellingGetItemDetail={() => undefined}
     />
   );
-  AppRegistry.registerComponent("bar", () => () => (
-    <ApolloProvider client={graphqlClient}>
-      <QueryClientProvider client={queryClient}>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Item">{bar}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </QueryClientProvider>
-    </ApolloProvider>
-  ));
-  rootTag = document.body.appendChild(document.createElement("div"));
-  act(() => AppRegistry.runApplication("bar", { rootTag }));
+  const navigator = (
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Item">{bar}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  ({ rootTag } = show(() => navigator, Holders));
 }
 
 afterEach(() => {

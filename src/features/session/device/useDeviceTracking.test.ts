@@ -3,6 +3,9 @@ import { expect, test, vi } from "vitest";
 import { deviceTracking } from "@/features/session/device/useDeviceTracking";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { sayFailed } from "@/ui/popup/toast";
+
+vi.mock("@/ui/popup/toast", { spy: true });
 
 /** Answers every GraphQL operation alike. Gives what was asked, with the token it carried. */
 function answer(reply: object) {
@@ -34,14 +37,14 @@ const refusal = (message: string) => ({ data: null, errors: [{ message }] });
 test.each([
   { reply: { data: { userDeleteUser2308: { __typename: "UserEntity", id: "7" } } }, told: "deleted" },
   { reply: refusal(JSON.stringify({ title: "진행중인 거래가 있습니다.", alert: "나중에" })), told: "refused" },
-  { reply: refusal("Internal server error"), told: undefined },
+  { reply: refusal("Internal server error"), told: "failed" },
 ])("an account deletion answered with $reply: $told", async ({ reply, told }) => {
   answer(reply);
   const heard: string[] = [];
+  vi.mocked(sayFailed).mockImplementation(() => void heard.push("failed"));
   await onUserUpdateDeviceWithDeleteUser(
     () => heard.push("deleted"),
     () => heard.push("refused"),
   );
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(heard).toEqual(told ? [told] : []);
+  await vi.waitFor(() => expect(heard).toEqual([told]));
 });
