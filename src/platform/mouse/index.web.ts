@@ -10,6 +10,9 @@ const GLIDE_MS = 250;
 
 const SETTLE_MS = 600;
 
+/** The wheel enlarges to twice the size in the way that would scroll this far. */
+const WHEEL_TO_DOUBLE = 500;
+
 const AXES = {
   x: {
     client: "clientX",
@@ -132,6 +135,15 @@ const mouse: Mouse = {
     view.addEventListener(PULL, listener);
     return () => view.removeEventListener(PULL, listener);
   },
+  onMouseZoom(view, handler) {
+    if (!(view instanceof HTMLElement)) return () => {};
+    const listener = (wheel: WheelEvent) => {
+      wheel.preventDefault();
+      handler(2 ** (-wheel.deltaY / WHEEL_TO_DOUBLE));
+    };
+    view.addEventListener("wheel", listener, { passive: false });
+    return () => view.removeEventListener("wheel", listener);
+  },
 };
 
-export const { letMouseDrag, onMousePull } = mouse;
+export const { letMouseDrag, onMousePull, onMouseZoom } = mouse;

@@ -55,6 +55,7 @@ export function HeaderCommon(props: HeaderCommonProps) {
         <RightIconWrapper
           // Without an action of the header, the icon handles its own presses.
           role={props.rightAction ? "button" : "none"}
+          tabIndex={props.rightAction ? 0 : -1}
           label={props.rightLabel}
           reach={{ top: 8, right: 8, left: 20 }}
           onPress={props.rightAction}

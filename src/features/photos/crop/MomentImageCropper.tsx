@@ -1,11 +1,12 @@
 import { Image } from "expo-image";
-import { useEffect, useEffectEvent, useMemo } from "react";
+import { useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { GuideLines, type GuideLinesProps } from "@/features/photos/crop/GuideLines";
 import { centred, cropOf, fittedSize, settled } from "@/features/photos/crop/geometry";
+import { onMouseZoom } from "@/platform/mouse";
 import type { Photo, Placement, SquareCrop } from "@/platform/photos/types";
 import { screenWidth } from "@/tokens/screenSize";
 
@@ -76,6 +77,14 @@ function Framing({
     })
     .onEnd(release);
 
+  const square = useRef<View>(null);
+  const zoom = useEffectEvent((factor: number) => {
+    const rest = settled(frame, { ...placement.value, scale: placement.value.scale * factor });
+    placement.value = rest;
+    report(rest);
+  });
+  useEffect(() => onMouseZoom(square.current, (factor) => zoom(factor)), []);
+
   const enlarged = useAnimatedStyle(() => ({ transform: [{ scale: placement.value.scale }] }));
   const moved = useAnimatedStyle(() => ({
     transform: [{ translateX: placement.value.x }, { translateY: placement.value.y }],
@@ -84,7 +93,7 @@ function Framing({
   return (
     <GestureHandlerRootView style={{ width: side, height: side }}>
       <GestureDetector gesture={Gesture.Simultaneous(drag, pinch)}>
-        <View role="img" aria-label="자를 영역" style={styles.square}>
+        <View ref={square} role="img" aria-label="자를 영역" style={styles.square}>
           <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, enlarged]}>
             <Animated.View style={[styles.photo, fittedSize(frame), moved]}>
               <Image source={uri} contentFit="fill" style={StyleSheet.absoluteFill} />
