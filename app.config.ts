@@ -53,6 +53,17 @@ const buildSettings = {
     sellerGrades: setting("SELLER_GRADES_ID", "seller-grades"),
     couponPolicy: setting("COUPON_POLICY_ID", "coupon-policy"),
   },
+  /** Who runs the shop, as the law wants it named in the footer. */
+  business: {
+    name: setting("BUSINESS_NAME", "주식회사 베스크"),
+    latinName: setting("BUSINESS_LATIN_NAME", "VESK Inc."),
+    representative: setting("BUSINESS_REPRESENTATIVE", "김서윤"),
+    registration: setting("BUSINESS_REGISTRATION", "000-00-00000"),
+    mailOrderReport: setting("BUSINESS_MAIL_ORDER_REPORT", "2026-서울강남-00000"),
+    address: setting("BUSINESS_ADDRESS", "서울특별시 강남구 도산대로 000, 4층"),
+    phone: setting("BUSINESS_PHONE", "02-000-0000"),
+    email: setting("BUSINESS_EMAIL", "help@vesk.local"),
+  },
   /** Where the operator is found in other apps. */
   accounts: {
     cafe: setting("CAFE_NAME", "local-vesk"),

@@ -4,7 +4,7 @@ import { followLink, openLink } from "./support/followLink";
 import { drag } from "./support/gestures";
 import { answerSignIn, BUYER, SELLER, signIn } from "./support/joining";
 import { button, goBack, heading, radio } from "./support/locators";
-import { holdRequests, nextAnswer, nextRequest } from "./support/requests";
+import { holdRequests, networkRests, nextAnswer, nextRequest } from "./support/requests";
 
 /** Items of the shop at its start; see operator/world/seed/items.ts. */
 const SELLERS_OWN = "IT0000000001";
@@ -111,7 +111,10 @@ test("a coupon is taken, and then none is left to take", async ({ page, signInAs
   await expect(button(page, "모든 쿠폰 받기")).toBeDisabled();
 });
 
-test("a list that fails leaves the others on the page", async ({ page }) => {
+test("a list that fails leaves the others on the page, and a link back to it counts no second look", async ({
+  page,
+  operator,
+}) => {
   await page.route("**/GatewayBatch", async (route) => {
     const [entry] = route.request().postDataJSON().requests;
     const isFirstList = entry.sellingListRecommendItems?.type === 0;
@@ -120,6 +123,10 @@ test("a list that fails leaves the others on the page", async ({ page }) => {
   await openItem(page, SELLERS_OWN);
   await expect(heading(page, "판매자의 다른 상품")).toBeAttached();
   await expect(heading(page, "이 상품과 비슷한 상품")).toHaveCount(0);
+
+  await Promise.all([nextAnswer(page, "sellingGetItemDetail"), followLink(page, `vesk://items/${SELLERS_OWN}`)]);
+  await networkRests(page);
+  expect(await operator.events("view_item_page")).toHaveLength(1);
 });
 
 test("an item is whole without the renderer of the server's texts, and shows a seller's few other items", async ({

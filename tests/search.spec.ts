@@ -26,17 +26,12 @@ test("words typed quickly over a slow network end with what the last one finds",
   await expect(cards(page).first()).toContainText("코코크러쉬");
 });
 
-test("only a text that means nothing to the shop is said to suggest nothing", async ({ page }) => {
+test("a text that only sellers bear in their names lists them", async ({ page }) => {
   await page.goto("/");
   await page.getByRole("link", { name: /브랜드명/ }).tap();
-  const nothing = page.getByText("입력한 검색어에 맞는 추천이 없습니다.");
-  const field = page.getByRole("textbox", { name: "검색어" });
-  await field.fill("없는말");
-  await expect(nothing).toBeVisible();
-  // Only sellers bear this in their names.
-  await field.fill("수집가");
+  await page.getByRole("textbox", { name: "검색어" }).fill("수집가");
   await expect(heading(page, "판매자")).toBeVisible();
-  await expect(nothing).toBeHidden();
+  await expect(heading(page, "아이템")).toBeHidden();
 });
 
 test("a text typed again suggests the same items again", async ({ page }) => {

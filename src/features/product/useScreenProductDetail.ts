@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
 import { logGooglaAnalyticsViewItem } from "@/analytics/logEvent";
 import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
@@ -38,7 +38,7 @@ export function useScreenProductDetail(params: ProductDetailParams) {
   const [isUnanswered, setUnanswered] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again, and so does a link or a card that leads back here
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again, and so do the seller's change and a link or a card that leads back here
   useEffect(() => {
     if (!id) return;
     let isOpen = true;
@@ -48,8 +48,7 @@ export function useScreenProductDetail(params: ProductDetailParams) {
         if (!isOpen) return;
         if (!detail) return setUnanswered(true);
         setSellingGetItemDetail(detail);
-        // A second load shows what the seller has changed: nobody looks at the item anew.
-        if (!itemUpdated) logView(detail);
+        logView(detail);
       })
       .catch(() => isOpen && setUnanswered(true));
     return () => {
@@ -73,15 +72,17 @@ export function useScreenProductDetail(params: ProductDetailParams) {
   };
 }
 
-/** Tells three services of a look at an item, with what led to it when the page opened. */
+/** Tells three services of a look at an item, with what led to it; once, however often the page loads. */
 function useLogView(params: ProductDetailParams) {
   const logEvent = useLogEvent();
   const logAppsFlyerEvent = useAppsFlyerLogEvent();
   const [from] = useState(params);
+  const isLogged = useRef(false);
 
   return useCallback(
     ({ item, lineup }: SellingGetItemDetailResult_Item) => {
-      if (!item) return;
+      if (!item || isLogged.current) return;
+      isLogged.current = true;
       const { section, amplitudeReferral: screen, blockId, campaign, keyword, itemDtoData } = from;
       const view = { item, section, blockId, campaign, keyword, itemDtoData, lineupName: lineup?.name };
       logAppsFlyerEvent(EnumAppsFlyerEventIds.ViewItemPage, viewItemPageAppsFlyerParams({ ...view, screen }));

@@ -1,16 +1,7 @@
-/** Who runs the shop, as the law wants it named. */
-export const business = {
-  name: "주식회사 베스크",
-  latinName: "VESK Inc.",
-  representative: "김서윤",
-  registration: "000-00-00000",
-  mailOrderReport: "2026-서울강남-00000",
-  address: "서울특별시 강남구 도산대로 000, 4층",
-  phone: "02-000-0000",
-  email: "help@vesk.local",
-} as const;
+import { buildSettings } from "@/config/appConfig";
 
-const { name, latinName, representative, registration, mailOrderReport, address, phone, email } = business;
+const { name, latinName, representative, registration, mailOrderReport, address, phone, email } =
+  buildSettings.business;
 
 export const businessLines = [
   `상호명 : ${name} (${latinName})・대표 : ${representative}`,

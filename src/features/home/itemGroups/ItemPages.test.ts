@@ -89,6 +89,29 @@ test("after a failure the items stay and the same page can be asked for again", 
   expect(pages.getShown()).toMatchObject({ hasFailed: false, hasMore: false });
 });
 
+test("a search that is repeated keeps its items until it has answered, and after a failure", async () => {
+  const pages = new ItemPages();
+  const first = pages.search(bags);
+  asked[0]?.answer(page("ab", "1"));
+  await first;
+
+  const failing = pages.search({ ...bags });
+  expect(idsOf(pages)).toBe("ab");
+  asked[1]?.fail();
+  await failing;
+  expect(idsOf(pages)).toBe("ab");
+  expect(pages.getShown().hasMore).toBe(true);
+
+  const again = pages.search({ ...bags });
+  asked[2]?.answer(page("xa"));
+  await again;
+  expect(idsOf(pages)).toBe("xa");
+
+  pages.showPage(page("ef"));
+  void pages.search(bags);
+  expect(idsOf(pages)).toBe("");
+});
+
 test("the same page for somebody else keeps what was loaded behind it; another page does not", async () => {
   const pages = new ItemPages(page("ab", "1", bags));
   const more = pages.loadMore();

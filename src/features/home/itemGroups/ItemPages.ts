@@ -30,6 +30,8 @@ export class ItemPages {
   #awaited: object | undefined;
   /** The ready page with which the items begin, if they do. */
   #firstPage: SearchItemResult | undefined;
+  /** Otherwise the search that they answer, written out. */
+  #searched: string | undefined;
   readonly #listeners = new Set<() => void>();
 
   constructor(firstPage?: SearchItemResult) {
@@ -49,6 +51,7 @@ export class ItemPages {
   showPage(page: SearchItemResult): boolean {
     if (page === this.#firstPage) return false;
     this.#firstPage = page;
+    this.#searched = undefined;
     this.#awaited = undefined;
     this.#next = continuation(plainSearch, page);
     this.#show({ items: page.items, dataState: this.#restState, hasFailed: false });
@@ -71,12 +74,16 @@ export class ItemPages {
     return false;
   }
 
-  /** Starts anew with a search. Items that do not belong to it are gone at once. */
+  /** Starts anew with a search. Items of another one are gone at once; its own stay until it has answered. */
   async search(params: SearchItemParams) {
+    const first = { ...params, nextToken: undefined };
+    const written = JSON.stringify(first);
+    const isRepeated = written === this.#searched;
+    this.#searched = written;
     this.#firstPage = undefined;
-    this.#next = plainSearch;
-    this.#show({ items: [], dataState: DataState.INITIAL_LOADING, hasFailed: false });
-    await this.#load({ ...params, nextToken: undefined });
+    if (!isRepeated) this.#next = plainSearch;
+    this.#show({ items: isRepeated ? this.#shown.items : [], dataState: DataState.INITIAL_LOADING, hasFailed: false });
+    await this.#load(first);
   }
 
   async loadMore() {
@@ -108,7 +115,7 @@ export class ItemPages {
     }
     this.#next = continuation(params, page);
     this.#show({
-      items: [...this.#shown.items, ...page.items],
+      items: params.nextToken ? [...this.#shown.items, ...page.items] : page.items,
       dataState: this.#restState,
       hasFailed: false,
     });

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
+import type { SellingGetItemDetailResult_Item, SellingGetItemDetailResult_ItemBenefit } from "@/api/protocol/selling";
 import { Explained } from "@/features/product/benefit/Explained";
 import { InspectionReportButton } from "@/features/product/benefit/InspectionReportButton";
 import { InstallmentLine } from "@/features/product/benefit/InstallmentLine";
@@ -26,7 +26,7 @@ export const CardBenefitInfo = memo(function CardBenefitInfo({ sellingGetItemDet
       <Row>
         <Text style={styles.label}>혜택</Text>
         <View style={styles.content}>
-          <ServerHtml html={benefits.map((benefit) => benefit?.description?.value ?? "").join("")} look={lines} />
+          <ServerHtml html={htmlOf(benefits)} look={lines} />
           <Explained
             text="카드사 할인 혜택은 실결제 금액 기준으로 적용"
             explanation="예) 500만원 결제시 포인트를 사용하여 499만원이 되었다면 500만원 미만 구간 할인 혜택이 적용됩니다."
@@ -56,6 +56,12 @@ export const CardBenefitInfo = memo(function CardBenefitInfo({ sellingGetItemDet
     </View>
   );
 });
+
+/** An absent benefit still parts the lines before and behind it. */
+function htmlOf(benefits: readonly (SellingGetItemDetailResult_ItemBenefit | undefined)[]): string {
+  const texts = benefits.map((benefit) => benefit?.description?.value);
+  return texts.some(Boolean) ? texts.map((text) => text ?? "<div></div>").join("") : "";
+}
 
 const Row = styledView({ flexDirection: "row", paddingHorizontal: 20, paddingBottom: 8 });
 

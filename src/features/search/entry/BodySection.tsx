@@ -4,9 +4,9 @@ import { SearchInitial } from "@/features/search/entry/SearchInitial";
 import { useScreenSearchRelated } from "@/features/search/entry/useScreenSearchRelated";
 import { SearchTypingResult } from "@/features/search/suggestions/SearchTypingResult";
 
-export function BodySection({ isNobodyFound }: { isNobodyFound: boolean }) {
+export function BodySection() {
   const { onSearch } = useScreenSearchRelated();
   const isTyping = useAtomValue(SearchRelatedAtom) !== "";
   if (!isTyping) return <SearchInitial onSearch={onSearch} />;
-  return <SearchTypingResult onSearch={onSearch} isNobodyFound={isNobodyFound} />;
+  return <SearchTypingResult onSearch={onSearch} />;
 }

@@ -17,7 +17,7 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 export function Dev_ScreenSearchRelated() {
   useSetPopularKeywordRanking();
   useSetRecommendationKeywords();
-  const { sellers, isFetching, isNobodyFound, getMoreSellers } = useSellerSearch();
+  const { sellers, isFetching, getMoreSellers } = useSellerSearch();
 
   const setTakesFocus = useSetAtom(InputAutoFocusAtom);
   useEffect(() => () => setTakesFocus(true), [setTakesFocus]);
@@ -31,7 +31,7 @@ export function Dev_ScreenSearchRelated() {
         renderItem={({ item }) => <RenderItem searchResult={item} />}
         ListHeaderComponent={
           <>
-            <BodySection isNobodyFound={isNobodyFound} />
+            <BodySection />
             {sellers.length > 0 && (
               <Text role="heading" style={styles.sellers}>
                 판매자

@@ -9,13 +9,11 @@ const REST_MS = 300;
 export function useSellerSearch() {
   const typed = useAtomValue(SearchRelatedAtom);
   const keyword = useDebouncedValue(typed, REST_MS);
-  const { items, isFetching, isEmpty, loadMore } = useSearchUsersQuery({ ...defaultSearchUsersRequestBody, keyword });
+  const { items, isFetching, loadMore } = useSearchUsersQuery({ ...defaultSearchUsersRequestBody, keyword });
 
   return {
     sellers: typed === "" ? [] : items,
     isFetching,
-    /** Whether the shop has answered for what is typed now, and knows nobody of that name. */
-    isNobodyFound: typed === keyword && isEmpty,
     getMoreSellers: loadMore,
   };
 }

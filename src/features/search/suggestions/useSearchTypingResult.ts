@@ -13,13 +13,13 @@ import { useHapticPress } from "@/ui/haptics/useHaptic";
 
 /** What a typed text may mean: brands, and names of products. */
 export function useSearchTypingResult(inputValue: string) {
-  const { data, loading } = useQuery(USER_SEARCH_DESIGNERS, {
+  const { data } = useQuery(USER_SEARCH_DESIGNERS, {
     fetchPolicy: "network-only",
     nextFetchPolicy: "cache-first",
   });
   const designers = data?.userListDesigners;
   const filteredDesigners = useMemo(() => matchingDesigners(designers ?? [], inputValue), [designers, inputValue]);
-  const { relatedProductsName, isSearching } = useProductNames(inputValue);
+  const relatedProductsName = useProductNames(inputValue);
 
   const { followDesignerMuation, unFollowDesignerMutation } = useBrandFollow();
   const hapticPress = useHapticPress();
@@ -58,7 +58,6 @@ export function useSearchTypingResult(inputValue: string) {
     relatedProductsName,
     onPressFollowBtn,
     goBrandEndPage,
-    isSearching: isSearching || loading,
   };
 }
 
@@ -72,7 +71,7 @@ function useProductNames(query: string) {
   if (!loading && answer && (answer !== found.answer || query !== found.query)) {
     setFound({ query, answer, names: error ? [] : namesWith(query, data?.userSearchProducts ?? []) });
   }
-  return { relatedProductsName: found.names, isSearching: loading };
+  return found.names;
 }
 
 function namesWith(typed: string, products: readonly { name: string }[]) {
