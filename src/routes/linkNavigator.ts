@@ -1,4 +1,4 @@
-import { StackActions } from "@react-navigation/native";
+import { type NavigationProp, StackActions } from "@react-navigation/native";
 import { EnumScreenNames } from "@/config/screenNames";
 import { type TypeCastedNavigate, typeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
@@ -18,4 +18,10 @@ export function linkNavigator(navigation: Parameters<typeof typeCastedNavigate>[
 
 export function goToHome({ navigate }: Pick<LinkNavigator, "navigate">) {
   navigate(EnumScreenNames.StackHome, { screen: EnumScreenNames.ScreenHome, initial: true, pop: true });
+}
+
+/** One screen back; where there is none, to Home. */
+export function goBackOrHome(navigation: Pick<NavigationProp<object>, "dispatch" | "canGoBack" | "goBack">) {
+  if (navigation.canGoBack()) navigation.goBack();
+  else goToHome(linkNavigator(navigation));
 }

@@ -3,12 +3,12 @@ import { useState } from "react";
 import { updateAddress } from "@/features/addresses/addressBook";
 import { AddressFields } from "@/features/addresses/form/AddressFields";
 import { differsFrom, isComplete } from "@/features/addresses/form/addressValues";
+import { DefaultAddressCheck } from "@/features/addresses/form/DefaultAddressCheck";
 import { type PickRules, useAddressForm } from "@/features/addresses/form/useAddressForm";
 import { useSaveAddress } from "@/features/addresses/form/useSaveAddress";
 import { targetAdressVar } from "@/state/person/myPage";
 import { userShippingAddressVar } from "@/state/person/session";
 import type { ShippingAddress } from "@/state/person/userRecord";
-import { CheckBox } from "@/ui/choice/CheckBox";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FormSheet } from "@/ui/sheet/FormSheet";
 import { koreanTexts } from "@/ui/strings/texts";
@@ -51,14 +51,7 @@ function ModificationForm({ address, onCancel }: { address: ShippingAddress; onC
       button={{ btnName: "수정하기", disabled: !canSave, loading: isSaving, onPress: save }}
     >
       <AddressFields form={form} texts={{ namePlaceholder: koreanTexts.user_nickname }} />
-      {!wasDefault && (
-        <CheckBox
-          label={koreanTexts.set_default_address}
-          checked={isDefault}
-          reach={10}
-          onPress={() => setIsDefault(!isDefault)}
-        />
-      )}
+      {!wasDefault && <DefaultAddressCheck checked={isDefault} onPress={() => setIsDefault(!isDefault)} />}
     </FormSheet>
   );
 }

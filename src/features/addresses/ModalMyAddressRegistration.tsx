@@ -2,11 +2,11 @@ import { useState } from "react";
 import { createAddress } from "@/features/addresses/addressBook";
 import { AddressFields } from "@/features/addresses/form/AddressFields";
 import { isComplete } from "@/features/addresses/form/addressValues";
+import { DefaultAddressCheck } from "@/features/addresses/form/DefaultAddressCheck";
 import { useAddressForm } from "@/features/addresses/form/useAddressForm";
 import { useSaveAddress } from "@/features/addresses/form/useSaveAddress";
 import { requestReturn, useItemToReturn } from "@/features/addresses/returnRequest";
 import { userShippingAddressVar } from "@/state/person/session";
-import { CheckBox } from "@/ui/choice/CheckBox";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FormSheet } from "@/ui/sheet/FormSheet";
 import { koreanTexts } from "@/ui/strings/texts";
@@ -32,12 +32,7 @@ export function ModalMyAddressRegistration({ close }: BottomModalProps) {
       }}
     >
       <AddressFields form={form} />
-      <CheckBox
-        label={koreanTexts.set_default_address}
-        checked={isDefault}
-        reach={10}
-        onPress={() => setIsDefault(isFirstAddress() || !isDefault)}
-      />
+      <DefaultAddressCheck checked={isDefault} onPress={() => setIsDefault(isFirstAddress() || !isDefault)} />
     </FormSheet>
   );
 }

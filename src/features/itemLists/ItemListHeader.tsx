@@ -1,8 +1,7 @@
-import { Animated, StyleSheet, View } from "react-native";
-import { BtnHeaderBackBlack } from "@/assets/icons/header";
+import { Animated, StyleSheet } from "react-native";
 import { colors } from "@/tokens/colors";
+import { BackBar } from "@/ui/header/BackBar";
 import { useGoBack } from "@/ui/header/useGoBack";
-import { PressArea } from "@/ui/press/PressArea";
 
 interface ItemListHeaderProps {
   title?: string;
@@ -19,15 +18,11 @@ export function ItemListHeader(props: ItemListHeaderProps) {
   const { title, borderNone = false, fontColor = colors.gray.gray900, titleOpacity = 1 } = props;
   const goBack = useGoBack();
   return (
-    <View style={[styles.bar, borderNone && styles.plain]}>
-      <PressArea
-        label="뒤로 가기"
-        reach={{ right: 20, bottom: 20 }}
-        style={styles.back}
-        onPress={props.onBack ?? goBack}
-      >
-        <BtnHeaderBackBlack />
-      </PressArea>
+    <BackBar
+      style={[styles.bar, borderNone && styles.plain]}
+      backReach={{ right: 20, bottom: 20 }}
+      onBack={props.onBack ?? goBack}
+    >
       <Animated.Text
         role="heading"
         numberOfLines={1}
@@ -35,28 +30,12 @@ export function ItemListHeader(props: ItemListHeaderProps) {
       >
         {title}
       </Animated.Text>
-    </View>
+    </BackBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    height: 56,
-    alignItems: "center",
-    justifyContent: "center",
-    borderBottomWidth: 1,
-    borderBottomColor: colors.gray.gray300,
-    backgroundColor: colors.white,
-  },
+  bar: { borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
   plain: { borderBottomColor: colors.white },
-  back: {
-    position: "absolute",
-    left: 0,
-    top: 0,
-    width: 55,
-    height: 55,
-    alignItems: "center",
-    justifyContent: "center",
-  },
   title: { maxWidth: 200, fontFamily: "Pretendard-Bold", fontSize: 16, lineHeight: 22 },
 });

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import { EnumScreenNames } from "@/config/screenNames";
-import { goToHome } from "@/routes/linkNavigator";
+import { goBackOrHome } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
 
@@ -15,17 +15,12 @@ export function usePaymentNavigation() {
       navigate(EnumScreenNames.ScreenPurchaseComplete, { product: item, payAmount, purchaseId: id, buyNow: true });
     }
 
-    function goBack() {
-      if (navigation.canGoBack()) navigation.goBack();
-      else goToHome({ navigate });
-    }
-
     /** The buyer may have swiped back meanwhile, or followed a push: it is never another screen that goes. */
     function leave() {
-      if (navigation.isFocused()) return goBack();
+      if (navigation.isFocused()) return goBackOrHome(navigation);
       const stopWaiting = navigation.addListener("focus", () => {
         stopWaiting();
-        goBack();
+        goBackOrHome(navigation);
       });
     }
 

@@ -3,7 +3,7 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { TERMS_SUBTITLE, TERMS_TITLE, TermLinks } from "@/features/paymentTerms/TermLinks";
 import { useTermsAgreement } from "@/features/paymentTerms/useTermsAgreement";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { bottomModalVar, EnumBottomModalCategory } from "@/ui/popup/bottomModal";
+import { EnumBottomModalCategory, openerAction } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
@@ -18,8 +18,7 @@ export function ModalPaymentTerms({ close }: BottomModalProps) {
 /** Before a seller does: whoever opened the sheet says what follows. */
 export function ModalPaymentAgree({ close }: BottomModalProps) {
   function next() {
-    const { onClick } = bottomModalVar();
-    if (typeof onClick === "function") void onClick();
+    openerAction()?.();
   }
   return <TermsSheet close={close()} next={next} />;
 }

@@ -1,11 +1,10 @@
 import { useQuery } from "@apollo/client/react";
 import { StyleSheet, View } from "react-native";
 import { USER_GET_PENALTY_TERMS } from "@/api/graphql/documents/purchase";
-import { BtnHeaderCloseBlack } from "@/assets/icons/header";
 import { PENALTY_POLICY } from "@/navigation/links/webPages";
 import { WebView } from "@/platform/webView";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
-import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Spinner } from "@/ui/loading/Spinner";
 import type { BottomModalProps, StackedSheetProps } from "@/ui/popup/contents";
 import { t } from "@/ui/strings/texts";
@@ -28,14 +27,7 @@ function PenaltyGuide({ onClose }: { onClose: () => void }) {
   );
   return (
     <>
-      <HeaderCommon
-        title={t("penalty_policy")}
-        backIconNone
-        borderNone
-        rightIcon={<BtnHeaderCloseBlack />}
-        rightLabel="닫기"
-        rightAction={onClose}
-      />
+      <ClosingHeader title={t("penalty_policy")} onClose={onClose} />
       <View style={styles.fill}>{data?.userGetPenaltyTerms ? <ScreenWebViewPenaltyTerms /> : withoutTerms}</View>
     </>
   );

@@ -10,6 +10,7 @@ import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Placeholder } from "@/ui/layout/Placeholder";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 import { Spinner } from "@/ui/loading/Spinner";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -23,7 +24,7 @@ export function ScreenMyPoint() {
         data={history}
         keyExtractor={({ createdAt }, place) => `${createdAt}-${place}`}
         renderItem={({ item }) => <CardPointInfo item={item} />}
-        maintainVisibleContentPosition={{ disabled: true }}
+        maintainVisibleContentPosition={STAY_AT_TOP}
         ListHeaderComponent={
           <View style={styles.head}>
             {inviteLabel !== undefined && (

@@ -1,24 +1,18 @@
-import { useQuery, useReactiveVar } from "@apollo/client/react";
+import { useQuery } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
-import { useEffect } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { IS_PARTICIPATED, USER_LIST_VESKPOINT_TXS } from "@/api/graphql/documents/event";
-import { visibleVeskPointInsertButtonVar } from "@/state/person/myPage";
+import { USER_LIST_VESKPOINT_TXS } from "@/api/graphql/documents/event";
+import { useMayEnterCode } from "@/features/points/codes/useMayEnterCode";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 export function useScreenMyPoint() {
   const { data, error, refetch } = useQuery(USER_LIST_VESKPOINT_TXS, { fetchPolicy: "network-only" });
-  const { data: invitation } = useQuery(IS_PARTICIPATED, { fetchPolicy: "network-only" });
   const { pointInputButtonText = "" } = useAtomValue(serverlessServiceControllerAtom).inviteCodeController ?? {};
-  const mayEnterCode = useReactiveVar(visibleVeskPointInsertButtonVar);
+  const mayEnterCode = useMayEnterCode();
   const logEvent = useLogEvent();
-
-  useEffect(() => {
-    if (invitation) visibleVeskPointInsertButtonVar(!invitation.isParticipated);
-  }, [invitation]);
 
   function openInviteCode() {
     logEvent({ event_id: EnumBrazeEventIds.ViewReferralCode, screen: EnumAmplitudeReferral.PointPage });

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
+import { FloatingButtonDirectAlarm } from "@/features/directTrade/FloatingButtonDirectAlarm";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { CardBenefitInfo } from "@/features/product/benefit/CardBenefitInfo";
 import { FloatingProductDetailButton } from "@/features/product/buttons/FloatingProductDetailButton";
 import { CardContentInfo } from "@/features/product/content/CardContentInfo";
-import { FloatingButtonDirectAlarm } from "@/features/product/directTrade/FloatingButtonDirectAlarm";
 import { ProductDetailHeader } from "@/features/product/header/ProductDetailHeader";
 import { ProductDetailImageSwiper } from "@/features/product/pictures/ProductDetailImageSwiper";
 import { CardMomentList } from "@/features/product/posts/CardMomentList";

@@ -3,11 +3,10 @@ import { useState } from "react";
 import { USER_GET_MY_INFO } from "@/api/graphql/documents/user";
 import { appConfig } from "@/config/appConfig";
 import { loadBrandPayMethods } from "@/features/payment/brandPay/methods";
+import { hasAgreedToBrandPay } from "@/features/payment/brandPay/useAddMethod";
 import { readPageMessage } from "@/features/webView/page/pageMessage";
 import { showAlert } from "@/platform/alert";
 import type { PageMessage } from "@/platform/webView/types";
-import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
-import { userVar } from "@/state/person/session";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 /** The server lists ways to pay for an amount only; any will do where nothing is paid. */
@@ -24,7 +23,7 @@ export function useBrandPayManagement() {
   const address = appConfig.brandPayManage + (data?.userGetUser?.brandPayCustomerKey ?? "");
 
   function open() {
-    if (isUserAgreedBrandPayTermsVar() || userVar()?.userAgreedBrandPayTermsAt) setIsOpen(true);
+    if (hasAgreedToBrandPay()) setIsOpen(true);
     else handleOpenBottomModal(EnumBottomModalCategory.PaymentTerms);
   }
 

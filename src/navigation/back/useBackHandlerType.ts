@@ -2,8 +2,7 @@ import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { backHandlerActionVar, EnumBackHandlerActionType, setBackMode } from "@/navigation/back/backMode";
-import { goToHome } from "@/routes/linkNavigator";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { goBackOrHome } from "@/routes/linkNavigator";
 
 const PAUSE_MS = 500;
 
@@ -32,16 +31,11 @@ export function useBackHandlerType(
 /** The back key leaves the screen even where nothing lies below it: then Home opens. */
 export function useAndroidBackOrHome() {
   const navigation = useNavigation();
-  const navigate = useTypeCastedNavigate();
-
-  const goBackOrHome = useCallback(() => {
-    if (navigation.canGoBack()) navigation.goBack();
-    else goToHome({ navigate });
-  }, [navigation, navigate]);
+  const leave = useCallback(() => goBackOrHome(navigation), [navigation]);
 
   useBackHandlerType(
     EnumBackHandlerActionType.BACK_OR_HOME_INBOUND,
     EnumBackHandlerActionType.BACK_OR_HOME_OUTBOUND,
-    goBackOrHome,
+    leave,
   );
 }

@@ -151,3 +151,9 @@ export function handleCloseBottomModal() {
   next = undefined;
   if (request) open(...request);
 }
+
+/** What the opener of the sheet gave it to do, if anything. Read it before closing: the next opener brings its own. */
+export function openerAction(): (() => unknown) | undefined {
+  const { onClick } = bottomModalVar();
+  return typeof onClick === "function" ? onClick : undefined;
+}

@@ -5,6 +5,7 @@ import { logEvent as logBareEvent } from "@/analytics/logEvent";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
+import { narrowingProperties } from "@/features/filters/narrowingProperties";
 import type { ItemSearch } from "@/features/items/grid/useItemSearch";
 import { designerVar } from "@/state/search/searchSelection";
 import type { FilterSections } from "@/state/slices/filter";
@@ -30,19 +31,11 @@ interface Search {
   column: ViewColumn;
 }
 
-function resultsProperties({ params, sections: { conditions, price, order }, list, column }: Search) {
-  const { searchCategoryListSlice, designerListSlice } = store.getState();
-  const category = searchCategoryListSlice.data.categories.find(({ id }) => id === params.categoryIds[0]);
-  const designers = designerListSlice.data.designerList.designers.filter(({ id }) => params.designerIds.includes(id));
+function resultsProperties({ params, sections, list, column }: Search) {
   return {
     screen: EnumAmplitudeReferral.DesignerEndPage,
     keyword: params.queries[0],
-    category: category?.nameForKorean || "모두보기",
-    designer: designers.map(({ name }) => name).join(","),
-    condition: conditions?.buttonTitle,
-    price_min: price?.selectedMinPriceAmount?.amount,
-    price_max: price?.selectedMaxPriceAmount?.amount,
-    order: order?.buttonTitle,
+    ...narrowingProperties(store.getState(), params, sections),
     searched_item_count: list.totalCount,
     show_sold: params.statuses.length > 1,
     column,

@@ -8,9 +8,7 @@ import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Placeholder } from "@/ui/layout/Placeholder";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-
-/** A room that moves to the top is to be seen there. */
-const STAY_AT_TOP = { disabled: true };
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 
 export function ScreenChatRoomList() {
   return (

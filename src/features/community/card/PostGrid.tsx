@@ -4,14 +4,13 @@ import type { MomentPost } from "@/api/graphql/documents/posts";
 import { MomentItem } from "@/features/community/card/MomentItem";
 import type { PostList } from "@/features/community/sync/useUpdateMomentHooksV2";
 import { pagedListProps } from "@/ui/list/pagedListProps";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 
 interface PostGridProps extends Omit<FlashListProps<MomentPost>, "data" | "renderItem"> {
   list: PostList;
   previousScreenName: EnumAmplitudeReferral;
   columnGap?: number;
 }
-
-const newestOnTop = { disabled: true };
 
 /** Posts by turns in two columns, each card as high as it needs. It pages and refreshes by itself. */
 export function PostGrid({ list, previousScreenName, columnGap = 12, contentContainerStyle, ...props }: PostGridProps) {
@@ -20,7 +19,7 @@ export function PostGrid({ list, previousScreenName, columnGap = 12, contentCont
       masonry
       numColumns={2}
       optimizeItemArrangement={false}
-      maintainVisibleContentPosition={newestOnTop}
+      maintainVisibleContentPosition={STAY_AT_TOP}
       keyExtractor={({ id }) => id}
       {...pagedListProps(list)}
       {...props}

@@ -11,6 +11,7 @@ import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { Placeholder } from "@/ui/layout/Placeholder";
 import { pagedListProps } from "@/ui/list/pagedListProps";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 import { Spinner } from "@/ui/loading/Spinner";
 import { useDebounced } from "@/ui/timing/debounce";
 
@@ -35,7 +36,7 @@ export const CouponListSection = memo(function CouponListSection() {
         {...pagedListProps({ ...list, onRefresh })}
         keyExtractor={({ couponId }, place) => `${couponId}_${place}`}
         renderItem={({ item }) => <CouponRow coupon={item} onTake={take} />}
-        maintainVisibleContentPosition={{ disabled: true }}
+        maintainVisibleContentPosition={STAY_AT_TOP}
         showsVerticalScrollIndicator={false}
         ListEmptyComponent={
           <View style={styles.empty}>

@@ -1,8 +1,7 @@
-import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type UserCouponDto, UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import type { UserListUserCouponsRequest, UserListUserCouponsResult } from "@/api/protocol/user";
 import { refreshCouponLists } from "@/features/coupons/couponQueries";
-import { firstLineOf } from "@/features/coupons/firstLineOf";
+import { explainFailedDownload } from "@/features/coupons/explainFailedDownload";
 import { useDownloadCouponMutationWithoutRefetch } from "@/features/coupons/useDownloadCouponMutation";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -22,8 +21,7 @@ export function useTakeCoupon(params: UserListUserCouponsRequest) {
       else refreshCouponLists();
       handleOpenToastMessage("쿠폰을 받았습니다.");
     } catch (error) {
-      handleOpenToastMessage(firstLineOf(error) || "쿠폰 발급에 실패하였습니다.");
-      trackErrorBase({ error, message: "failed to download coupon", context: { failedCouponId: [couponId] } });
+      explainFailedDownload(error, couponId);
       refreshCouponLists();
     }
   };

@@ -3,13 +3,26 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
 import { ThreeToTwoItemCard } from "@/features/home/itemGroups/ThreeToTwoItemCard";
-import { ROW_GAP, threeToTwoLayout } from "@/features/home/itemGroups/threeToTwoLayout";
+import { cardsInRow, cardWidthIn } from "@/features/items/card/SmallCard";
 import { colors } from "@/tokens/colors";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
 import { chunked } from "@/ui/list/arrays";
 
 const MOST = 30;
 const noItems: readonly ItemDto[] = [];
+
+/** The lines under a picture: two for the brand, name, price, and the price before a discount. */
+const TEXT_HEIGHT = 90;
+
+const ROW_GAP = 8;
+
+/** How the carousel of small cards divides a window of this width. */
+function threeToTwoLayout(windowWidth: number) {
+  const perRow = cardsInRow(windowWidth);
+  const cardWidth = cardWidthIn(windowWidth);
+  const rowHeight = cardWidth * 1.2 + TEXT_HEIGHT;
+  return { perRow, cardWidth, rowHeight, height: 2 * rowHeight + ROW_GAP };
+}
 
 /** Two rows of small cards that turn page by page. */
 export function HomeGridItemsThreeToTwo({ itemGroup, ...place }: GridItemsProps) {

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { useCallback, useEffect, useState, useSyncExternalStore } from "react";
 import type { DiscoveryGetDeckResult_Deck_Block_ItemGroup } from "@/api/protocol/discovery";
 import { ItemPages } from "@/features/home/itemGroups/ItemPages";
 import { onSignOut } from "@/session/signOut";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export type ItemGroup = DiscoveryGetDeckResult_Deck_Block_ItemGroup;
 
@@ -12,13 +13,12 @@ export function useItemPages(itemGroup: ItemGroup | undefined, refreshing: boole
   useEffect(() => onSignOut(pages.forgetFollows), [pages]);
 
   const firstPage = itemGroup?.itemGroup;
-  const isPulled = useRef(refreshing);
-  isPulled.current = refreshing;
+  const isPulled = useStableCallback(() => refreshing);
   /** Whoever pulls the page wants it from its beginning; whoever signs in on it reads on where they were. */
   const showFirstPage = useCallback(() => {
     if (!firstPage) return false;
-    return isPulled.current ? pages.showPage(firstPage) : pages.renewPage(firstPage);
-  }, [pages, firstPage]);
+    return isPulled() ? pages.showPage(firstPage) : pages.renewPage(firstPage);
+  }, [pages, firstPage, isPulled]);
 
   return { pages, showFirstPage, ...shown };
 }

@@ -1,10 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
-import { StyleSheet, Text, View } from "react-native";
-import { BtnHeaderBackBlack } from "@/assets/icons/header";
+import { StyleSheet, Text } from "react-native";
 import { colors } from "@/tokens/colors";
 import { getFontType } from "@/tokens/fonts";
-import { PressArea } from "@/ui/press/PressArea";
+import { BackBar } from "@/ui/header/BackBar";
 
 interface StandAloneHeaderProps {
   title: string;
@@ -20,12 +19,9 @@ export function StandAloneHeader({ title, renderTitle, borderShown }: StandAlone
   };
 
   return (
-    <View style={[styles.bar, borderShown && styles.border]}>
-      <PressArea label="뒤로 가기" style={styles.back} onPress={goBack}>
-        <BtnHeaderBackBlack />
-      </PressArea>
+    <BackBar style={[styles.bar, borderShown && styles.border]} onBack={goBack}>
       {renderTitle ?? <TitleText fontType="PRETENDARD">{title}</TitleText>}
-    </View>
+    </BackBar>
   );
 }
 
@@ -49,16 +45,7 @@ export function TitleText({ fontType, fontColor = colors.gray.gray900, children 
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 56, alignItems: "center", justifyContent: "center", backgroundColor: colors.white, zIndex: 1 },
+  bar: { zIndex: 1 },
   border: { borderBottomWidth: 1, borderBottomColor: colors.gray.gray300 },
-  back: {
-    position: "absolute",
-    left: 0,
-    top: 0,
-    width: 55,
-    height: 55,
-    alignItems: "center",
-    justifyContent: "center",
-  },
   title: { maxWidth: 200, fontSize: 16, lineHeight: 22 },
 });

@@ -4,6 +4,7 @@ import type { ItemDto } from "@/api/protocol/records/item";
 import { type CellProps, layouts } from "@/features/items/grid/layouts";
 import type { ItemSearch } from "@/features/items/grid/useItemSearch";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
@@ -20,7 +21,6 @@ interface ItemGridProps
   onRefresh?: () => void;
 }
 
-const staysWhereItIs = { disabled: true };
 const belowTheTop = { paddingTop: 80 };
 const idOf = ({ id }: ItemDto) => id;
 
@@ -61,7 +61,7 @@ export function ItemGrid(props: ItemGridProps) {
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.8}
       refreshControl={onRefresh && <RefreshControl refreshing={list.refreshing} onRefresh={onRefresh} />}
-      maintainVisibleContentPosition={staysWhereItIs}
+      maintainVisibleContentPosition={STAY_AT_TOP}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       overScrollMode="never"

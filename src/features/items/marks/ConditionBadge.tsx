@@ -28,7 +28,25 @@ export const ConditionBadge = memo(function ConditionBadge({ condition, size }: 
   );
 });
 
+/** An item's grade, left of its price. */
+export function GradeBox({ condition }: { condition?: ItemDto_Condition }) {
+  return (
+    <View style={styles.box}>
+      <ConditionBadge condition={condition} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  box: {
+    width: 16,
+    height: 16,
+    borderRadius: 2,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.gray.gray200,
+  },
+
   small: { fontFamily: "Pretendard-Bold", fontSize: 9, lineHeight: 12, color: colors.gray.gray800 },
   medium: { width: 22, height: 22, alignItems: "center", justifyContent: "center" },
   large: { fontFamily: "Pretendard-Bold", fontSize: 13, lineHeight: 18, color: colors.gray.gray800 },

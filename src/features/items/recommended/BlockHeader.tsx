@@ -4,15 +4,22 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
+interface BlockHeaderProps {
+  title: string;
+  onMore?: () => void;
+  /** What a screen reader says of the arrow. */
+  moreLabel?: string;
+}
+
 /** The title over a block of items, with an arrow where there are more. */
-export function BlockHeader({ title, onMore }: { title: string; onMore?: () => void }) {
+export function BlockHeader({ title, onMore, moreLabel = `${title} 더보기` }: BlockHeaderProps) {
   return (
     <View style={styles.header}>
       <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
       {onMore && (
-        <PressArea label={`${title} 더보기`} reach={20} onPress={onMore}>
+        <PressArea label={moreLabel} reach={20} onPress={onMore}>
           <BtnArrowMoreBlack />
         </PressArea>
       )}

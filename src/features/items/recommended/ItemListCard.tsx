@@ -1,28 +1,18 @@
 import { memo } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames } from "@/config/screenNames";
-import { DiscountRow } from "@/features/items/card/DiscountRow";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
-import { GradeBox } from "@/features/items/card/GradeBox";
-import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { cardWidthIn, SmallCardFace } from "@/features/items/card/SmallCard";
 import { useChosenFollow } from "@/features/items/follow/useIsFollowed";
-import { isSoldWithItem } from "@/features/items/isSoldWithItem";
-import { CornerMark } from "@/features/items/marks/CornerMark";
 import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
-import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
-import { PartnerTag } from "@/features/items/marks/PartnerTag";
-import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { tapItemThumBrazeParams } from "@/features/items/opening/itemEvents";
 import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
-import { cardWidth } from "@/features/items/recommended/cardsInRow";
-import { colors } from "@/tokens/colors";
-import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
-import { convertPriceNumberToKorean } from "@/ui/format/number";
+import { screenWidth } from "@/tokens/screenSize";
 
-const OLD_THUMBNAIL = cardWidth - 24;
+export const cardWidth = cardWidthIn(screenWidth);
 
 interface ItemListCardProps {
   item: ItemDto;
@@ -73,34 +63,7 @@ function Card({ item, title, listType, amplitudeReferral, blockId, campaign = bl
 
   return (
     <Pressable role="button" onPress={open}>
-      <ItemPicture
-        itemId={item.id}
-        address={thumbnailImageUrl(item)}
-        width={cardWidth}
-        squareSide={item.hasOldThumbnail ? OLD_THUMBNAIL : undefined}
-      >
-        <PartnerTag sellerId={item.sellerId} />
-        <CornerMark badgeImageUri={item.badges[0]?.image?.origin?.source} isConsignment={item.isConsignment} />
-        {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
-      </ItemPicture>
-      <Text numberOfLines={1} style={styles.designer}>
-        {thumbnailDesignerName(item)}
-      </Text>
-      <Text numberOfLines={isBasic ? 2 : 1} style={styles.name}>
-        {thumbnailItemName(item)}
-      </Text>
-      <View style={styles.priceRow}>
-        {!isExternalItemSeller(item.sellerId) && <GradeBox condition={item.condition} />}
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.price}>
-          {convertPriceNumberToKorean(item.priceAmount?.amount)}원
-        </Text>
-      </View>
-      {item.discountPercentage !== 0 && (
-        <DiscountRow
-          percentage={Math.floor(item.discountPercentage)}
-          before={convertPriceNumberToKorean(item.originPriceAmount?.amount)}
-        />
-      )}
+      <SmallCardFace item={item} width={cardWidth} nameLines={isBasic ? 2 : 1} />
       {isBasic && (
         <ItemStatusBadgeSmall
           marginTop={6}
@@ -116,14 +79,4 @@ function Card({ item, title, listType, amplitudeReferral, blockId, campaign = bl
 
 const styles = StyleSheet.create({
   cell: { width: cardWidth + 7, paddingHorizontal: 3.5, paddingBottom: 20 },
-  designer: { fontFamily: "Pretendard-Bold", fontSize: 11, lineHeight: 14, marginTop: 6, color: colors.black },
-  name: { fontFamily: "Pretendard-Regular", fontSize: 12, lineHeight: 16, marginTop: 2, color: colors.gray.gray800 },
-  priceRow: { flexDirection: "row", alignItems: "center", gap: 4, height: 16, marginTop: 4 },
-  price: {
-    flexShrink: 1,
-    fontFamily: "Pretendard-Bold",
-    fontSize: 13,
-    lineHeight: 16,
-    color: colors.gray.gray900,
-  },
 });

@@ -12,9 +12,8 @@ import { useLikedTab } from "@/features/liked/useLikedTab";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { pagedListProps } from "@/ui/list/pagedListProps";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
-
-const staysWhereItIs = { disabled: true };
 
 const drawItem = ({ item, index }: ListRenderItemInfo<ItemEntity>) => (
   <SmallCellPlace index={index}>
@@ -52,7 +51,7 @@ export function MyLikeFollow() {
       keyExtractor={({ id }) => id}
       renderItem={drawItem}
       onEndReachedThreshold={2}
-      maintainVisibleContentPosition={staysWhereItIs}
+      maintainVisibleContentPosition={STAY_AT_TOP}
       ListHeaderComponent={header}
       ListEmptyComponent={
         list.hasFailed && !isLoading ? (

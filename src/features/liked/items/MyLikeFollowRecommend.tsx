@@ -17,12 +17,12 @@ import {
   useAppDispatch,
   useAppSelector,
 } from "@/state/store";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 import { ListFooterLoading } from "@/ui/loading/ListFooterLoading";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const { Cell } = layouts.Three;
-const staysWhereItIs = { disabled: true };
 
 const popularBags = {
   queries: ["가방"],
@@ -70,7 +70,7 @@ export function MyLikeFollowRecommend({ onRefresh, children }: PropsWithChildren
       renderItem={({ item, index }) => <Cell item={item} index={index} amplitudeReferral={amplitudeReferral} />}
       onEndReached={loadMore}
       onEndReachedThreshold={2}
-      maintainVisibleContentPosition={staysWhereItIs}
+      maintainVisibleContentPosition={STAY_AT_TOP}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       ListHeaderComponent={
         <>

@@ -19,10 +19,10 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { pagedListProps } from "@/ui/list/pagedListProps";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 import { PressArea } from "@/ui/press/PressArea";
 
 const { Cell } = layouts.Three;
-const staysWhereItIs = { disabled: true };
 
 const drawItem = ({ item, index }: ListRenderItemInfo<ItemDto>) => (
   <Cell item={item} index={index} amplitudeReferral={EnumAmplitudeReferral.MyLike} />
@@ -67,7 +67,7 @@ export function MyLikeKeyword() {
         keyExtractor={({ id }) => id}
         renderItem={drawItem}
         onEndReachedThreshold={0.8}
-        maintainVisibleContentPosition={staysWhereItIs}
+        maintainVisibleContentPosition={STAY_AT_TOP}
         ListHeaderComponent={<MyLikeSearchOrder count={feed.pages[0]?.totalCount ?? 0} {...sold} />}
         ListEmptyComponent={<NoItems feed={feed} />}
       />

@@ -2,14 +2,13 @@ import { Image } from "expo-image";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BtnCheckMediumNormal, BtnCheckMediumSelected } from "@/assets/icons/checks";
-import { BtnHeaderCloseBlack } from "@/assets/icons/header";
 import { ImgLuckydrawPlaceholder240 } from "@/assets/images/events";
 import { FEWEST_KEYWORDS, useLuckyKeyword } from "@/features/luckyDraw/entry/useLuckyKeyword";
 import { FloatingButtonLuckDraw } from "@/features/luckyDraw/FloatingButtonLuckDraw";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
-import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -23,13 +22,7 @@ export function ModalLuckyKeyword({ item, cancel }: StackedSheetProps<"LuckyKeyw
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom }]}>
-      <HeaderCommon
-        backIconNone
-        borderNone
-        rightIcon={<BtnHeaderCloseBlack />}
-        rightLabel="닫기"
-        rightAction={cancel}
-      />
+      <ClosingHeader onClose={cancel} />
       <ScrollView contentContainerStyle={styles.body}>
         <Text role="heading" style={styles.title}>{`관심있는 상품을\n${FEWEST_KEYWORDS}개 이상 선택해 주세요.`}</Text>
         <Text style={styles.note}>선택한 상품은 관심 키워드로 등록되어 새 상품을 알려드려요.</Text>

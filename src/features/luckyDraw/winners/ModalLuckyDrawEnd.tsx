@@ -1,13 +1,12 @@
 import { useQuery } from "@apollo/client/react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { USER_LIST_LUCKYDRAW_WINNER_LIST } from "@/api/graphql/documents/event";
-import { BtnHeaderCloseBlack } from "@/assets/icons/header";
 import { notices } from "@/features/luckyDraw/details/notices";
 import { type LuckyDrawWinnerGroup, winnerGroupsOf } from "@/features/luckyDraw/winners/winnerGroups";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
-import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Bullets } from "@/ui/list/Bullets";
 import type { BottomModalProps } from "@/ui/popup/contents";
 
@@ -22,14 +21,7 @@ export function ModalLuckyDrawEnd({ close }: BottomModalProps) {
 
   return (
     <>
-      <HeaderCommon
-        title="LUCKY DRAW 당첨자 발표"
-        backIconNone
-        borderNone
-        rightIcon={<BtnHeaderCloseBlack />}
-        rightLabel="닫기"
-        rightAction={close()}
-      />
+      <ClosingHeader title="LUCKY DRAW 당첨자 발표" onClose={close()} />
       <ScrollView contentContainerStyle={styles.body}>
         <View style={styles.head}>
           <Text style={styles.title}>[당첨자 발표]WEEKLY LUCKY DRAW</Text>

@@ -1,6 +1,6 @@
 import { IconClock, IconTruck } from "@/assets/icons/things";
+import { FloatingButtonDirectAlarm } from "@/features/directTrade/FloatingButtonDirectAlarm";
 import { countdownText, type EnumFloatinButtonAlarm } from "@/features/myPage/deadline/deadlines";
-import { FloatingButtonDirectAlarm } from "@/features/product/directTrade/FloatingButtonDirectAlarm";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 
 const kinds = {

@@ -1,10 +1,10 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { directDescriptionVar } from "@/features/directTrade/directDescription";
+import { FloatingButtonDirectAlarm } from "@/features/directTrade/FloatingButtonDirectAlarm";
 import { useDirectTransactionDesc } from "@/features/directTrade/useDirectTransactionDesc";
 import { FAQButton } from "@/features/faq/FAQButton";
 import { FloatingButtonAlarm } from "@/features/myPage/deadline/FloatingButtonAlarm";
 import type { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliveryAlram";
-import { FloatingButtonDirectAlarm } from "@/features/product/directTrade/FloatingButtonDirectAlarm";
 
 /** The way to the FAQ, above the one order that most needs the person: a deadline, else a meeting. */
 export function FloatingNotices({ deadline }: { deadline: ReturnType<typeof useGetDeliveryAlram> }) {

@@ -1,12 +1,11 @@
-import { useQuery, useReactiveVar } from "@apollo/client/react";
+import { useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
-import { useEffect } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { IS_PARTICIPATED } from "@/api/graphql/documents/event";
 import { inviteOffer } from "@/features/myPage/profile/inviteOffer";
 import { TOOLTIP_GROUND, VeskTooltip } from "@/features/myPage/profile/VeskTooltip";
+import { useMayEnterCode } from "@/features/points/codes/useMayEnterCode";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
-import { inviteTooltipVar, visibleVeskPointInsertButtonVar } from "@/state/person/myPage";
+import { inviteTooltipVar } from "@/state/person/myPage";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -16,13 +15,8 @@ import { PressArea } from "@/ui/press/PressArea";
 export function InviteButton({ createdAt }: { createdAt: number }) {
   const { routeDeepLink } = useDeepLinkHandle();
   const { inviteCodeController: switches } = useAtomValue(serverlessServiceControllerAtom);
-  const mayEnterCode = useReactiveVar(visibleVeskPointInsertButtonVar);
+  const mayEnterCode = useMayEnterCode();
   const isTooltipWanted = useReactiveVar(inviteTooltipVar);
-  const { data } = useQuery(IS_PARTICIPATED, { fetchPolicy: "network-only" });
-
-  useEffect(() => {
-    if (data) visibleVeskPointInsertButtonVar(!data.isParticipated);
-  }, [data]);
 
   const offer = inviteOffer(switches ?? {}, Date.now() - createdAt, mayEnterCode);
   if (offer === "nothing" || !switches?.veskTapButtonText) return null;

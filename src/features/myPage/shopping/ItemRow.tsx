@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { FlatList, StyleSheet, useWindowDimensions } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
-import { cardWidthIn } from "@/features/items/recommended/cardsInRow";
+import { cardWidthIn } from "@/features/items/card/SmallCard";
 import { CardUserItemJVM } from "@/features/myPage/shopping/CardUserItemJVM";
 import { Shimmer } from "@/ui/loading/Shimmer";
 

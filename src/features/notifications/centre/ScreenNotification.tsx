@@ -12,6 +12,7 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Placeholder } from "@/ui/layout/Placeholder";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { pagedListProps } from "@/ui/list/pagedListProps";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 
 /** The notification centre. */
 export function ScreenNotification() {
@@ -28,7 +29,7 @@ export function ScreenNotification() {
         onEndReachedThreshold={0.3}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <CardNotification notification={item} onPress={onPressCard} />}
-        maintainVisibleContentPosition={{ disabled: true }}
+        maintainVisibleContentPosition={STAY_AT_TOP}
         ListHeaderComponent={tab === "Keyword" ? HeaderKeyword : null}
         ListEmptyComponent={<NoEntries list={list} />}
       />

@@ -1,29 +1,18 @@
-import { Image } from "expo-image";
-import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { IconRejectSmallRed } from "@/assets/icons/notices";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { toThumbnail } from "@/ui/format/image";
-import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
+import { ItemSquare } from "@/ui/picture/ItemSquare";
 
 interface ImageItemInfoProps {
   source?: string | null;
   isCancelled?: boolean;
 }
 
-/** The square picture of an ordered item. One that does not load is asked of the resizer instead. */
+/** The picture of an ordered item, stamped when the order came to nothing. */
 export function ImageItemInfo({ source, isCancelled = false }: ImageItemInfoProps) {
-  const [hasFailed, setHasFailed] = useState(false);
   return (
-    <View style={styles.square}>
-      <Image
-        source={hasFailed ? toThumbnail(source, { w: 600, h: 600, q: 100 }) : source}
-        contentFit="cover"
-        style={StyleSheet.absoluteFill}
-        onError={() => setHasFailed(true)}
-      />
-      <CardImageDimmed styleProps={StyleSheet.absoluteFill} />
+    <ItemSquare address={source} size={88}>
       {isCancelled && (
         <View style={styles.veil}>
           <Text style={styles.cancelled}>{"거래\n취소"}</Text>
@@ -32,12 +21,11 @@ export function ImageItemInfo({ source, isCancelled = false }: ImageItemInfoProp
           </View>
         </View>
       )}
-    </View>
+    </ItemSquare>
   );
 }
 
 const styles = StyleSheet.create({
-  square: { width: 88, height: 88, backgroundColor: colors.gray.gray200 },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",

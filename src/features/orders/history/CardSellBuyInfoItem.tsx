@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ItemDto } from "@/api/protocol/records/item";
-import { GradeBox } from "@/features/items/card/GradeBox";
 import { ItemCounters } from "@/features/items/card/ItemCounters";
 import { ItemDtoPicture } from "@/features/items/card/ItemDtoPicture";
+import { GradeBox } from "@/features/items/marks/ConditionBadge";
 import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmall";
 import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
 import { VeskInspectionCompletedBadge } from "@/features/items/marks/VeskInspectionCompletedBadge";

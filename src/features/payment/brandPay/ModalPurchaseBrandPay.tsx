@@ -8,14 +8,14 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { Spinner } from "@/ui/loading/Spinner";
 import { DesignersNameText } from "@/ui/payment/DesignersNameText";
-import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { handleCloseBottomModal, openerAction } from "@/ui/popup/bottomModal";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
 function confirm() {
-  const { onClick } = bottomModalVar();
+  const goOn = openerAction();
   handleCloseBottomModal();
-  if (typeof onClick === "function") void onClick();
+  goOn?.();
 }
 
 /** The last look before registered cards are charged, whole or split: they ask for no password. */

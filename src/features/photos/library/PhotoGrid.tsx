@@ -3,6 +3,7 @@ import { useMemo } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { CameraTile, ImageTile, type Marking } from "@/features/photos/library/tiles";
 import type { Photo } from "@/platform/photos/types";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 
 const CAMERA = "camera";
 type Cell = Photo | typeof CAMERA;
@@ -28,7 +29,6 @@ export const numberOrRing = (place: number) => (place > 0 ? String(place) : "");
 
 const keyOf = (cell: Cell) => (cell === CAMERA ? CAMERA : cell.uri);
 const typeOf = (cell: Cell) => (cell === CAMERA ? CAMERA : "photo");
-const STAY_AT_TOP = { disabled: true };
 
 /** The photos of the library in square tiles. It fills the space that it is given. */
 export function PhotoGrid({ photos, columns = 3, gap = 1, marking = "frame", ...props }: PhotoGridProps) {

@@ -6,13 +6,12 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-g
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { BtnTopbarCloseBlack } from "@/assets/icons/header";
 import { convertImageURL } from "@/features/photos/viewer/convertImageURL";
 import { PhotoPager, Watermark } from "@/features/photos/viewer/PhotoPager";
 import { ZoomablePhoto } from "@/features/photos/viewer/ZoomablePhoto";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
-import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Spinner } from "@/ui/loading/Spinner";
 
 const CLOSING = { distance: 100, velocity: 500 };
@@ -52,7 +51,7 @@ export function ScreenImageGalleryModal() {
 
   return (
     <GestureHandlerRootView style={[styles.screen, { paddingTop: top }]}>
-      <HeaderCommon backIconNone borderNone rightIcon={<BtnTopbarCloseBlack />} rightLabel="닫기" rightAction={close} />
+      <ClosingHeader onClose={close} />
       <GestureDetector gesture={swipeDown}>
         <View style={styles.screen}>
           <PhotoPager addresses={addresses} initialPage={initialPage} loops isZoomed={isZoomed} renderPage={renderPage}>

@@ -1,7 +1,8 @@
 import { Image, type ImageErrorEventData } from "expo-image";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import Animated, { runOnJS, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
 
 const HIGHEST = 4;
 const DOUBLE_TAP_SCALE = 2.5;
@@ -39,7 +40,7 @@ export function ZoomablePhoto({ address, onZoomed, onLoad, onError }: ZoomablePh
     scale.value = withTiming(next);
     x.value = withTiming(within(x.value, next));
     y.value = withTiming(within(y.value, next));
-    runOnJS(onZoomed)(next > 1);
+    scheduleOnRN(onZoomed, next > 1);
   };
 
   const pinch = Gesture.Pinch()

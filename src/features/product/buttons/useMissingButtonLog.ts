@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { trackLogBase } from "@/api/graphql/errorReports";
 import {
   SellingGetItemDetailResult_FloatingButtonType as Buttons,
@@ -13,11 +13,10 @@ const withoutBar: readonly number[] = [Buttons.UNKNOWN, Buttons.UNRECOGNIZED, Bu
 export function useMissingButtonLog(detail: SellingGetItemDetailResult_Item) {
   const sellerId = detail.seller?.id;
   const buttonType = detail.floatingButtonType;
-  const latest = useRef(detail);
-  latest.current = detail;
+  const readDetail = useEffectEvent(() => detail);
 
   useEffect(() => {
-    const { item, purchaseId } = latest.current;
+    const { item, purchaseId } = readDetail();
     const timer = setTimeout(() => {
       if (!sellerId || !withoutBar.includes(buttonType)) return;
       trackLogBase({

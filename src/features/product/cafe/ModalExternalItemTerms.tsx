@@ -6,7 +6,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
-import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { handleCloseBottomModal, openerAction } from "@/ui/popup/bottomModal";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 
 /** Whoever buys at the cafe for the first time confirms that its rules hold there. */
@@ -32,8 +32,7 @@ export function ModalExternalItemTerms() {
   );
 
   function goOn() {
-    const { onClick } = bottomModalVar();
-    if (typeof onClick === "function") void onClick();
+    openerAction()?.();
   }
 
   return (

@@ -1,10 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { type RefObject, useMemo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type UserCouponDto, UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import { CouponItemCard } from "@/features/coupons/CouponItemCard";
-import { firstLineOf } from "@/features/coupons/firstLineOf";
+import { explainFailedDownload } from "@/features/coupons/explainFailedDownload";
 import { useDownloadCouponMutation } from "@/features/coupons/useDownloadCouponMutation";
 import { useProductItemAvailableCouponQuery } from "@/features/product/coupons/useProductItemAvailableCouponQuery";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -71,14 +70,13 @@ function useCouponDownloads(itemId: string, close: () => void) {
 
   async function takeNow({ couponId }: UserCouponDto) {
     const others = coupons.filter((coupon) => coupon.couponId !== couponId);
-    const couponIds = [couponId];
+
     try {
-      await download({ couponIds });
+      await download({ couponIds: [couponId] });
       handleOpenToastMessage("쿠폰을 받았습니다.");
       if (others.every(({ status }) => status === ACTIVE)) close();
     } catch (error) {
-      handleOpenToastMessage(firstLineOf(error) || "쿠폰 발급에 실패하였습니다.");
-      trackErrorBase({ error, message: "failed to download coupon", context: { failedCouponId: couponIds } });
+      explainFailedDownload(error, couponId);
     }
     await refresh();
   }

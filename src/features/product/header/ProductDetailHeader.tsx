@@ -16,7 +16,7 @@ import { appConfig } from "@/config/appConfig";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { useHeaderButtons } from "@/features/product/header/useHeaderButtons";
 import { shareText } from "@/platform/share";
-import { goToHome } from "@/routes/linkNavigator";
+import { goBackOrHome } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { clearFilter } from "@/state/slices/filter";
 import { store } from "@/state/store";
@@ -49,15 +49,9 @@ export const ProductDetailHeader = memo(function ProductDetailHeader(props: Prod
 
 function BackButton() {
   const navigation = useNavigation();
-  const navigate = useTypeCastedNavigate();
-
-  function goBack() {
-    if (navigation.canGoBack()) navigation.goBack();
-    else goToHome({ navigate });
-  }
 
   return (
-    <PressArea label="뒤로 가기" style={styles.button} onPress={goBack}>
+    <PressArea label="뒤로 가기" style={styles.button} onPress={() => goBackOrHome(navigation)}>
       <BtnHeaderBackBlack />
     </PressArea>
   );

@@ -1,16 +1,14 @@
 import { Image } from "expo-image";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
-import { BtnArrowMoreBlack } from "@/assets/icons/arrows";
 import { EnumScreenNames } from "@/config/screenNames";
 import { onSelectBrand } from "@/features/community/filter/brand/useMomentFilterBrand";
+import { BlockHeader } from "@/features/items/recommended/BlockHeader";
 import { useGetMomentList } from "@/features/product/posts/useGetMomentList";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { colors } from "@/tokens/colors";
-import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
 const FEWEST = 3;
@@ -41,14 +39,11 @@ export function CardMomentList({ product }: { product?: ItemDto }) {
 
   return (
     <View style={styles.card}>
-      <View style={styles.header}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {designer?.name ? `${designer.name}의 스타일` : "이 상품의 스타일"}
-        </Text>
-        <PressArea label="스타일 더보기" reach={10} onPress={openFeed}>
-          <BtnArrowMoreBlack />
-        </PressArea>
-      </View>
+      <BlockHeader
+        title={designer?.name ? `${designer.name}의 스타일` : "이 상품의 스타일"}
+        moreLabel="스타일 더보기"
+        onMore={openFeed}
+      />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
         {momentList.map(({ id, images }) => (
           <PressArea key={id} label="스타일 사진" onPress={() => openPost(id)}>
@@ -63,14 +58,6 @@ export function CardMomentList({ product }: { product?: ItemDto }) {
 
 const styles = StyleSheet.create({
   card: { paddingTop: 16, paddingBottom: 32 },
-  header: {
-    marginHorizontal: 20,
-    marginBottom: 16,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-  },
-  title: { ...fonts.label.semiBold17, flexShrink: 1, color: colors.gray.gray900 },
   list: { paddingHorizontal: 20, gap: 10 },
   photograph: { width: 150, height: 200, borderRadius: 2 },
   veil: { ...StyleSheet.absoluteFill, borderRadius: 2, backgroundColor: "rgba(0, 0, 0, 0.04)" },

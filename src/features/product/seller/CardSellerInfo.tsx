@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, type PropsWithChildren } from "react";
 import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -90,7 +90,7 @@ function SellerRow({ seller, displayedCount, soldItemCount }: SellerRowProps) {
   );
 }
 
-function Assurance({ text, children }: { text: string; children?: React.ReactNode }) {
+function Assurance({ text, children }: PropsWithChildren<{ text: string }>) {
   return (
     <View style={styles.assurance}>
       <IconicCheck2_5 width={16} color={colors.green.green800} />

@@ -11,7 +11,7 @@ import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { explainNotEditable } from "@/features/items/menus/explainNotEditable";
-import { goToHome } from "@/routes/linkNavigator";
+import { goBackOrHome } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { EnumOperatedLocation, operatedLocationVar } from "@/state/shell/sheets";
 import { deleteMySellingItem, onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
@@ -139,7 +139,6 @@ function useLeave(previousScreen?: ScreenName) {
     // Whoever went on while the server was busy stays there.
     if (!navigation.isFocused()) return;
     if (previousScreen === EnumScreenNames.ScreenItemDraft) navigate(EnumScreenNames.StackSell);
-    else if (navigation.canGoBack()) navigation.goBack();
-    else goToHome({ navigate });
+    else goBackOrHome(navigation);
   };
 }

@@ -12,6 +12,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { LoadingDots } from "@/ui/button/LoadingDots";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 
 /** Where one types what to search for. */
 export function Dev_ScreenSearchRelated() {
@@ -44,7 +45,7 @@ export function Dev_ScreenSearchRelated() {
         onEndReachedThreshold={0.5}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        maintainVisibleContentPosition={{ disabled: true }}
+        maintainVisibleContentPosition={STAY_AT_TOP}
       />
     </VeskRootView>
   );

@@ -6,13 +6,14 @@ import { SearchNoti } from "@/features/search/results/SearchNoti";
 import { useSearchHeader } from "@/features/search/results/useSearchHeader";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { searchBarStyles } from "@/ui/header/searchBar.styles";
 import { PressArea } from "@/ui/press/PressArea";
 
 export function SearchHeader() {
   const { keyword, onTouchInput, onPressSearchBarIcon, onPressClearIcon } = useSearchHeader();
   return (
-    <View style={styles.bar}>
-      <View style={styles.box}>
+    <View style={searchBarStyles.bar}>
+      <View style={searchBarStyles.box}>
         <PressArea
           label={keyword ? "전체 상품으로 돌아가기" : "검색"}
           reach={{ top: 14, right: 4, bottom: 14, left: 12 }}
@@ -42,26 +43,6 @@ export function SearchHeader() {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    width: "100%",
-    height: 56,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 20,
-    paddingHorizontal: 16,
-    backgroundColor: colors.white,
-  },
-  box: {
-    flex: 1,
-    minWidth: 0,
-    height: 40,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 6,
-    paddingHorizontal: 10,
-    borderRadius: 2,
-    backgroundColor: colors.gray.gray200,
-  },
   field: { flex: 1, minWidth: 0, height: "100%", justifyContent: "center" },
   keyword: { ...fonts.body.m14, color: colors.gray.gray900 },
   placeholder: { color: colors.gray.gray500 },

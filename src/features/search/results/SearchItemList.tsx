@@ -18,6 +18,7 @@ import {
 } from "@/state/store";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { handleCloseVisibleSearchTooltip, showSearchTooltipOnce } from "@/ui/list/columnTooltip";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 interface SearchItemListProps {
@@ -95,7 +96,7 @@ export const SearchItemList = memo(function SearchItemList({ setIsMoveToDownScro
         refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.onRefresh} />}
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
-        maintainVisibleContentPosition={{ disabled: true }}
+        maintainVisibleContentPosition={STAY_AT_TOP}
       />
       {/* It outlives a change of the columns, which must not clear the filter. */}
       <StickyFilter filterType="search" request={request} place={place} />

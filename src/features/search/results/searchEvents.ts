@@ -1,6 +1,7 @@
 import { itemDto_ConditionToJSON, itemDto_TransactionTypeToJSON } from "@/api/protocol/records/item";
 import { type SearchItemParams, SearchItemParams_ItemStatus } from "@/api/protocol/records/itemSearch";
 import type { PriceDto } from "@/api/protocol/records/price";
+import { narrowingProperties } from "@/features/filters/narrowingProperties";
 import type { RootState } from "@/state/store";
 import { transCommaNumber } from "@/ui/format/number";
 
@@ -30,20 +31,9 @@ export function foundItems(ids: readonly string[]) {
 /** What a look at the results tells. */
 export function resultsProperties(state: RootState) {
   const { params } = state.searchItemListRequestSlice;
-  const { price, order, conditions } = state.filterSlice.data.search ?? {};
-  const { categories } = state.searchCategoryListSlice.data;
-  const { designers } = state.designerListSlice.data.designerList;
   return {
     keyword: params.queries[0] ?? "",
-    category: categories.find(({ id }) => id === params.categoryIds[0])?.nameForKorean || "모두보기",
-    designer: designers
-      .filter(({ id }) => params.designerIds.includes(id))
-      .map(({ name }) => name)
-      .join(","),
-    condition: conditions?.buttonTitle,
-    price_min: price?.selectedMinPriceAmount?.amount,
-    price_max: price?.selectedMaxPriceAmount?.amount,
-    order: order?.buttonTitle,
+    ...narrowingProperties(state, params, state.filterSlice.data.search),
     searched_item_count: state.searchItemListSlice.data.itemTotalCount,
     show_sold: params.statuses.includes(SearchItemParams_ItemStatus.SOLD),
   };

@@ -13,6 +13,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 interface DraftTabProps {
@@ -20,9 +21,6 @@ interface DraftTabProps {
   isShown: boolean;
   onPressWrite: () => void;
 }
-
-/** A draft that was just written appears at the top, in sight. */
-const STAY_AT_TOP = { disabled: true };
 
 export function DraftTab({ drafts, isShown, onPressWrite }: DraftTabProps) {
   const { rows, selectedIds } = drafts;

@@ -11,7 +11,7 @@ import { CheckBox } from "@/ui/choice/CheckBox";
 import { won } from "@/ui/format/number";
 import { toggled } from "@/ui/list/arrays";
 import { Conditions } from "@/ui/picture/Conditions";
-import { bottomModalVar } from "@/ui/popup/bottomModal";
+import { openerAction } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 import { PressArea } from "@/ui/press/PressArea";
@@ -20,9 +20,9 @@ import { PressArea } from "@/ui/press/PressArea";
 export function ModalItemDraftCheckList({ close, closeAnimationStart }: BottomModalProps) {
   function confirm() {
     if (closeAnimationStart) return;
-    const { onClick } = bottomModalVar();
+    const goOn = openerAction();
     close()();
-    if (typeof onClick === "function") void onClick();
+    goOn?.();
   }
 
   return (

@@ -1,14 +1,13 @@
 import { useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { BtnHeaderCloseBlack } from "@/assets/icons/header";
 import { appConfig } from "@/config/appConfig";
 import { LogoWrap } from "@/features/signIn/ModalLogin.styles";
 import { type CertificationStepProps, useModalCertification } from "@/features/signUp/identity/useModalCertification";
 import { IdentityCertification } from "@/platform/payment";
 import type { CertificationRequest, CertificationResult } from "@/platform/payment/types";
 import { colors } from "@/tokens/colors";
-import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Spinner } from "@/ui/loading/Spinner";
 import { SheetLayer } from "@/ui/sheet/SheetLayer";
 
@@ -21,13 +20,7 @@ export function ModalCertification(props: CertificationStepProps) {
   return (
     <SheetLayer isVisible={props.isVisible} onPress={close}>
       <View style={[styles.sheet, { height: height - top, paddingBottom: bottom }]}>
-        <HeaderCommon
-          backIconNone
-          borderNone
-          rightIcon={<BtnHeaderCloseBlack />}
-          rightLabel="닫기"
-          rightAction={close}
-        />
+        <ClosingHeader onClose={close} />
         <ServicePage onResult={onResult} />
         {isCreatingAccount && <Spinner />}
       </View>

@@ -7,7 +7,7 @@ import { isSignedIn, openLoginSheet } from "@/features/webView/bridge/signIn";
 import { askToSignIn } from "@/navigation/links/signInGate";
 import { DIDIRERUD_REGISTRATION } from "@/navigation/links/webPages";
 import { hideKeyboard } from "@/platform/keyboard";
-import { goToHome, linkNavigator } from "@/routes/linkNavigator";
+import { goBackOrHome, linkNavigator } from "@/routes/linkNavigator";
 
 /** Long enough for the keyboard, or a screen, to have gone. */
 const SETTLE_MS = 500;
@@ -49,8 +49,7 @@ export const moveActions: Actions<BridgeHost> = {
 };
 
 function handleGoBack(navigation: Navigation) {
-  if (navigation.canGoBack()) navigation.goBack();
-  else goToHome(linkNavigator(navigation));
+  goBackOrHome(navigation);
 }
 
 async function moveScreen({ navigation }: BridgeHost, payload: Payload) {

@@ -1,15 +1,5 @@
-import { BtnTopbarCloseBlack } from "@/assets/icons/header";
-import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { ClosingHeader } from "@/ui/header/ClosingHeader";
 
 export function PageSheetHeader({ title, onClose }: { title: string; onClose: () => void }) {
-  return (
-    <HeaderCommon
-      title={title}
-      backIconNone
-      borderNone
-      rightIcon={<BtnTopbarCloseBlack />}
-      rightLabel="닫기"
-      rightAction={onClose}
-    />
-  );
+  return <ClosingHeader title={title} onClose={onClose} />;
 }

@@ -4,6 +4,7 @@ import { AddressOptions } from "@/features/addresses/AddressOptions";
 import { createAddress, updateAddress } from "@/features/addresses/addressBook";
 import { AddressFields } from "@/features/addresses/form/AddressFields";
 import { differsFrom, isComplete } from "@/features/addresses/form/addressValues";
+import { DefaultAddressCheck } from "@/features/addresses/form/DefaultAddressCheck";
 import { useAddressForm } from "@/features/addresses/form/useAddressForm";
 import { useSaveAddress } from "@/features/addresses/form/useSaveAddress";
 import { useReturnToHistory } from "@/features/consignment/service/useReturnToHistory";
@@ -11,11 +12,9 @@ import { tellOutOfArea, usePickupArea } from "@/features/consignment/shipping/pi
 import { targetAdressVar } from "@/state/person/myPage";
 import { userShippingAddressVar } from "@/state/person/session";
 import type { ShippingAddress } from "@/state/person/userRecord";
-import { CheckBox } from "@/ui/choice/CheckBox";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FormSheet } from "@/ui/sheet/FormSheet";
-import { koreanTexts } from "@/ui/strings/texts";
 
 /** Addresses for returns and pickups are ordinary entries of the address book, in forms with words of their own. */
 
@@ -105,12 +104,5 @@ function ModificationForm({ address, onCancel }: { address: ShippingAddress; onC
 }
 
 function CheckBoxLabel({ isChecked, onChange }: { isChecked: boolean; onChange: (isChecked: boolean) => void }) {
-  return (
-    <CheckBox
-      label={koreanTexts.set_default_address}
-      checked={isChecked}
-      reach={10}
-      onPress={() => onChange(!isChecked)}
-    />
-  );
+  return <DefaultAddressCheck checked={isChecked} onPress={() => onChange(!isChecked)} />;
 }

@@ -1,0 +1,80 @@
+import { StyleSheet, Text, View } from "react-native";
+import type { ItemDto } from "@/api/protocol/records/item";
+import { DiscountRow } from "@/features/items/card/DiscountRow";
+import { ItemPicture } from "@/features/items/card/ItemPicture";
+import { isSoldWithItem } from "@/features/items/isSoldWithItem";
+import { GradeBox } from "@/features/items/marks/ConditionBadge";
+import { CornerMark } from "@/features/items/marks/CornerMark";
+import { ItemStatusBanner } from "@/features/items/marks/ItemStatusBanner";
+import { PartnerTag } from "@/features/items/marks/PartnerTag";
+import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { isWide } from "@/tokens/screenSize";
+import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
+import { convertPriceNumberToKorean } from "@/ui/format/number";
+
+/** How many small cards stand in a row of a window of this width. */
+export const cardsInRow = (windowWidth: number) => (isWide(windowWidth) ? 5 : 3);
+
+/** They keep 20 from the window's edges and 8 from each other. */
+export function cardWidthIn(windowWidth: number): number {
+  const count = cardsInRow(windowWidth);
+  return Math.floor((windowWidth - 40 - 8 * (count - 1)) / count);
+}
+
+interface SmallCardFaceProps {
+  item: ItemDto;
+  width: number;
+  /** The deck in which the card stands: its event may put a mark on it. */
+  deckId?: string;
+  designerLines?: number;
+  nameLines?: number;
+}
+
+/** What the small card of a block of items shows, without its heart and its tap. */
+export function SmallCardFace({ item, width, deckId, designerLines = 1, nameLines = 1 }: SmallCardFaceProps) {
+  return (
+    <>
+      <ItemPicture
+        itemId={item.id}
+        address={thumbnailImageUrl(item)}
+        width={width}
+        squareSide={item.hasOldThumbnail ? width - 24 : undefined}
+      >
+        <PartnerTag sellerId={item.sellerId} />
+        <CornerMark
+          deckId={deckId}
+          badgeImageUri={item.badges[0]?.image?.origin?.source}
+          isConsignment={item.isConsignment}
+        />
+        {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
+      </ItemPicture>
+      <Text numberOfLines={designerLines} style={styles.designer}>
+        {thumbnailDesignerName(item)}
+      </Text>
+      <Text numberOfLines={nameLines} style={styles.name}>
+        {thumbnailItemName(item)}
+      </Text>
+      <View style={styles.priceRow}>
+        {!isExternalItemSeller(item.sellerId) && <GradeBox condition={item.condition} />}
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.price}>
+          {convertPriceNumberToKorean(item.priceAmount?.amount)}원
+        </Text>
+      </View>
+      {item.discountPercentage !== 0 && (
+        <DiscountRow
+          percentage={Math.floor(item.discountPercentage)}
+          before={convertPriceNumberToKorean(item.originPriceAmount?.amount)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  designer: { ...fonts.card.b11, marginTop: 6, color: colors.black },
+  name: { fontFamily: "Pretendard-Regular", fontSize: 12, lineHeight: 16, marginTop: 2, color: colors.gray.gray800 },
+  priceRow: { flexDirection: "row", alignItems: "center", gap: 4, height: 16, marginTop: 4 },
+  price: { ...fonts.card.b13, flexShrink: 1, color: colors.gray.gray900 },
+});
