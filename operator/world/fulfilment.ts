@@ -5,7 +5,7 @@ import type { ItemStatus } from "./items";
 import { needOwn, needSale } from "./ordering";
 import { tell } from "./orderNotices";
 import { earned } from "./points";
-import { type Delivery, earnedPoints, type Purchase, pointsForDeposit, priceOf, REFUND_WINDOW } from "./purchases";
+import { type Delivery, earnedPoints, type Purchase, priceOf, REFUND_WINDOW } from "./purchases";
 import { refusal, titledRefusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
@@ -142,8 +142,7 @@ export function conclude(world: World, purchase: Purchase) {
   Object.assign(purchase, { status: "SOLD", closedAt: now, updatedAt: now });
   if (purchase.confirmRequest === "PENDING") purchase.confirmRequest = "COMPLETED";
   item.status = "SOLD";
-  const wasDeposited = purchase.payments.some(({ virtualAccount }) => virtualAccount);
-  const points = wasDeposited ? pointsForDeposit(item) : earnedPoints(item);
+  const points = earnedPoints(purchase, item);
   world.accounts.need(purchase.buyerId).points.unshift(earned("구매 적립", item.name, points));
   tell(world, "SellerPurchaseSold", purchase, "구매가 확정되었어요", "정산 계좌로 판매 대금을 보내 드려요.");
 }

@@ -119,6 +119,9 @@ function openVirtualAccount(buyer: User, amount: number, bank: Bank, request: Pa
   };
 }
 
+/** The agency's page asks for no card: whatever is paid there is put down to this one. */
+const CARD_AT_AGENCY = { type: "card", name: "하나카드", number: "53271234****4821" } as const;
+
 /** The payment agency says that one of the buyer's payments came through. */
 export function confirmAgencyPayment(
   world: World,
@@ -141,6 +144,7 @@ export function confirmAgencyPayment(
     throw titledRefusal("결제 오류", "결제가 확인되지 않았습니다.");
   }
   waiting.agencyId = agencyId;
+  waiting.method = CARD_AT_AGENCY;
   return receiveMoney(world, purchase);
 }
 

@@ -117,9 +117,15 @@ export function highestPoints(world: World, purchase: Purchase): number {
   return sum <= WHOLLY_BY_POINTS_UP_TO ? sum : Math.floor((sum * HIGHEST_POINT_SHARE) / 100) * 100;
 }
 
-export const earnedPoints = ({ price }: Item) => Math.floor((price * EARNED_POINT_SHARE) / 10) * 10;
+const plainPoints = ({ price }: Item) => Math.floor((price * EARNED_POINT_SHARE) / 10) * 10;
 
-export const pointsForDeposit = (item: Item) => 2 * earnedPoints(item);
+export const pointsForDeposit = (item: Item) => 2 * plainPoints(item);
+
+/** Money that comes straight from a bank account earns more. */
+export function earnedPoints({ payments }: Purchase, item: Item): number {
+  const isFromBank = payments.some(({ virtualAccount, pgType }) => virtualAccount || pgType === "TOSS_PAYMENTS_TRANSFER");
+  return isFromBank ? pointsForDeposit(item) : plainPoints(item);
+}
 
 /** The one that this buyer has of the item, if it has not come to nothing. */
 export function purchaseOf(world: World, buyerId: string, itemId: string): Purchase | undefined {

@@ -67,8 +67,8 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     userCouponId: purchase.couponId,
     usedVeskPointAmount: points,
     payableVeskPointAmount: highestPoints(world, purchase),
-    willBeEarnedVeskPointAmount: earnedPoints(item),
-    calculateWillBeEarnedVeskPointAmount: `구매 확정 시 <b>${grouped(earnedPoints(item))}P</b> 적립`,
+    willBeEarnedVeskPointAmount: earnedPoints(purchase, item),
+    calculateWillBeEarnedVeskPointAmount: `구매 확정 시 <b>${grouped(earnedPoints(purchase, item))}P</b> 적립`,
 
     allowedPaymentMethods: [...GENERAL_METHODS, ...OWN_METHODS],
     pendingPaymentTx: payments.filter(isWaiting).map(transactionRecord),

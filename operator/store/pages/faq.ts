@@ -58,7 +58,7 @@ export const faqRoutes: Routes = {
     readingPage(
       world.origin,
       "자주 묻는 질문",
-      markup`<h1>무엇이 궁금하세요?</h1>
+      markup`<h1>무엇이 궁금하세요?</h1><p class="lead">많이 물어보시는 내용을 모았습니다.</p>
       <form><input id="words" type="search" aria-label="질문 검색" placeholder="검색어를 입력해 주세요"></form>
       <div id="recent" class="chips"></div>
       ${Object.entries(questions).map(([question, answer]) => markup`<details class="question"><summary>${question}</summary><p>${answer}</p></details>`)}

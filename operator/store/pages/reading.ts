@@ -1,5 +1,6 @@
 import type { Routes } from "../../http/router";
 import { markup } from "../../outside/pages/markup";
+import type { Item } from "../../world/items";
 import { storePage } from "../storePage";
 import { type Article, articleMarkup } from "./article";
 import { documents } from "./documents";
@@ -120,6 +121,16 @@ const pages: Record<string, [name: string, article: Article]> = {
   ],
 };
 
+const reportOn = ({ name, subName }: Item): Article => ({
+  title: "정품으로 확인했습니다",
+  lead: `${name} ${subName}`,
+  sections: {
+    "1차 정품 감정 · 합격": "각인, 시리얼, 금속 장식과 바느질이 브랜드의 기준과 일치합니다.",
+    "2차 상태 확인 · 합격": "상태와 구성품이 판매글과 같고, 적혀 있지 않은 하자는 없습니다.",
+    "개런티 카드": "베스크가 보증하는 정품 개런티 카드를 상품과 함께 보내 드립니다.",
+  },
+});
+
 const unknown: [string, Article] = [
   "베스크",
   {
@@ -135,8 +146,11 @@ export const readingRoutes: Routes = {
   "GET /web/landing/serviceguide": ({ world }) =>
     storePage(guide.title, markup`${articleMarkup(guide)}${bridgeTools(world.origin)}${scrollToSection}`),
 
-  "GET /web/inspection-report/:itemId": ({ world }) =>
-    readingPage(world.origin, "정품 검수", articleMarkup(documents.inspection)),
+  /** The app offers a report for an item that has passed. */
+  "GET /web/inspection-report/:itemId"({ params, world }) {
+    const item = world.items.get(params.itemId ?? "");
+    return readingPage(world.origin, "정품 검수", articleMarkup(item ? reportOn(item) : documents.inspection));
+  },
 
   "GET /web/*"({ params: { rest = "" }, world }) {
     const [name, article] = Object.entries(pages).find(([path]) => path === rest)?.[1] ?? unknown;
