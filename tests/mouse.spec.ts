@@ -1,3 +1,5 @@
+import { BAG } from "./support/buying";
+import { openLink } from "./support/followLink";
 import { expect, test } from "./support/fixtures";
 import { drag } from "./support/gestures";
 import { button, cards } from "./support/locators";
@@ -30,4 +32,20 @@ test("a mouse drags a strip, pulls and scrolls the page and turns it, and none o
   await drag(page, [195, 760], [195, 110]);
   await expect(page.getByText("오늘의 숄더백")).not.toBeInViewport();
   await expect(button(page, "뒤로 가기")).toHaveCount(0);
+});
+
+test("a mouse carries a lifted photograph along its strip, which stays where it is", async ({ page, signInAs }) => {
+  await signInAs("seller");
+  await openLink(page, `vesk://items/${BAG}`);
+  await button(page, "판매글 수정").click();
+  await button(page, "판매글 수정하기").click();
+  const picture = (place: number) => button(page, `상품 사진 ${place}`).locator("img");
+  const second = await picture(2).getAttribute("src");
+
+  await button(page, "상품 사진 2").hover();
+  await page.mouse.down();
+  await expect(button(page, "상품 사진 2").locator("../..")).toHaveCSS("z-index", "1");
+  await page.mouse.move(178, 126, { steps: 8 });
+  await page.mouse.up();
+  await expect(picture(1)).toHaveAttribute("src", second ?? "");
 });

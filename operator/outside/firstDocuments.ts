@@ -64,8 +64,8 @@ const switches: Record<string, (world: LocalWorld) => DocumentFields> = {
     banners: [
       {
         imageURL: poster(world, "HOME_SHEET_ATTENDANCE", "매일 출석하고 포인트 받기", "TOTE", 200 / 3),
-        deepLink: "vesk://vesk-points",
-        amplitude: "home_sheet_points",
+        deepLink: "vesk://attendance-campaigns/AC0000000001",
+        amplitude: "home_sheet_attendance",
         fromAt: Date.now() - 7 * DAY,
         endAt: Date.now() + 30 * DAY,
       },

@@ -10,6 +10,7 @@ h2 { margin: 0 0 12px; font-size: 17px; }
 p { margin: 0 0 12px; }
 a { color: inherit; }
 .hint { color: #767676; font-size: 13px; }
+form + .hint { margin-top: 12px; }
 .bar { display: flex; align-items: center; justify-content: space-between; min-height: 56px; padding: 0 20px; background: var(--accent); color: var(--on-accent); font-weight: 700; }
 .bar form { margin: 0; }
 .bar button { width: auto; min-height: 40px; margin: 0; padding: 0 4px; background: none; color: inherit; font-weight: 500; }

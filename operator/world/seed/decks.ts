@@ -65,7 +65,7 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
         { type: "items", title: "오늘의 발견", grid: { columns: 3, rows: 2, query: {}, order: "ENTRUST" } },
         {
           type: "image",
-          image: poster("오늘 출발", "검수를 마친 위탁 상품", ["LUGGAGE", "SILVER"], 32),
+          image: poster("맡기면 끝", "촬영부터 배송까지 위탁 판매", ["LUGGAGE", "SILVER"], 32),
           deepLink: "vesk://didirerud",
         },
         {

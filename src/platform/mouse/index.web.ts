@@ -92,25 +92,37 @@ function swallowClick() {
   setTimeout(() => window.removeEventListener("click", swallow, true));
 }
 
-/** In a field, and in the few texts that are meant to be copied, a drag selects. */
+/** In a field, and in the few texts that are meant to be copied, a sideways drag selects. */
 function isSelectable(target: Element | null): boolean {
   return target !== null && getComputedStyle(target).userSelect === "text";
 }
 
+/** A framed page would take the mouse as it passes over, and the app would never hear that it was let go. */
+function passOverFrames(untilLetGo: AbortSignal) {
+  for (const { style } of document.querySelectorAll("iframe")) {
+    style.pointerEvents = "none";
+    untilLetGo.addEventListener("abort", () => style.removeProperty("pointer-events"));
+  }
+}
+
 function watchPress(start: PointerEvent) {
   const target = start.target instanceof Element ? start.target : null;
-  if (start.pointerType !== "mouse" || start.button !== 0 || isSelectable(target)) return;
+  if (start.pointerType !== "mouse" || start.button !== 0) return;
   const press = new AbortController();
   const whilePressed = { capture: true, signal: press.signal };
   let hasMoved = false;
   let drag: ReturnType<typeof beginDrag> | undefined;
 
   function follow(event: MouseEvent) {
+    // It was let go where the page could not see it.
+    if (event.buttons === 0) return letGo(event);
     const [x, y] = [Math.abs(event.clientX - start.clientX), Math.abs(event.clientY - start.clientY)];
     if (!hasMoved && Math.max(x, y) > SLACK) {
       hasMoved = true;
       const axis = x > y ? "x" : "y";
-      const scroller = scrollerOf(target, axis);
+      // What has taken the pointer for a drag of its own says so by preventing the default.
+      const isTaken = event.defaultPrevented || (axis === "x" && isSelectable(target));
+      const scroller = isTaken ? undefined : scrollerOf(target, axis);
       drag = scroller && beginDrag(scroller, axis, start);
     }
     drag?.follow(event);
@@ -122,7 +134,8 @@ function watchPress(start: PointerEvent) {
     if (hasMoved) swallowClick();
   }
 
-  window.addEventListener("pointermove", follow, whilePressed);
+  passOverFrames(press.signal);
+  window.addEventListener("pointermove", follow, { signal: press.signal });
   window.addEventListener("pointerup", letGo, whilePressed);
   window.addEventListener("pointercancel", letGo, whilePressed);
 }
