@@ -24,6 +24,11 @@ export const cache = new InMemoryCache({
         seller: accumulated,
       },
     },
+    // These lists grow shorter as a purchase goes on, and its pages ask for different parts of the address.
+    PurchaseEntity: {
+      fields: { pendingPaymentTx: replaced, payments: replaced, priceDescriptionLines: replaced, priceDescriptionLinesV2: replaced, shippingAddress: replaced },
+    },
     ShippingAddressEntity: { fields: { address: accumulated } },
   },
 });
+

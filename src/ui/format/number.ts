@@ -69,6 +69,8 @@ declare global {
 
 function defineOnNumbers(name: "toKR" | "toKRWon", write: (value: number) => string) {
   Object.defineProperty(Number.prototype, name, {
+    // The development server runs the start again after a change to a low module.
+    configurable: true,
     get(this: number) {
       return write(Number(this));
     },
