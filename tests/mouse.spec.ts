@@ -1,6 +1,6 @@
 import { BAG } from "./support/buying";
-import { openLink } from "./support/followLink";
 import { expect, test } from "./support/fixtures";
+import { openLink } from "./support/followLink";
 import { drag } from "./support/gestures";
 import { button, cards } from "./support/locators";
 import { nextAnswer } from "./support/requests";

@@ -123,7 +123,9 @@ export const pointsForDeposit = (item: Item) => 2 * plainPoints(item);
 
 /** Money that comes straight from a bank account earns more. */
 export function earnedPoints({ payments }: Purchase, item: Item): number {
-  const isFromBank = payments.some(({ virtualAccount, pgType }) => virtualAccount || pgType === "TOSS_PAYMENTS_TRANSFER");
+  const isFromBank = payments.some(
+    ({ virtualAccount, pgType }) => virtualAccount || pgType === "TOSS_PAYMENTS_TRANSFER",
+  );
   return isFromBank ? pointsForDeposit(item) : plainPoints(item);
 }
 

@@ -26,9 +26,14 @@ export const cache = new InMemoryCache({
     },
     // These lists grow shorter as a purchase goes on, and its pages ask for different parts of the address.
     PurchaseEntity: {
-      fields: { pendingPaymentTx: replaced, payments: replaced, priceDescriptionLines: replaced, priceDescriptionLinesV2: replaced, shippingAddress: replaced },
+      fields: {
+        pendingPaymentTx: replaced,
+        payments: replaced,
+        priceDescriptionLines: replaced,
+        priceDescriptionLinesV2: replaced,
+        shippingAddress: replaced,
+      },
     },
     ShippingAddressEntity: { fields: { address: accumulated } },
   },
 });
-

@@ -8,8 +8,8 @@ import {
 } from "react-native";
 import { useAnimatedReaction, useSharedValue } from "react-native-reanimated";
 import { keepFinger } from "@/features/selling/photos/strip/keepFinger";
-import { playHaptic } from "@/platform/haptics";
 import { swallowClicks } from "@/features/selling/photos/strip/swallowClicks";
+import { playHaptic } from "@/platform/haptics";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** A finger this near to the window's edge scrolls the row. */
