@@ -179,6 +179,9 @@ test("the gallery reads on, changes its album, takes a person's own files, and a
   await expect(page.getByRole("checkbox")).toHaveCount(8);
 
   await button(page, "즐겨찾는 항목").last().tap();
+  await page.getByText("최신 항목").tap();
+  await expect(page.getByText("최신 항목")).toHaveCount(0);
+  await button(page, "최신항목").tap();
   const [chooser] = await Promise.all([page.waitForEvent("filechooser"), page.getByText("사진 가져오기").tap()]);
   await chooser.setFiles("src/assets/app/icon.png");
   await expect(page.getByRole("checkbox")).toHaveCount(1);

@@ -9,6 +9,7 @@ import { useWritersOnly } from "@/features/postWriting/pieces/useWritersOnly";
 import type { Photo } from "@/platform/photos/types";
 import { useRouteParam } from "@/routes/useRouteParam";
 import {
+  clearMomentSelectedAlbum,
   isMomentImageListFull,
   pickMomentImage,
   setMomentCroppedImageList,
@@ -49,13 +50,14 @@ export function useScreenMomentImageGallery(): FramingGalleryProps {
     ...header,
     library,
     album,
+    allTitle: "최신 항목",
     selectedUris,
     focused: picker.selectedImages.at(-1)?.node?.image,
     isMultiple: picker.multiple,
     badgeOf: (place) => (place > 0 ? String(place) : undefined),
     canGoOn: !isEmpty,
     pickPhoto,
-    chooseAlbum: (value) => dispatch(setMomentSelectedAlbum({ value })),
+    chooseAlbum: (value) => dispatch(value.id ? setMomentSelectedAlbum({ value }) : clearMomentSelectedAlbum()),
     cropPhoto: ({ uri }, crop) => dispatch(setMomentCroppedImageList({ ...crop, originalUri: uri })),
     toggleMultiple: () => dispatch(setMomentImageMultiple()),
   };

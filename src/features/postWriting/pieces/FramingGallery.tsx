@@ -19,6 +19,8 @@ import { PressArea } from "@/ui/press/PressArea";
 export interface FramingGalleryProps {
   library: ReturnType<typeof usePhotoLibrary>;
   album: AlbumChoice;
+  /** What the list of albums calls every photo. */
+  allTitle: string;
   /** Photos that are on the server alone hold their place without an address. */
   selectedUris: readonly (string | undefined)[];
   /** The photo in the cropper. */
@@ -85,6 +87,7 @@ export function FramingGallery(props: FramingGalleryProps) {
         isVisible={isAlbumListOpen}
         gallerPermission={library.isGranted}
         album={album}
+        allTitle={props.allTitle}
         onChoose={props.chooseAlbum}
         close={() => setIsAlbumListOpen(false)}
       />

@@ -4,13 +4,19 @@ import { VeskCommonHeader } from "@/features/photos/library/VeskCommonHeader";
 import { screenHeight } from "@/tokens/screenSize";
 import { FullSheetLBGeneral } from "@/ui/sheet/FullSheetLBGeneral";
 
+interface Props extends AlbumListProps {
+  isVisible: boolean;
+  /** What the row of every photo is called. */
+  allTitle: string;
+}
+
 /** The albums of the galleries of posts and reviews, on a sheet as high as the screen. */
-export function ModalScreenMomentCameraRoll({ isVisible, ...list }: AlbumListProps & { isVisible: boolean }) {
+export function ModalScreenMomentCameraRoll({ isVisible, ...list }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <FullSheetLBGeneral isVisible={isVisible} customHeight={screenHeight} paddingTop={top} onPress={list.close}>
       <VeskCommonHeader title={list.album.title} isAlbumListOpen titleAction={list.close} onClose={list.close} />
-      <AlbumList {...list} allTitle="최신항목" />
+      <AlbumList {...list} />
     </FullSheetLBGeneral>
   );
 }

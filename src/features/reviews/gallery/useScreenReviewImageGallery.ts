@@ -84,6 +84,7 @@ export function useScreenReviewImageGallery(): FramingGalleryProps {
   return {
     library,
     album,
+    allTitle: "최신항목",
     selectedUris: selectedImages.map(localUriOf),
     focused: currentFocusImage,
     isMultiple: isPressedMultipleImagesButton,

@@ -43,6 +43,7 @@ function openPage(urlPath: string) {
       dispatch: (action) => moves.push(action),
       canGoBack: () => true,
       goBack: () => moves.push("back"),
+      isFocused: () => !moves.includes("back"),
       getState: () => ({ routes }),
       getParent: () => undefined,
     },
@@ -153,6 +154,18 @@ test.each<[string, object, unknown[], unknown[]]>([
   vi.advanceTimersByTime(500);
   expect(moves).toMatchObject(later);
 });
+
+test.each([{ key: "BACK" }, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy", needLogin: true }])(
+  "%o, pressed twice while it waits, closes the page alone",
+  async (message) => {
+    vi.useFakeTimers();
+    vi.spyOn(graphqlClient, "query").mockResolvedValue({ data: { userGetUser: jisu } });
+    const { say, moves } = openPage(DIDIRERUD_REGISTRATION);
+    await Promise.all([say(message), say(message)]);
+    vi.advanceTimersByTime(500);
+    expect(moves.filter((made) => made === "back")).toHaveLength(1);
+  },
+);
 
 test.each<[string, object, unknown[]]>([
   [THE_FAQ, { key: "LOGIN" }, []],

@@ -3,7 +3,10 @@ import type { EventProperties } from "@/analytics/logEvent";
 import type { PageChannel } from "@/features/webView/page/pageChannel";
 import type { PageBackKey } from "@/features/webView/page/usePageBackKey";
 
-export type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "dispatch" | "canGoBack" | "goBack">;
+export type Navigation = Pick<
+  NavigationProp<ReactNavigation.RootParamList>,
+  "dispatch" | "canGoBack" | "goBack" | "isFocused"
+>;
 
 /** What the web page screen lends to the messages of its page. */
 export interface BridgeHost {

@@ -29,7 +29,7 @@ export const moveActions: Actions<BridgeHost> = {
   BACK({ urlPath, navigation }) {
     if (!isRegistration(urlPath)) return handleGoBack(navigation);
     hideKeyboard();
-    setTimeout(() => navigation.goBack(), SETTLE_MS);
+    setTimeout(() => leave(navigation), SETTLE_MS);
   },
 
   BACK_AND_REFETCH({ urlPath, navigation }) {
@@ -48,6 +48,11 @@ export const moveActions: Actions<BridgeHost> = {
   },
 };
 
+/** After a wait. A second press may have closed the page meanwhile, and the screen beneath must stay. */
+function leave(navigation: Navigation) {
+  if (navigation.isFocused()) navigation.goBack();
+}
+
 function handleGoBack(navigation: Navigation) {
   goBackOrHome(navigation);
 }
@@ -58,7 +63,7 @@ async function moveScreen({ navigation }: BridgeHost, payload: Payload) {
   if (!payload.needLogin) return move();
 
   const leaveAndMove = () => {
-    navigation.goBack();
+    leave(navigation);
     setTimeout(move, SETTLE_MS);
   };
   if (await isSignedIn()) leaveAndMove();
