@@ -50,7 +50,10 @@ function ModificationForm({ address, onCancel }: { address: ShippingAddress; onC
       onCancel={onCancel}
       button={{ btnName: "수정하기", disabled: !canSave, loading: isSaving, onPress: save }}
     >
-      <AddressFields form={{ ...form, shownAddress: form.values.roadAddress }} texts={{ namePlaceholder: koreanTexts.user_nickname }} />
+      <AddressFields
+        form={{ ...form, shownAddress: form.values.roadAddress }}
+        texts={{ namePlaceholder: koreanTexts.user_nickname }}
+      />
       {!wasDefault && <DefaultAddressCheck checked={isDefault} onPress={() => setIsDefault(!isDefault)} />}
     </FormSheet>
   );
