@@ -2,10 +2,13 @@ import axios from "axios";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { appConfig } from "@/config/appConfig";
 
+/** The buyer cannot leave the payment's screen until this is over. */
+const TIME_LIMIT_MS = 60_000;
+
 /** Whether the shop's server can confirm the attempt with the payment service. */
 export async function checkPayResult(imp_uid?: string): Promise<boolean> {
   try {
-    await axios.post(`${appConfig.SERVER_URL}/iamport/payments/check`, { imp_uid });
+    await axios.post(`${appConfig.SERVER_URL}/iamport/payments/check`, { imp_uid }, { timeout: TIME_LIMIT_MS });
     return true;
   } catch (error) {
     trackErrorBase({ message: error instanceof Error ? error.message : undefined });
