@@ -27,6 +27,8 @@ test("coupon, points and way of trading change the total, and the cards show wha
   await openCheckout(page, BAG);
   await expect(totalBar(page)).toContainText(won(BAG_TOTAL));
   const points = field(page, "사용할 포인트");
+  await page.getByText("P", { exact: true }).tap();
+  await expect(points).toBeFocused();
   await lose(page, "request", "buyerUpsertPurchaseVeskPoint(");
   await points.fill("5000");
   await expect(shown(page, "요청을 처리하지 못했습니다")).toBeVisible();

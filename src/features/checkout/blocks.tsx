@@ -1,5 +1,14 @@
-import type { PropsWithChildren, Ref } from "react";
-import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, type TextStyle, View } from "react-native";
+import { type PropsWithChildren, useRef } from "react";
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from "react-native";
 import { IconInfo18Gray } from "@/assets/icons/notices";
 import { BtnDeleteSearch } from "@/assets/icons/search";
 import { hideKeyboard } from "@/platform/keyboard";
@@ -85,16 +94,17 @@ export function InfoIcon({ label, onPress }: { label: string; onPress: () => voi
 }
 
 interface BoxedFieldProps extends TextInputProps {
-  ref?: Ref<TextInput>;
   label: string;
   onClear: () => void;
 }
 
-/** A text field in a frame, which can be emptied at once. Children follow the text. */
+/** A text field in a frame, which can be emptied at once. Children follow the text, and a tap on them is one on the field. */
 export function BoxedField({ label, onClear, children, style, ...field }: PropsWithChildren<BoxedFieldProps>) {
+  const input = useRef<TextInput>(null);
   return (
-    <View style={styles.frame}>
+    <Pressable accessible={false} tabIndex={-1} style={styles.frame} onPress={() => input.current?.focus()}>
       <TextInput
+        ref={input}
         aria-label={label}
         placeholderTextColor={colors.context.placeholder}
         {...field}
@@ -106,13 +116,13 @@ export function BoxedField({ label, onClear, children, style, ...field }: PropsW
           <BtnDeleteSearch />
         </PressArea>
       ) : null}
-    </View>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   bullet: { flexDirection: "row" },
-  mark: { width: 14 },
+  mark: { width: 20 },
   rest: { flex: 1 },
   link: { color: colors.blue.blue700, textDecorationLine: "underline" },
   badge: {

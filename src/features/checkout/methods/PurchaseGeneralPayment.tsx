@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
     borderColor: colors.gray.gray300,
   },
   selected: { borderColor: colors.gray.gray900 },
-  corner: { position: "absolute", top: -6, right: -6 },
+  corner: { position: "absolute", top: -4, right: -8 },
 });

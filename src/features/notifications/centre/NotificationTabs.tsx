@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   shownTab: { borderColor: gray.gray900 },
   label: { ...fonts.body.b15, color: gray.gray500 },
   shownLabel: { color: gray.gray900 },
-  dot: { position: "absolute", top: -4, right: -8, width: 8, height: 8, borderRadius: 4, backgroundColor: red.red600 },
+  dot: { position: "absolute", top: -8, right: -8, width: 8, height: 8, borderRadius: 4, backgroundColor: red.red600 },
 });

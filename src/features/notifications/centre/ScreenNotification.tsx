@@ -1,5 +1,5 @@
 import { FlashList } from "@shopify/flash-list";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { CardNotification } from "@/features/notifications/centre/CardNotification";
 import { HeaderKeyword } from "@/features/notifications/centre/HeaderKeyword";
 import { NotificationCardListLoading } from "@/features/notifications/centre/NotificationCardListLoading";
@@ -50,4 +50,4 @@ function NoEntries({ list }: { list: NotificationList }) {
   );
 }
 
-const styles = StyleSheet.create({ empty: { height: screenHeight - 260 } });
+const styles = StyleSheet.create({ empty: { height: screenHeight - (Platform.OS === "android" ? 181 : 260) } });

@@ -46,3 +46,9 @@ test.each<Case>([
   expect(await launchCamera()).toEqual(isUsable ? { uri: "shot" } : undefined);
   expect(phone.alerts).toEqual(offersSettings ? ["카메라 사용에 대한 접근 권한이 없습니다."] : []);
 });
+
+test("a double tap opens one camera, and a later tap opens it again", async () => {
+  phone.access = "granted";
+  expect(await Promise.all([launchCamera(), launchCamera()])).toEqual([{ uri: "shot" }, undefined]);
+  expect(await launchCamera()).toEqual({ uri: "shot" });
+});

@@ -3,6 +3,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { ALERT_CAMERA_PHRASE, offerSettings } from "@/features/photos/access/offerSettings";
 import { getCameraAccess, requestCameraAccess, takePhoto } from "@/platform/photos";
 import type { Photo } from "@/platform/photos/types";
+import { sendOnce } from "@/ui/timing/sendOnce";
 
 export const launchCameraOptions = { quality: 70, keepInLibrary: true };
 
@@ -20,12 +21,14 @@ async function checkCameraPermission(): Promise<boolean> {
   return access === "granted";
 }
 
-/** Asks for the camera and opens it. Undefined when no photo came of it; a failure is reported here. */
-export async function launchCamera(options = launchCameraOptions): Promise<Photo | undefined> {
-  try {
-    return (await checkCameraPermission()) ? await takePhoto(options) : undefined;
-  } catch (error) {
-    trackErrorBase({ error });
-    return undefined;
-  }
-}
+/** Asks for the camera and opens it, once however often one taps. Undefined when no photo came of it; a failure is reported here. */
+export const launchCamera = sendOnce(
+  async (options: typeof launchCameraOptions = launchCameraOptions): Promise<Photo | undefined> => {
+    try {
+      return (await checkCameraPermission()) ? await takePhoto(options) : undefined;
+    } catch (error) {
+      trackErrorBase({ error });
+      return undefined;
+    }
+  },
+);

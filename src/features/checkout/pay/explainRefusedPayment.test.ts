@@ -1,0 +1,19 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, test } from "vitest";
+import type { PayOrder } from "@/features/checkout/pay/acceptance";
+import { explainRefusedPayment } from "@/features/checkout/pay/explainRefusedPayment";
+import { closePopup, popupVar } from "@/ui/popup/centrePopup";
+
+const ACCOUNT_UNKNOWN = "환불 계좌를 조회 할 수 없습니다.";
+
+beforeEach(closePopup);
+
+test.each<[PayOrder["payType"], { title?: string; alert: string }, object]>([
+  ["VirtualBank", { title: "오류", alert: "조회 실패" }, { title: ACCOUNT_UNKNOWN }],
+  ["VirtualBank", { alert: "조회 실패" }, { title: ACCOUNT_UNKNOWN }],
+  ["General", { title: "오류", alert: "한도 초과" }, { title: "오류", subTitle: "한도 초과" }],
+  ["General", { alert: "직거래 상품입니다." }, { title: "", subTitle: "직거래 상품입니다." }],
+])("%s refused with %o", (payType, message, popup) => {
+  explainRefusedPayment({ errors: [{ message }] }, { payType, paymentMethod: "IAMPORT_CARD", promotionCardList: [] });
+  expect(popupVar().payload).toMatchObject({ open: true, ...popup });
+});
