@@ -1,5 +1,5 @@
 import { defineConfig } from "@playwright/test";
-import { chromiumOptions } from "./tools/lib/browser.mjs";
+import { testBrowserOptions } from "./tools/lib/browser.mjs";
 
 export default defineConfig({
   testDir: "tests",
@@ -19,6 +19,6 @@ export default defineConfig({
     locale: "ko-KR",
     timezoneId: "Asia/Seoul",
     screenshot: "only-on-failure",
-    launchOptions: chromiumOptions(),
+    launchOptions: testBrowserOptions(),
   },
 });

@@ -32,12 +32,10 @@ const results = await Promise.all([
   ),
   check("order of features", () => run([process.execPath, "tools/featureOrder.mjs"])),
   check("types", () => run([packageProgram("tsc"), "--pretty", "false"])),
-  runTests("logic tests"),
   tryInBrowser(),
+  // One after the other beside the browser tests, which take longest and leave a part of the machine idle.
+  runTests("logic tests").then(async (logic) => [logic, ...(await tryOnPhones())]),
 ]);
-
-// Alone, for the browser tests need the machine to themselves.
-results.push(await tryOnPhones());
 
 const total = (kind) => results.flat().reduce((sum, result) => sum + result[kind], 0);
 const skipped = total("skipped");

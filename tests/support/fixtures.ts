@@ -114,7 +114,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     async ({ operator, context }, use) => {
       await operator.reset();
       // Neither the offer of notifications nor that of the day lies over the first screen.
-      await context.grantPermissions(["notifications"]);
+      await allowNotifications(context);
       await operator.setSwitch("homeBottomSheetPopupData", { banners: [] });
       const errors: Error[] = [];
       context.on("weberror", (webError) => errors.push(webError.error()));
@@ -132,10 +132,8 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     const phones: BrowserContext[] = [];
     const errors: Error[] = [];
     await use(async (role) => {
-      const phone = await browser.newContext({
-        storageState: await storageOf(role, operator),
-        permissions: ["notifications"],
-      });
+      const phone = await browser.newContext({ storageState: await storageOf(role, operator) });
+      await allowNotifications(phone);
       phone.on("weberror", (webError) => errors.push(webError.error()));
       phones.push(phone);
       return phone.newPage();
@@ -144,6 +142,14 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     expect(errors, "errors that nothing caught").toEqual([]);
   },
 });
+
+/** Chromium's headless shell calls them denied, whatever it is granted. */
+function allowNotifications(context: BrowserContext) {
+  return context.addInitScript(() => {
+    Object.defineProperty(Notification, "permission", { value: "granted", configurable: true });
+    Notification.requestPermission = async () => Notification.permission;
+  });
+}
 
 async function storageOf(role: Role, operator: Operator) {
   const { id, accessToken } = await operator.openSession(role);
