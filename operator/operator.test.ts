@@ -38,6 +38,14 @@ test("its own address leads to the app that is served elsewhere", async () => {
   expect(answer.headers.get("location")).toBe(APP);
 });
 
+test("every link of the footer that names a page of the store finds one", async () => {
+  const read = async (path: string) => (await fetch(`http://127.0.0.1:${port()}${path}`)).text();
+  const switches = await read("/outside/documents/remote_config/dev/serviceControllerData/data");
+  const paths = switches.match(/\/landing\/[\w-]+/g) ?? [];
+  expect(paths.length).toBeGreaterThan(0);
+  for (const path of paths) expect(await read(`/web${path}`), path).not.toContain("찾을 수 없습니다");
+});
+
 test("a newly installed app is offered the partner's code that the shop accepts", async () => {
   const { body } = await (await fetch(`http://127.0.0.1:${port()}/functions/appServerlessData`)).json();
   expect(JSON.parse(body).showExternalNoticeModal.dev.WELCOME2024).toMatchObject({ promotionCode: "WELCOME2024" });

@@ -52,11 +52,24 @@ const sellerTips: Article = {
   },
 };
 
+const notices: Article = {
+  title: "베스크의 새 소식",
+  lead: "서비스에서 달라지는 점을 알려드립니다.",
+  sections: {
+    "분할결제를 시작합니다": "한 주문을 여러 결제수단으로 나눠 낼 수 있습니다. 결제 화면에서 분할결제를 골라 주세요.",
+    "공휴일 검수와 정산 안내": "주말과 공휴일에는 베스크랩이 쉽니다. 검수와 정산은 다음 영업일부터 차례로 진행됩니다.",
+    "외부 거래 유도에 주의하세요":
+      "앱 밖에서 보낸 돈은 보호해 드릴 수 없습니다. 계좌 이체를 요구받으면 채팅방에서 신고해 주세요.",
+  },
+};
+
 /** By their paths: the name in the page's header, and what it says. */
 const pages: Record<string, [name: string, article: Article]> = {
   "landing/terms": ["이용약관", documents["terms-of-service"]],
   "landing/privacy": ["개인정보처리방침", documents["privacy-policy"]],
   "landing/penalty": ["페널티 정책", documents["penalty-policy"]],
+  "landing/inspection": ["검수 기준", documents.inspection],
+  "landing/notice": ["공지사항", notices],
   // The payment provider's terms are read here while the build names no address of its own for them.
   "terms/user": ["전자금융거래 기본약관", documents["terms-of-service"]],
   "terms/brandpay/privacy": ["개인정보 수집 및 이용 동의", documents["privacy-policy"]],
