@@ -5,6 +5,7 @@ import {
   SellingSearchSellingItemsRequest_ItemStatusIn as WantedItem,
   SellingSearchSellingItemsRequest_PurchaseStatusIn as WantedPurchase,
 } from "@/api/protocol/selling";
+import { isFoundBy } from "../world/itemSearch";
 import type { ItemStatus } from "../world/items";
 import type { Purchase } from "../world/purchases";
 import { isIn, type Sale, saleOf, salesOf } from "../world/sales";
@@ -58,7 +59,7 @@ export const salesOperations = {
   sellingSearchSellingItems(request, context) {
     const direction = request.orderType === Order.ASC ? 1 : -1;
     const sales = salesIn(request, context)
-      .filter(({ item }) => `${item.name} ${item.subName}`.includes(request.query.trim()))
+      .filter(({ item }) => isFoundBy(context.world, item, request.query))
       .sort((one, other) => direction * (changedAt(one) - changedAt(other)));
     const { entries, nextToken } = pageFor(request, sales);
     return {

@@ -63,6 +63,10 @@ function says(text: string, keyword: string): boolean {
     .every((word) => text.includes(word));
 }
 
+export function isFoundBy(world: World, item: Item, words: string): boolean {
+  return says(searchText(world, item), words);
+}
+
 /** A category stands for those below it too. */
 function categoriesOf(world: World, item: Item): string[] {
   const own = world.categories.get(item.categoryId);

@@ -10,6 +10,9 @@ import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { PressArea } from "@/ui/press/PressArea";
 
+/** On a narrower phone, the longest title needs the icon's place. */
+const HAS_ROOM_FOR_ICON = screenWidth >= 390;
+
 interface FloatingButtonDirectAlarmProps {
   icon?: ComponentType<IconProps>;
   title: string;
@@ -28,9 +31,11 @@ export const FloatingButtonDirectAlarm = memo(function FloatingButtonDirectAlarm
   return (
     <View pointerEvents="box-none" style={[styles.place, { bottom: bottom + (screenMy ? 53 : 77) }]}>
       <PressArea style={styles.notice} onPress={onClick}>
-        <View style={styles.icon}>
-          <Icon width={20} color={colors.white} />
-        </View>
+        {HAS_ROOM_FOR_ICON && (
+          <View style={styles.icon}>
+            <Icon width={20} color={colors.white} />
+          </View>
+        )}
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
             {title}

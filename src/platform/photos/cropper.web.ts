@@ -1,7 +1,8 @@
 import { element, openDialog } from "../alert/dialog.web";
 import type { Rectangle } from "./types";
 
-const FRAME = 320;
+/** With its margins, as wide as a dialog may be on the narrowest phone. */
+const FRAME = 288;
 
 /** The photo slides and grows under a fixed square frame. */
 export async function letUserCrop(uri: string): Promise<Rectangle> {
