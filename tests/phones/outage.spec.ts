@@ -4,9 +4,12 @@ import { idOf } from "./operator";
 import { openCheckout, payBy } from "./rows/checkout";
 import { table } from "./table";
 
-/** Screens that would otherwise pass a failure off as "there is nothing", or wait for ever. */
-const ROUTES = [
+/** Screens and sheets that would otherwise pass a failure off as "there is nothing", or wait for ever. */
+const NAMES = [
   "MyAccount",
+  "OradelCafe",
+  "PaymentTerms",
+  "PenaltyGuide",
   "ScreenChatRoom",
   "ScreenChatRoomList",
   "ScreenCurationItemList",
@@ -21,10 +24,11 @@ const ROUTES = [
 const FAILURE = /불러오지 못했습니다/;
 const OF_THE_OUTAGE = /^(Refused|Sent to monitoring: (?!message: failed to draw))/;
 
-for (const route of ROUTES) {
-  test(`${route} says that it could not be loaded, and tries again @android`, async ({ launch, operator, shop }) => {
-    const row = table.find(({ name }) => name === route)?.row;
-    if (!row) throw new Error(`${route} has no row.`);
+for (const name of NAMES) {
+  test(`${name} says that it could not be loaded, and tries again @android`, async ({ launch, operator, shop }) => {
+    const entry = table.find((entry) => entry.name === name);
+    if (!entry) throw new Error(`${name} has no row.`);
+    const { kind, row } = entry;
     const person = row.as ?? "buyer";
     row.arrange?.(shop);
     const phone = launch(person);
@@ -35,7 +39,7 @@ for (const route of ROUTES) {
     const network = `${operator.address}/operator/network`;
     await fetch(network, { method: "POST", body: JSON.stringify({ fail: 500 }) });
     try {
-      hosts.routes.open(phone, route as never, phone.device.inside(given));
+      hosts[kind].open(phone, name as never, phone.device.inside(given) as never);
       await phone.find(FAILURE);
     } finally {
       await fetch(network, { method: "DELETE" });

@@ -8,6 +8,7 @@ import { type CafeBoardLink, PickerNaverCafes } from "@/features/cafe/PickerNave
 import { useCafePosting } from "@/features/cafe/useCafePosting";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
@@ -23,12 +24,14 @@ const WARNING =
 
 /** Sends the seller's item to a board of the community cafe. */
 export function ModalOradelCafeShare({ cancel }: StackedSheetProps) {
-  const { data } = useQuery(USER_LIST_ORADEL_CAFE_BOARD_URL, { fetchPolicy: "cache-and-network" });
+  const { data, error, refetch } = useQuery(USER_LIST_ORADEL_CAFE_BOARD_URL, { fetchPolicy: "cache-and-network" });
   const [board, setBoard] = useState<CafeBoardLink>();
   const postTo = useCafePosting();
   const logEvent = useLogEvent();
   // The button can still be pressed while the sheet slides away.
   const guard = useTapGuard();
+
+  const reload = () => void refetch().catch(() => undefined);
 
   function send() {
     if (!board) return;
@@ -41,11 +44,15 @@ export function ModalOradelCafeShare({ cancel }: StackedSheetProps) {
     <View>
       <BottomSheetHeaderGeneral title="게시판 선택하기" />
       <View style={styles.content}>
-        <PickerNaverCafes
-          options={data?.userListOradelCafeBoardUrl ?? []}
-          selectedLinkModel={board}
-          setSelectedLinkModel={setBoard}
-        />
+        {error && !data ? (
+          <FailureNotice message="게시판을 불러오지 못했습니다." onRetry={reload} isInline />
+        ) : (
+          <PickerNaverCafes
+            options={data?.userListOradelCafeBoardUrl ?? []}
+            selectedLinkModel={board}
+            setSelectedLinkModel={setBoard}
+          />
+        )}
         <View style={styles.steps}>
           {steps.map((step, index) => (
             <View key={step} style={[styles.step, index > 0 && styles.nextStep]}>

@@ -12,7 +12,7 @@ interface RequiredTermsProps {
 }
 
 export function RequiredTermsAgreementModalContents({ onPressLink, onPressButton }: RequiredTermsProps) {
-  const { terms, isWaiting, agree } = useTermsAgreement(onPressButton);
+  const { list, isWaiting, agree } = useTermsAgreement(onPressButton);
 
   return (
     <>
@@ -20,7 +20,7 @@ export function RequiredTermsAgreementModalContents({ onPressLink, onPressButton
         {TERMS_TITLE}
       </Text>
       <Text style={styles.text}>{TERMS_SUBTITLE}</Text>
-      <TermLinks terms={terms} onPressLink={onPressLink} />
+      <TermLinks {...list} onPressLink={onPressLink} />
       <View style={styles.button}>
         <VeskButton text="모두 동의 후 계속" sizeType="XLarge" isLoading={isWaiting} onPress={agree} />
       </View>

@@ -26,7 +26,7 @@ export function ModalPaymentAgree({ close }: BottomModalProps) {
 function TermsSheet({ close, next }: { close: () => void; next: () => void }) {
   const navigate = useTypeCastedNavigate();
   const isMounted = useIsMounted();
-  const { terms, isWaiting, agree } = useTermsAgreement(() => {
+  const { list, isWaiting, agree } = useTermsAgreement(() => {
     if (!isMounted()) return;
     close();
     next();
@@ -45,7 +45,7 @@ function TermsSheet({ close, next }: { close: () => void; next: () => void }) {
     <>
       <BottomSheetHeaderGeneral title={TERMS_TITLE} subTitle={TERMS_SUBTITLE} />
       <View style={styles.terms}>
-        <TermLinks terms={terms} onPressLink={read} />
+        <TermLinks {...list} onPressLink={read} />
       </View>
       <FixedBottomSheetCTA btnName="동의 후 계속" disabled={isWaiting} onPress={agree} />
     </>

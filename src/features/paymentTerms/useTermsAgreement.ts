@@ -51,5 +51,6 @@ export function useTermsAgreement(onAgreed: () => void) {
     }
   });
 
-  return { terms, isWaiting: loading || isSending, agree };
+  const reload = () => void refetch().catch(() => undefined);
+  return { list: { terms, hasFailed: !loading && !data, reload }, isWaiting: loading || isSending, agree };
 }
