@@ -5,6 +5,7 @@ import { appConfig } from "@/config/appConfig";
 import { graphqlHeaders } from "@/platform/monitoring";
 import { onSignOut } from "@/session/signOut";
 import { cache } from "./cache";
+import { spellOutOwnFragments } from "./ownFragments";
 import { authorisationLink, responseLink } from "./sessionLink";
 
 const ENDPOINTS = {
@@ -68,6 +69,7 @@ const endpointLink = new HttpLink({
 
 const graphqlClient = new ApolloClient({
   cache,
+  documentTransform: spellOutOwnFragments,
   link: ApolloLink.from([departureLink, monitoringLink, authorisationLink, responseLink, timeLimitLink, endpointLink]),
 });
 

@@ -1,0 +1,34 @@
+// @vitest-environment jsdom
+import { readFileSync } from "node:fs";
+import { buildSchema, type DocumentNode, graphql, print, validate } from "graphql";
+import { expect, test, vi } from "vitest";
+import graphqlClient from "./client";
+import { BUYER_CREATE_PURCHASE } from "./documents/checkout";
+import { CHECK_BANNED_USER } from "./documents/seller";
+
+/** The default service as it may well be: alike, but for what it calls these types. */
+const schema = buildSchema(
+  readFileSync("schema/pd.graphql", "utf8").replace(/\b(UserBanState|PaymentTxEntity|Price)\b/g, "Their$1"),
+);
+const asSent = (document: DocumentNode) => graphqlClient.documentTransform.transformDocument(document);
+
+test("a service that calls a type otherwise answers, and the answer can be read from the cache", async () => {
+  const checkBannedUser = { isAvailableUserBan: true, isTargetBannedUser: false, isUserBannedTarget: true };
+  vi.stubGlobal("fetch", async (_address: string, init: RequestInit) => {
+    const { query: source, variables: variableValues } = JSON.parse(String(init.body));
+    return Response.json(await graphql({ schema, source, variableValues, rootValue: { checkBannedUser } }));
+  });
+  const request = {
+    query: CHECK_BANNED_USER,
+    variables: { checkBannedUserInput: { userId: "US1", isChattingRoom: true } },
+  };
+
+  await graphqlClient.query(request);
+  const { data } = await graphqlClient.query({ ...request, fetchPolicy: "cache-only" });
+  expect(data).toMatchObject({ checkBannedUser });
+});
+
+test("such a type is not named inside an agreed fragment either, which is sent as it is", () => {
+  expect(validate(schema, asSent(BUYER_CREATE_PURCHASE))).toEqual([]);
+  expect(print(asSent(BUYER_CREATE_PURCHASE))).toContain("fragment CommonPurchaseFields on PurchaseEntity");
+});
