@@ -1,5 +1,8 @@
 import { isRecord } from "@/api/isRecord";
 
+/** What the GraphQL services answer a request that needs a signed-in person and comes from none. */
+export const NOT_SIGNED_IN = "No auth token";
+
 export interface ServerError {
   title: string;
   message: string;

@@ -6,7 +6,7 @@ import { USER_BAN_ITEM, USER_BAN_UER } from "@/api/graphql/documents/block";
 import { ThumbnailReportRow } from "@/features/items/menus/ItemMenus";
 import { userVar } from "@/state/person/session";
 import type { StackedSheetProps } from "@/ui/popup/contents";
-import { type ModalStackItem, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { type ModalStackItem, openLoginSheet } from "@/ui/popup/modalStack";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 
@@ -41,7 +41,7 @@ function block({ value, banType }: ModalStackItem<"UserReport">) {
 export function UserReportMenu({ item, cancel }: StackedSheetProps<"UserReport">) {
   const signedIn = (act: () => void) => () => {
     if (userVar()?.id) act();
-    else pushOntoModalStack({ category: "Login", viewOnly: true });
+    else openLoginSheet();
     cancel();
   };
 

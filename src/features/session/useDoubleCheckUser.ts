@@ -1,4 +1,5 @@
 import { useCallback } from "react";
+import { NOT_SIGNED_IN } from "@/api/serverError";
 import { useUserQuery } from "@/features/session/useUserQuery";
 import { setAttributionUser } from "@/platform/attribution";
 import { handleUserVarSignOut } from "@/session/signOut";
@@ -14,7 +15,7 @@ export function useDoubleCheckUser() {
     const { data, error } = await askForUser();
     if (error) {
       isUserAgreedBrandPayTermsVar(false);
-      if (error.message === "No auth token") handleUserVarSignOut();
+      if (error.message === NOT_SIGNED_IN) handleUserVarSignOut();
     }
     if (!data?.userGetUser) return;
     if (data.userGetUser.id) setAttributionUser(data.userGetUser.id);

@@ -2,7 +2,7 @@ import type { ErrorLike } from "@apollo/client";
 import type { ResultOf } from "gql.tada";
 import type { USER_GET_USER } from "@/api/graphql/documents/user";
 import { sendAccessTokenError } from "@/api/graphql/errorReports";
-import { readServerError } from "@/api/serverError";
+import { NOT_SIGNED_IN, readServerError } from "@/api/serverError";
 import { setMarketingPushSubscription } from "@/platform/marketing";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
@@ -48,7 +48,7 @@ export function getUserErrorCallback(error: ErrorLike) {
   if (VeskStorage.getString(VeskStorageIds.AccessToken)) sendAccessTokenError(error);
   if (endingCodes.includes(readServerError(error).code)) handleUserVarSignOut();
   isUserAgreedBrandPayTermsVar(false);
-  if (error.message === "No auth token") {
+  if (error.message === NOT_SIGNED_IN) {
     VeskStorage.delete(VeskStorageIds.SellerCertifiedDone);
     handleUserVarSignOut();
     handleClearSellerCertificaiton();

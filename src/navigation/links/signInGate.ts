@@ -1,7 +1,7 @@
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_USER_DEEPLINK } from "@/navigation/links/documents";
 import { handleloginPathSet } from "@/state/person/session";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { openLoginSheet } from "@/ui/popup/modalStack";
 
 type Action = () => unknown;
 
@@ -20,7 +20,7 @@ export function askToSignIn(action: Action) {
   handleloginPathSet(async () => {
     await action();
   });
-  pushOntoModalStack({ category: EnumSheetViewCategory.Login, viewOnly: true });
+  openLoginSheet();
 }
 
 /** Acts at once for whoever is signed in, and for a visitor after signing in. */

@@ -5,6 +5,7 @@ import {
   homeScreens,
   myLikeScreens,
   myScreens,
+  onWhite,
   searchScreens,
   sellScreens,
 } from "@/navigation/navigators/stackScreens";
@@ -12,10 +13,8 @@ import { useCurrentStack } from "@/navigation/navigators/useCurrentStack";
 import { useSearchFilterData } from "@/navigation/navigators/useSearchFilterData";
 import { useTabPresses } from "@/navigation/tabBar/useTabPresses";
 import { VeskBottomTab } from "@/navigation/tabBar/VeskBottomTab";
-import { colors } from "@/tokens/colors";
 
 const Tab = createBottomTabNavigator();
-const onWhite = { contentStyle: { backgroundColor: colors.white } };
 
 function NavigatorStackHome() {
   useCurrentStack(EnumScreenNames.NavigatorStackHome);

@@ -8,7 +8,7 @@ import { headerLight } from "@/ui/header/headerLight";
 /** The screens of one stack in their order, each with the options that differ from the stack's own. */
 export type StackScreens<Name = RegisteredRoute> = readonly (readonly [Name, NativeStackNavigationOptions?])[];
 
-const white: NativeStackNavigationOptions = { contentStyle: { backgroundColor: colors.white } };
+export const onWhite: NativeStackNavigationOptions = { contentStyle: { backgroundColor: colors.white } };
 const locked: NativeStackNavigationOptions = { gestureEnabled: false };
 const closable: NativeStackNavigationOptions = {
   ...headerLight,
@@ -35,8 +35,8 @@ export const tabWrapperScreens = [
   [S.ScreenPopularItemList],
   [S.ScreenRecentlyItemList],
   [S.ScreenLineup],
-  [S.ScreenBrandEnd, white],
-  [S.SearchRelatedScreen, { animation: "none", ...white }],
+  [S.ScreenBrandEnd, onWhite],
+  [S.SearchRelatedScreen, { animation: "none", ...onWhite }],
   [S.ScreenProductDetail],
   [S.ScreenLuckyDrawLanding],
   [S.ScreenLineUpSearch],
@@ -53,12 +53,12 @@ export const tabWrapperScreens = [
   [S.ScreenPurchaseSplitCheck],
   [S.ScreenPurchaseBrandPay],
   [S.ScreenMyAddress],
-  [S.MyAccount, white],
+  [S.MyAccount, onWhite],
   [S.ScreenTossQuickTransfer],
   [S.ScreenPurchaseIamport],
   [S.ScreenPurchaseComplete, locked],
   [S.ScreenMyPoint],
-  [S.StackForMoment, white],
+  [S.StackForMoment, onWhite],
   [S.ScreenItemDraft],
   [S.ScreenWebViewPayments, locked],
   [S.ScreenKeywordSetting],
@@ -66,7 +66,7 @@ export const tabWrapperScreens = [
   [S.ScreenDidiRerudDeliveryRegistration],
   [S.ScreenDidiRerudPickupAddress],
   [S.ScreenVeskMile],
-  [S.ScreenCommonWebView, white],
+  [S.ScreenCommonWebView, onWhite],
   [S.ScreenMomentDetail],
   [S.ScreenMomentModifyComment],
   [S.ScreenSignUpFront, locked],

@@ -8,7 +8,7 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleloginPathSet, userVar } from "@/state/person/session";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
 import { currentStoreStack, stackScrollToTopVar } from "@/state/shell/tabStacks";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { openLoginSheet } from "@/ui/popup/modalStack";
 
 interface TabPress {
   preventDefault: () => void;
@@ -41,7 +41,7 @@ export function useTabPresses() {
     ) => {
       if (!isSignedIn()) {
         handleloginPathSet(() => navigate(tab));
-        pushOntoModalStack({ category: EnumSheetViewCategory.Login, viewOnly: true });
+        openLoginSheet();
         return;
       }
       logEvent({ event_id });

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from "react";
+import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { outsideAddress } from "../operatorLink";
 import { onPageResult } from "../servicePage";
@@ -16,14 +16,13 @@ function ServicePage<Result>({ path, title, data, loading, callback }: ServicePa
   const frame = useRef<HTMLIFrameElement>(null);
   const [address] = useState(() => outsideAddress(path, { request: JSON.stringify(data) }));
   const [isLoaded, setLoaded] = useState(false);
-  const latestCallback = useRef(callback);
-  latestCallback.current = callback;
+  const tell = useEffectEvent(callback);
 
   useEffect(() => {
     if (!frame.current) return;
     const stopListening = onPageResult<Result>(frame.current, (result) => {
       stopListening();
-      latestCallback.current(result);
+      tell(result);
     });
     return stopListening;
   }, []);

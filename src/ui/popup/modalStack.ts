@@ -117,3 +117,8 @@ export const modalStackUrlVar = makeVar({ stackUrl: "" });
 
 /** The grade that was chosen for the item being registered. */
 export const conditionModalSelectedValueVar = makeVar<ItemConditionEnum>("UNKNOWN");
+
+/** The sign-in sheet. It sets nothing to follow the sign-in. */
+export function openLoginSheet() {
+  pushOntoModalStack({ category: EnumSheetViewCategory.Login, viewOnly: true });
+}

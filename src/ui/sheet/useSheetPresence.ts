@@ -1,14 +1,12 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export const SHEET_MOTION_MS = 300;
 
 /** Whether a sheet is there: from its opening until it has sunk out of sight. */
 export function useSheetPresence(isVisible: boolean, onGone?: () => void, motionMs = SHEET_MOTION_MS): boolean {
   const [isPresent, setIsPresent] = useState(isVisible);
-  const latestOnGone = useRef(onGone);
-  useEffect(() => {
-    latestOnGone.current = onGone;
-  });
+  const tellGone = useStableCallback(() => onGone?.());
 
   if (isVisible && !isPresent) setIsPresent(true);
 
@@ -16,10 +14,10 @@ export function useSheetPresence(isVisible: boolean, onGone?: () => void, motion
     if (isVisible || !isPresent) return;
     const timer = setTimeout(() => {
       setIsPresent(false);
-      latestOnGone.current?.();
+      tellGone();
     }, motionMs);
     return () => clearTimeout(timer);
-  }, [isVisible, isPresent, motionMs]);
+  }, [isVisible, isPresent, motionMs, tellGone]);
 
   return isPresent;
 }

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect } from "react";
 import { trackLogBase } from "@/api/graphql/errorReports";
 import {
   SellingGetItemDetailResult_FloatingButtonType as Buttons,
   type SellingGetItemDetailResult_Item,
 } from "@/api/protocol/selling";
 import { userVar } from "@/state/person/session";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const SETTLED_MS = 2000;
 const withoutBar: readonly number[] = [Buttons.UNKNOWN, Buttons.UNRECOGNIZED, Buttons.CONFIRMED, Buttons.CANCELED];
@@ -13,7 +14,7 @@ const withoutBar: readonly number[] = [Buttons.UNKNOWN, Buttons.UNRECOGNIZED, Bu
 export function useMissingButtonLog(detail: SellingGetItemDetailResult_Item) {
   const sellerId = detail.seller?.id;
   const buttonType = detail.floatingButtonType;
-  const readDetail = useEffectEvent(() => detail);
+  const readDetail = useStableCallback(() => detail);
 
   useEffect(() => {
     const { item, purchaseId } = readDetail();
@@ -35,5 +36,5 @@ export function useMissingButtonLog(detail: SellingGetItemDetailResult_Item) {
       });
     }, SETTLED_MS);
     return () => clearTimeout(timer);
-  }, [sellerId, buttonType]);
+  }, [sellerId, buttonType, readDetail]);
 }

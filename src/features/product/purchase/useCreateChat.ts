@@ -2,7 +2,7 @@ import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_ACTIVE_PURCHASE_FOR_CHAT } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { readServerError } from "@/api/serverError";
+import { NOT_SIGNED_IN, readServerError } from "@/api/serverError";
 import { useCreateChatRoomMutation } from "@/features/chat/operations";
 import { createPurchase } from "@/features/items/buying";
 import { type Errand, useErrand } from "@/features/product/useErrand";
@@ -12,7 +12,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/person/session";
 import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { openLoginSheet } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 interface Chatting {
@@ -63,14 +63,13 @@ export function useCreateChat() {
 }
 
 const OWN_ITEM = "판매자는 구매자가";
-const NOT_SIGNED_IN = "No auth token";
 
 function explainRefusedChat(error: unknown) {
   const { title, message } = readServerError(error);
   if (message.includes(OWN_ITEM)) {
     handleOpenToastMessage("내가 올린 판매글은 채팅이 불가능합니다.", { position: "bottom", bottomOffset: 96 });
   } else if (message === NOT_SIGNED_IN) {
-    pushOntoModalStack({ category: EnumSheetViewCategory.Login, viewOnly: true });
+    openLoginSheet();
   } else {
     explainRefusal(title, message || NOT_REACHED);
     sendError(EnumResolverName.buyerCreatePurchase, error);

@@ -4,7 +4,7 @@ import { UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import { useProductItemAvailableCouponQuery } from "@/features/product/coupons/useProductItemAvailableCouponQuery";
 import { userVar } from "@/state/person/session";
 import { queryKeys } from "@/state/serverLists/queryKeys";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
+import { openLoginSheet } from "@/ui/popup/modalStack";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
 /** What the title card says of the item's coupons, and the sheet that lists them. */
@@ -16,7 +16,7 @@ export function useItemCoupons(itemId: string) {
   function openSheet() {
     if (!itemId) return;
     if (!userVar()?.id) {
-      pushOntoModalStack({ category: EnumSheetViewCategory.Login, viewOnly: true });
+      openLoginSheet();
       return;
     }
     void cache.invalidateQueries({ queryKey: queryKeys.coupons.productAvaliableCoupon({ itemId }) });

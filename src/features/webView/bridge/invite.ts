@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 import type { BridgeHost, Navigation } from "@/features/webView/bridge/host";
 import type { Actions } from "@/features/webView/bridge/message";
-import { isSignedIn, openLoginSheet } from "@/features/webView/bridge/signIn";
+import { isSignedIn } from "@/features/webView/bridge/signIn";
 import { askToSignIn } from "@/navigation/links/signInGate";
 import { INVITE_ONELINK, INVITE_URL } from "@/navigation/links/webPages";
 import { copyText } from "@/platform/clipboard";
@@ -10,6 +10,7 @@ import { linkNavigator } from "@/routes/linkNavigator";
 import { inviteTooltipVar } from "@/state/person/myPage";
 import { userVar } from "@/state/person/session";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { openLoginSheet } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const ANDROID_13 = 33;

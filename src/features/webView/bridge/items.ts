@@ -4,9 +4,9 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { changeItemFollow } from "@/features/items/follow/changeItemFollow";
 import type { BridgeHost, Stacked } from "@/features/webView/bridge/host";
 import { asPayload, asPlain, asText, type Payload } from "@/features/webView/bridge/message";
-import { openLoginSheet } from "@/features/webView/bridge/signIn";
 import { linkNavigator } from "@/routes/linkNavigator";
 import { userVar } from "@/state/person/session";
+import { openLoginSheet } from "@/ui/popup/modalStack";
 
 const first = (list: unknown) => asPayload(asPayload(list)[0]);
 

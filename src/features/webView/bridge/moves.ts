@@ -3,11 +3,12 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import type { BridgeHost, Navigation } from "@/features/webView/bridge/host";
 import { type Actions, asText, type Payload } from "@/features/webView/bridge/message";
 import { askedMove } from "@/features/webView/bridge/moveScreen";
-import { isSignedIn, openLoginSheet } from "@/features/webView/bridge/signIn";
+import { isSignedIn } from "@/features/webView/bridge/signIn";
 import { askToSignIn } from "@/navigation/links/signInGate";
 import { DIDIRERUD_REGISTRATION } from "@/navigation/links/webPages";
 import { hideKeyboard } from "@/platform/keyboard";
 import { goBackOrHome, linkNavigator } from "@/routes/linkNavigator";
+import { openLoginSheet } from "@/ui/popup/modalStack";
 
 /** Long enough for the keyboard, or a screen, to have gone. */
 const SETTLE_MS = 500;

@@ -1,7 +1,6 @@
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_USER_DEEPLINK } from "@/navigation/links/documents";
 import { userVar } from "@/state/person/session";
-import { EnumSheetViewCategory, pushOntoModalStack } from "@/ui/popup/modalStack";
 
 /** Whether the server knows the person. Fails when it cannot tell; its refusal of a visitor is an answer. */
 export async function isSignedIn(): Promise<boolean> {
@@ -12,9 +11,4 @@ export async function isSignedIn(): Promise<boolean> {
     if (userVar()) throw error;
     return false;
   }
-}
-
-/** The sign-in sheet with nothing to follow it. */
-export function openLoginSheet() {
-  pushOntoModalStack({ category: EnumSheetViewCategory.Login, viewOnly: true });
 }
