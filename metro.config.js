@@ -9,7 +9,8 @@ config.resolver.assetExts.push("woff2");
 
 // The web bundle holds the build's settings inside a transformed module: other settings, other transforms.
 // A phone's script gets them from its native part, and keeps its cache.
-const settings = process.argv.includes("export:embed") ? {} : getConfig(__dirname, { skipPlugins: true }).exp.extra;
+const isPhoneScript = process.argv.includes("export:embed") && !process.argv.includes("web");
+const settings = isPhoneScript ? {} : getConfig(__dirname, { skipPlugins: true }).exp.extra;
 const plugin = readFileSync(join(__dirname, "tools/bundler/directImports.js"));
 config.cacheVersion = createHash("sha1").update(JSON.stringify(settings)).update(plugin).digest("hex");
 
