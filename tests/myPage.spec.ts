@@ -221,6 +221,7 @@ test("a seller is asked about the app, and follows the deadline to the order", a
   await expect(visibleText(page, "의견을 전달하였습니다.")).toBeVisible();
   await visibleText(page, "판매된 상품의 운송장 번호를 등록해 주세요.").tap();
   await expect(heading(page, "판매 정보")).toBeVisible();
+  await expect(button(page, "운송장 번호 등록")).toBeEnabled();
 });
 
 test("a developer watches an event, and finds it in the history after a restart", async ({ page, signInAs }) => {
