@@ -1,5 +1,7 @@
 // The enumerations of the consignment service that the app reads. The others are in consignmentStaffEnums.ts.
 
+import { ItemStatusEnum } from "./enums";
+
 export const PbRequestedItemStatusEnum = {
   Canceled: "CANCELED",
   Confirm: "CONFIRM",
@@ -45,19 +47,7 @@ export const PbRequestedItemCanceledExpiredReasonEnum = {
   ShippingDeadline: "SHIPPING_DEADLINE",
 } as const;
 
-export const PbPdItemStatusEnum = {
-  Canceled: "CANCELED",
-  Concluded: "CONCLUDED",
-  Draft: "DRAFT",
-  Fake: "FAKE",
-  Hide: "HIDE",
-  Paid: "PAID",
-  Published: "PUBLISHED",
-  Rejected: "REJECTED",
-  Sold: "SOLD",
-  SoldExternal: "SOLD_EXTERNAL",
-  UnderReview: "UNDER_REVIEW",
-} as const;
+export const PbPdItemStatusEnum = ItemStatusEnum;
 
 export const PbPlDeliveryTypeEnum = { I2B: "I2B", I2R: "I2R", R2I: "R2I" } as const;
 

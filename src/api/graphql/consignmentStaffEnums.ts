@@ -1,33 +1,12 @@
 // The enumerations of the consignment service that no screen reads; the others are in consignmentEnums.ts.
 // They stand apart so that they stay out of the bundle. Values are spelled as the service spells them.
 
+import { PlDeliveryCompanyEnum } from "./consignmentEnums";
+import { BankAccountTypeEnum, DeliveryStatusEnum, DeliveryTypeEnum, PurchaseStatusEnum, UserStatusEnum } from "./enums";
+
 export const PbAddressStatusEnum = { Active: "ACTIVE", Inactive: "INACTIVE" } as const;
 
-export const PbBankAccountTypeEnum = {
-  Busanbank: "BUSANBANK",
-  Citi: "CITI",
-  Daegubank: "DAEGUBANK",
-  Gwangjubank: "GWANGJUBANK",
-  Hana: "HANA",
-  Ibk: "IBK",
-  Jejubank: "JEJUBANK",
-  Jeonbukbank: "JEONBUKBANK",
-  Kakaobank: "KAKAOBANK",
-  Kbank: "KBANK",
-  Kdb: "KDB",
-  Kookmin: "KOOKMIN",
-  Kyongnambank: "KYONGNAMBANK",
-  Nonghyeop: "NONGHYEOP",
-  Post: "POST",
-  Sanlim: "SANLIM",
-  Savingbank: "SAVINGBANK",
-  Sc: "SC",
-  Shinhan: "SHINHAN",
-  Shinhyup: "SHINHYUP",
-  Suhyeop: "SUHYEOP",
-  Tossbank: "TOSSBANK",
-  Woori: "WOORI",
-} as const;
+export const PbBankAccountTypeEnum = BankAccountTypeEnum;
 
 export const PbCancellationChargeStatusEnum = {
   Canceled: "CANCELED",
@@ -305,64 +284,15 @@ export const PbOfflineStoreReportVisitorTypeEnum = {
   PurchaseInquiry: "PURCHASE_INQUIRY",
 } as const;
 
-export const PbPdBankAccountTypeEnum = {
-  Busanbank: "BUSANBANK",
-  Citi: "CITI",
-  Daegubank: "DAEGUBANK",
-  Gwangjubank: "GWANGJUBANK",
-  Hana: "HANA",
-  Ibk: "IBK",
-  Jejubank: "JEJUBANK",
-  Jeonbukbank: "JEONBUKBANK",
-  Kakaobank: "KAKAOBANK",
-  Kbank: "KBANK",
-  Kdb: "KDB",
-  Kookmin: "KOOKMIN",
-  Kyongnambank: "KYONGNAMBANK",
-  Nonghyeop: "NONGHYEOP",
-  Post: "POST",
-  Sanlim: "SANLIM",
-  Savingbank: "SAVINGBANK",
-  Sc: "SC",
-  Shinhan: "SHINHAN",
-  Shinhyup: "SHINHYUP",
-  Suhyeop: "SUHYEOP",
-  Tossbank: "TOSSBANK",
-  Woori: "WOORI",
-} as const;
+export const PbPdBankAccountTypeEnum = BankAccountTypeEnum;
 
 export const PbPdCurrencyTypeEnum = { Krw: "KRW", Usd: "USD", Yen: "YEN" } as const;
 
-export const PbPdDeliveryCompanyEnum = {
-  Aci: "ACI",
-  Bgf: "BGF",
-  Cjgls: "CJGLS",
-  Cvsnet: "CVSNET",
-  Daesin: "DAESIN",
-  Dhl: "DHL",
-  Ems: "EMS",
-  Epost: "EPOST",
-  Fedex: "FEDEX",
-  Hanjin: "HANJIN",
-  Hapdong: "HAPDONG",
-  Homepick: "HOMEPICK",
-  Ilyang: "ILYANG",
-  Kyungdong: "KYUNGDONG",
-  Logen: "LOGEN",
-  Lotte: "LOTTE",
-  Ups: "UPS",
-  Valex: "VALEX",
-  Vesk: "VESK",
-} as const;
+export const PbPdDeliveryCompanyEnum = PlDeliveryCompanyEnum;
 
-export const PbPdDeliveryStatusEnum = {
-  Arrived: "ARRIVED",
-  Canceled: "CANCELED",
-  OnGoing: "ON_GOING",
-  Pending: "PENDING",
-} as const;
+export const PbPdDeliveryStatusEnum = DeliveryStatusEnum;
 
-export const PbPdDeliveryTypeEnum = { I2B: "I2B", I2S: "I2S", S2B: "S2B", S2I: "S2I" } as const;
+export const PbPdDeliveryTypeEnum = DeliveryTypeEnum;
 
 export const PbPdImageTypeEnum = {
   BannerMain: "BANNER_MAIN",
@@ -385,23 +315,11 @@ export const PbPdItemConditionEnum = { A: "A", B: "B", S: "S", Ss: "SS", Unknown
 
 export const PbPdNegotiatorEnum = { Buyer: "BUYER", Seller: "SELLER" } as const;
 
-export const PbPdPurchaseStatusEnum = {
-  Accepted: "ACCEPTED",
-  Closed: "CLOSED",
-  Negotiating: "NEGOTIATING",
-  OnDelivery: "ON_DELIVERY",
-  Paid: "PAID",
-  Sold: "SOLD",
-} as const;
+export const PbPdPurchaseStatusEnum = PurchaseStatusEnum;
 
 export const PbPdShippingAddressStatusEnum = { Active: "ACTIVE", Inactive: "INACTIVE" } as const;
 
-export const PbPdUserStatusEnum = {
-  Active: "ACTIVE",
-  Banned: "BANNED",
-  Deleted: "DELETED",
-  Inactive: "INACTIVE",
-} as const;
+export const PbPdUserStatusEnum = UserStatusEnum;
 
 export const PbPoItemLocationBuildingCodeEnum = {
   R1: "R1",
