@@ -100,7 +100,7 @@ test("a filter that cannot be loaded shows nothing of the old items", async ({ p
   await openSection(page, "everything");
   await operator.disturbNetwork({ fail: 500, path: GRAPHQL });
   await chooseGrade(page, "빈티지");
-  await expect(page.getByText("해당되는 결과가 없습니다.")).toBeVisible();
+  await expect(page.getByText("상품을 불러오지 못했습니다.")).toBeVisible();
   await expect(cards(page)).toHaveCount(0);
 
   await operator.restoreNetwork();

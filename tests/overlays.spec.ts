@@ -131,7 +131,12 @@ test("a screen's own sheet lies below popups and closes by the back key, a press
   await home.goBack();
   await expect(title).toHaveCount(0);
 
-  for (const close of [() => tapBeside(home), () => home.getByText("모두 받기").tap()]) {
+  async function takeAll() {
+    // Below the window's edge, the runner would scroll to it and shift the sheet that is still rising.
+    await expect(home.getByText("모두 받기")).toBeInViewport({ ratio: 1 });
+    await home.getByText("모두 받기").tap();
+  }
+  for (const close of [() => tapBeside(home), takeAll]) {
     await open.tap();
     await title.waitFor();
     await close();
