@@ -26,11 +26,15 @@ ${preparedPeople.map(({ userId, description }) => {
 <form data-send="DELETE /operator/sessions"><button>모두 로그아웃</button><output></output></form></section>`;
 }
 
-const events = markup`<section><h2>이벤트</h2>${gloss("Codes to try; end the lucky draw, or start the next.")}
+const events = markup`<section><h2>이벤트</h2>${gloss("Codes to try; end the lucky draw, or start the next; greet everyone with a banner.")}
 <p>쿠폰 코드 <strong>THANKYOU</strong>, <strong>PACKWELCOME</strong><br>포인트 코드 <strong>WELCOME2024</strong></p>
 <div class="row">
 <form data-send="POST /operator/lucky-draw/end"><button>럭키드로우 마감</button><output></output></form>
 <form data-send="POST /operator/lucky-draw/next"><button>다음 드로우 시작</button><output></output></form>
+</div>
+<div class="row">
+<form data-send="PUT /operator/greeting"><button>첫 화면 배너 걸기</button><output></output></form>
+<form data-send="DELETE /operator/greeting"><button>배너 내리기</button><output></output></form>
 </div></section>`;
 
 const push = markup`<section><h2>푸시 보내기</h2>${gloss("Sends a push to every app that is open.")}
