@@ -1,10 +1,11 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { type EventProperties, logEvent } from "@/analytics/logEvent";
 import { collectReports } from "@/analytics/reports.fixture";
 import { sharedEventPropertiesData, useUpdateSharedBrazeData } from "@/analytics/sharedEventProperties";
 import { useLogEvent } from "@/analytics/useLogEvent";
+import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 import { userVar } from "@/state/person/session";
 
@@ -19,7 +20,7 @@ beforeEach(() => {
 async function eventAtMarketing(log: () => void) {
   const reports = collectReports();
   log();
-  await vi.waitFor(() => expect(reports.marketing).toHaveLength(1));
+  await eventually(() => expect(reports.marketing).toHaveLength(1));
   return reports.marketing?.[0]?.properties;
 }
 
@@ -67,7 +68,7 @@ test("a page adds to later events what it knows, and leaves the rest as it was",
 test("an opened notification is no event of the analytics service, which counts it by itself", async () => {
   const reports = collectReports();
   await logEvent({ event_id: TapNotificationOpen });
-  await vi.waitFor(() => expect(reports.marketing).toHaveLength(1));
+  await eventually(() => expect(reports.marketing).toHaveLength(1));
   expect(reports.monitoring).toMatchObject([{ action: "notification_open" }]);
   expect(reports.analytics).toBeUndefined();
 });
@@ -76,6 +77,6 @@ test("an event without a name is not sent", async () => {
   const reports = collectReports();
   await logEvent<string>({ event_id: "", item_id: "1" });
   await logEvent({ event_id: TapChat });
-  await vi.waitFor(() => expect(reports.marketing).toHaveLength(1));
+  await eventually(() => expect(reports.marketing).toHaveLength(1));
   expect(reports.analytics).toHaveLength(1);
 });

@@ -1,9 +1,10 @@
 // @vitest-environment jsdom
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
 import { appsFlyerDebugPropertiesVar } from "@/analytics/debugHolders";
 import { collectReports } from "@/analytics/reports.fixture";
 import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
+import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 
 test("attribution events leave as they are, and development builds keep each", async () => {
@@ -12,7 +13,7 @@ test("attribution events leave as they are, and development builds keep each", a
   log?.(EnumAppsFlyerEventIds.ViewItemPage, { item_id: "1", keyword: null });
   log?.(EnumAppsFlyerEventIds.CompleteSellerRegistration, {});
 
-  await vi.waitFor(() =>
+  await eventually(() =>
     expect(reports.attribution).toMatchObject([
       { event: "view_item_page", values: { item_id: "1", keyword: null } },
       { event: "complete_seller_registration", values: {} },

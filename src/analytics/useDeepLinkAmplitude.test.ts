@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { collectReports } from "@/analytics/reports.fixture";
 import { useDeepLinkAmplitude } from "@/analytics/useDeepLinkAmplitude";
+import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 import { userVar } from "@/state/person/session";
 
@@ -33,6 +34,6 @@ test.each([
     for (const nothing of [undefined, { isDeferred }, { isDeferred, data }]) onLogEventDeepLinkValue?.(nothing);
     onLogEventDeepLinkValue?.({ isDeferred, data: { ...data, deep_link_value: kind } });
 
-    await vi.waitFor(() => expect(reports.analytics).toMatchObject([{ event, parameters: told }]));
+    await eventually(() => expect(reports.analytics).toMatchObject([{ event, parameters: told }]));
   },
 );

@@ -1,8 +1,9 @@
 // @vitest-environment jsdom
 import { act } from "react";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { collectReports, type Report } from "@/analytics/reports.fixture";
 import { setUsetProperties, useSetUserProperties } from "@/analytics/userProperties";
+import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 import { userVar } from "@/state/person/session";
 
@@ -34,7 +35,7 @@ test("all three services learn who is signed in, and none learns a secret", asyn
   const reports = collectReports();
   userVar(user);
   showHook(useSetUserProperties);
-  await vi.waitFor(() => expect(valuesOf(reports.monitoring, "user")).toEqual([{ id: "7", name: "김지수" }]));
+  await eventually(() => expect(valuesOf(reports.monitoring, "user")).toEqual([{ id: "7", name: "김지수" }]));
 
   expect(valuesOf(reports.analytics, "userId")).toEqual(["7"]);
   expect(valuesOf(reports.analytics, "userProperties")).toEqual([
@@ -57,7 +58,7 @@ test("all three services learn who is signed in, and none learns a secret", asyn
   act(() => void userVar({ ...user }));
   act(() => void userVar(null));
   act(() => void userVar({ ...user, id: "9", name: null, phoneNumber: null }));
-  await vi.waitFor(() =>
+  await eventually(() =>
     expect(valuesOf(reports.monitoring, "user")).toEqual([{ id: "7", name: "김지수" }, { id: "9" }]),
   );
   expect(valuesOf(reports.marketing, "firstName")).toEqual(["김지수", ""]);
@@ -69,5 +70,5 @@ test("a failure is reported and does not reach the caller", async () => {
   const loop: Report = {};
   loop.itself = loop;
   await setUsetProperties({ loop });
-  await vi.waitFor(() => expect(valuesOf(reports.monitoring, "error")).toHaveLength(1));
+  await eventually(() => expect(valuesOf(reports.monitoring, "error")).toHaveLength(1));
 });

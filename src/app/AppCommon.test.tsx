@@ -8,6 +8,7 @@ import { bootCustomerChat, isCustomerChatBooted } from "@/platform/customerChat"
 import { readDeviceFacts } from "@/platform/device";
 import { readDocument } from "@/platform/documents";
 import { show } from "@/platform/drawn.fixture";
+import { eventually } from "@/platform/eventually.fixture";
 import { onKeyboard } from "@/platform/keyboard";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { Holders } from "@/state/holders.fixture";
@@ -57,8 +58,8 @@ test("start-up begins its work in order and knows the person last", async () => 
     ["remote_config/dev/bxEventData/data"],
   ]);
 
-  await vi.waitFor(() => expect(reports.analytics).toContainEqual(expect.objectContaining({ event: "start_session" })));
+  await eventually(() => expect(reports.analytics).toContainEqual(expect.objectContaining({ event: "start_session" })));
   const sessions = reports.analytics?.filter(({ event }) => event === "start_session");
   expect(sessions).toMatchObject([{ parameters: { user_id: "7" } }]);
-  await vi.waitFor(() => expect(introduced).toEqual(["", "7"]));
+  await eventually(() => expect(introduced).toEqual(["", "7"]));
 });

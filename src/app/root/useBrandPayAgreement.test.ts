@@ -2,6 +2,7 @@
 import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { useBrandPayAgreement } from "@/app/root/useBrandPayAgreement";
+import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { userVar } from "@/state/person/session";
@@ -29,7 +30,7 @@ test("only the server's word that nothing is left to accept counts as agreement"
   for (const [place, [reply, isAgreed]] of replies.entries()) {
     answer = reply;
     act(() => void userVar({ id: String(place) }));
-    await vi.waitFor(() => expect(isUserAgreedBrandPayTermsVar()).toBe(isAgreed));
+    await eventually(() => expect(isUserAgreedBrandPayTermsVar()).toBe(isAgreed));
   }
   act(() => void userVar(null));
   expect(isUserAgreedBrandPayTermsVar()).toBe(false);

@@ -3,10 +3,11 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { AppRegistry } from "react-native";
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { ScreenBuyInfo } from "@/features/orders/buyer/ScreenBuyInfo";
 import { ScreenSellInfo } from "@/features/orders/seller/ScreenSellInfo";
+import { eventually } from "@/platform/eventually.fixture";
 import type { ScreenParams } from "@/routes/screenParams";
 import { Holders } from "@/state/holders.fixture";
 import { handleUserVarShippingAddresses, userVar } from "@/state/person/session";
@@ -15,7 +16,6 @@ import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 
 const Stack = createNativeStackNavigator<Pick<ScreenParams, "ScreenBuyInfo" | "ScreenSellInfo">>();
 const navigation = createNavigationContainerRef();
-const PATIENTLY = { timeout: 15_000, interval: 20 };
 
 let rootTag = document.createElement("div");
 let leave = () => {};
@@ -106,7 +106,7 @@ test.each(
   ]),
 )("the %s of an order that is '%s' sees its bar and its button", async (side, stage, steps, button) => {
   await showOrder(side, stage);
-  await vi.waitFor(() => expect([bar(), action()]).toEqual([steps, button]), PATIENTLY);
+  await eventually(() => expect([bar(), action()]).toEqual([steps, button]));
 });
 
 const [PAYMENT, TOTAL, POINTS] = ["결제 정보", "최종 주문 정보", "포인트"];
@@ -130,17 +130,17 @@ test.each<["buyer" | "seller", Stage, sections: string[], says: string[], keepsQ
   ["seller", "directAsked", ["직거래 가이드", ACCOUNT, TOTAL], ["수정"], ["거래를 완료했습니다."]],
 ])("the %s of an order that is '%s' reads what concerns them", async (side, stage, sections, says, unsaid) => {
   await showOrder(side, stage);
-  await vi.waitFor(() => {
+  await eventually(() => {
     expect(textsOf("h1").slice(2)).toEqual(sections);
     for (const text of says) expect(rootTag.textContent).toContain(text);
-  }, PATIENTLY);
+  });
   for (const text of unsaid) expect(rootTag.textContent).not.toContain(text);
 });
 
 test("a sale's page is whole again after another sale's page has lain over it", async () => {
   await showOrder("seller", "paid");
   const shows = (button: string) =>
-    vi.waitFor(() => expect(textsOf("[role=toolbar] button:not([disabled])")).toEqual([button]), PATIENTLY);
+    eventually(() => expect(textsOf("[role=toolbar] button:not([disabled])")).toEqual([button]));
   await shows(INVOICE);
   navigation.dispatch(StackActions.push("ScreenSellInfo", { purchaseId: preparedOrderId("direct") }));
   await shows("구매 확정 요청");

@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
 import { createServer, type IncomingHttpHeaders } from "node:http";
 import type { AddressInfo } from "node:net";
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { eventually } from "@/platform/eventually.fixture";
 import { variablesHeader } from "./graphqlVariables";
 import { type RecordedResource, recordResources, VARIABLES } from "./resourceRecorder";
 import type { ObservedRequest } from "./types";
@@ -59,7 +60,7 @@ test.each(Object.entries(ways))(
   "%s: what monitoring is told stays off the wire, and holds no secret",
   async (_, send) => {
     await send();
-    await vi.waitFor(() => expect(recorded).toHaveLength(1));
+    await eventually(() => expect(recorded).toHaveLength(1));
 
     expect(arrived).toHaveLength(1);
     expect(arrived[0]).toMatchObject({ "x-own": "kept" });
@@ -71,6 +72,6 @@ test.each(Object.entries(ways))(
 
 test("the mapper sees what the reply hook left on the request", async () => {
   await sendXhr();
-  await vi.waitFor(() => expect(recorded).toHaveLength(1));
+  await eventually(() => expect(recorded).toHaveLength(1));
   expect(recorded[0]?.event.request?.requestStringifyData).toBe("{}");
 });

@@ -1,11 +1,12 @@
 // @vitest-environment jsdom
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { act, type PropsWithChildren, useSyncExternalStore } from "react";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import type { MomentPost } from "@/api/graphql/documents/posts";
 import { announcePostGone, momentUpdateItemInfoVar } from "@/features/community/sync/postUpdates";
 import { screensAboveLatestList } from "@/features/community/sync/useLatestMomentListHooks";
 import { useUpdateMomentHooksV2 } from "@/features/community/sync/useUpdateMomentHooksV2";
+import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 
 const post = (id: string): MomentPost => ({
@@ -49,8 +50,8 @@ function showList() {
 
   return {
     list: () => results.at(-1),
-    shows: (ids: string[]) => vi.waitFor(async () => expect(await act(async () => shown())).toEqual(ids)),
-    asked: (count: number) => vi.waitFor(() => expect(asked).toHaveLength(count)),
+    shows: (ids: string[]) => eventually(async () => expect(await act(async () => shown())).toEqual(ids)),
+    asked: (count: number) => eventually(() => expect(asked).toHaveLength(count)),
     answer: (request: number, ids: string[], next?: string) =>
       act(async () => asked[request]?.({ posts: ids.map(post), next })),
     filterBy(next: string) {

@@ -3,6 +3,7 @@
 import { expect, test, vi } from "vitest";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { updateOneOfRequestedItemList, useRequestedItems } from "@/features/consignment/service/useRequestedItems";
+import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 import { Holders } from "@/state/holders.fixture";
 import { SELLER_ID } from "../../../../operator/world/seed/people";
@@ -12,7 +13,7 @@ test("an end reached twice, and a page that answers after a refresh, neither dou
   const results = showHook(useRequestedItems, Holders);
   const list = () => results[results.length - 1];
   const holds = (count: number) =>
-    vi.waitFor(() => expect(list()).toMatchObject({ isFetching: false, items: { length: count } }));
+    eventually(() => expect(list()).toMatchObject({ isFetching: false, items: { length: count } }));
   vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", false);
   await holds(10);
 
@@ -34,5 +35,5 @@ test("an end reached twice, and a page that answers after a refresh, neither dou
 
   const changed = list()?.items[14];
   updateOneOfRequestedItemList(changed && { ...changed, productName: "바뀐 이름" });
-  await vi.waitFor(() => expect(list()?.items.findIndex(({ productName }) => productName === "바뀐 이름")).toBe(14));
+  await eventually(() => expect(list()?.items.findIndex(({ productName }) => productName === "바뀐 이름")).toBe(14));
 });

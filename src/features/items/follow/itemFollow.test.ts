@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from "vitest";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
+import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
@@ -79,7 +80,7 @@ test("the app shows a follow, and its end, once the server has agreed; unknown c
   const following = followItem({ itemId, follow: true, callback });
   expect(shown()).toEqual(untouched);
   await following;
-  await vi.waitFor(() => expect(shown().likes).toEqual([3, 3]));
+  await eventually(() => expect(shown().likes).toEqual([3, 3]));
   expect(shown()).toMatchObject({
     heart: true,
     inList: [true, 8],

@@ -4,6 +4,7 @@ import { act, type PropsWithChildren, useState } from "react";
 import { expect, test, vi } from "vitest";
 import { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemResult } from "@/api/protocol/records/itemSearch";
+import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import { searchItems } from "@/state/slices/searchItemList";
@@ -49,30 +50,30 @@ test("a failed page ends the list, and a pull starts it again", async () => {
       .items.map(({ id }) => id)
       .join("");
 
-  await vi.waitFor(() => expect(ids()).toBe("ab"));
+  await eventually(() => expect(ids()).toBe("ab"));
   act(() => list().loadMore());
-  await vi.waitFor(() => expect(list().hasEnded).toBe(true));
+  await eventually(() => expect(list().hasEnded).toBe(true));
   await act(async () => list().loadMore());
   expect(ask).toHaveBeenCalledTimes(2);
 
   ask.mockResolvedValueOnce(page("ab", 3, "t")).mockResolvedValueOnce(page("bc", 3));
   await act(() => list().onRefresh());
-  await vi.waitFor(() => expect(list().hasEnded).toBe(false));
+  await eventually(() => expect(list().hasEnded).toBe(false));
   act(() => list().loadMore());
-  await vi.waitFor(() => expect(ids()).toBe("abc"));
+  await eventually(() => expect(ids()).toBe("abc"));
 });
 
 test("a list keeps the hearts pressed in it, and nothing after a pull that failed", async () => {
   vi.mocked(searchItems).mockResolvedValueOnce(page("ab", 2)).mockRejectedValueOnce(new Error("offline"));
   const shown = showHook(() => useItemSearch(defaultSearchParams), Lists);
   const list = () => shown.at(-1) ?? expect.unreachable();
-  await vi.waitFor(() => expect(list().totalCount).toBe(2));
+  await eventually(() => expect(list().totalCount).toBe(2));
 
   act(() => list().followCallback({ itemId: "b", isFollowed: true }));
-  await vi.waitFor(() =>
+  await eventually(() =>
     expect(list().items).toMatchObject([{ isFollowed: false }, { isFollowed: true, followCount: 1 }]),
   );
 
   await act(() => list().onRefresh());
-  await vi.waitFor(() => expect(list()).toMatchObject({ items: [], totalCount: 0, isLoading: false }));
+  await eventually(() => expect(list()).toMatchObject({ items: [], totalCount: 0, isLoading: false }));
 });

@@ -3,6 +3,7 @@ import { Platform } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { handleForegroundPush, handleLaunchingPush, handleOpenedPush } from "@/features/notifications/push/handlers";
+import { eventually } from "@/platform/eventually.fixture";
 import type { PushMessage } from "@/platform/push/types";
 import { chatNotifications, notificationForeground } from "@/state/messages/chat";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
@@ -48,7 +49,7 @@ test.each([
 ])("what %j refreshes, even when it is not shown", async (message, deadlines, directTrades) => {
   handleForegroundPush(message, context);
   const asked = () => [shop.sent("buyerDuePurchaseConfirmAt").length, shop.sent("DirectTransactionDescription").length];
-  await vi.waitFor(() => expect(asked()).toEqual([deadlines, directTrades]));
+  await eventually(() => expect(asked()).toEqual([deadlines, directTrades]));
 });
 
 const chat = push({ type: "CHAT", chatRoomId: OPEN_ROOM, deeplink: "vesk://search" });
@@ -69,5 +70,5 @@ test.each([
 
 test("a notice that is followed is read", async () => {
   handleOpenedPush(push({ id: "NO0000000001", deeplink: "vesk://search" }), context);
-  await vi.waitFor(() => expect(shop.world.notices.need("NO0000000001").isRead).toBe(true));
+  await eventually(() => expect(shop.world.notices.need("NO0000000001").isRead).toBe(true));
 });

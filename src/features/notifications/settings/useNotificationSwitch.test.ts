@@ -5,6 +5,7 @@ import { serveShop } from "@/api/graphql/shop.fixture";
 import { fetchAlarmSettings } from "@/features/notifications/settings/alarmSettings";
 import type { SwitchType } from "@/features/notifications/settings/switches";
 import { useNotificationSwitch } from "@/features/notifications/settings/useNotificationSwitch";
+import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 import { NEWCOMER_ID } from "../../../../operator/world/seed/people";
 
@@ -21,7 +22,7 @@ test("a consent that does not reach the server is never called given, and its kn
 
   flip();
   expect(drawn.at(-1)?.isOn).toBe(true);
-  await vi.waitFor(() => expect(drawn.at(-1)?.isOn).toBe(false));
+  await eventually(() => expect(drawn.at(-1)?.isOn).toBe(false));
   expect(drawn.filter(({ line }) => line.includes("수신 동의"))).toEqual([]);
 });
 
@@ -29,7 +30,7 @@ test("two quick taps leave the keyword switch where it was, here and on the serv
   const { world, sent, drawn, flip } = await showSwitch("KEYWORD");
   flip();
   flip();
-  await vi.waitFor(() => {
+  await eventually(() => {
     expect(sent("userToggleKeywordNotificationEnable")).toHaveLength(2);
     expect([world.accounts.need(NEWCOMER_ID).alerts.keyword, drawn.at(-1)?.isOn]).toEqual([true, true]);
   });

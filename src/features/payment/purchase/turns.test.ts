@@ -1,5 +1,6 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { inTurn, lastInTurn } from "@/features/payment/purchase/turns";
+import { eventually } from "@/platform/eventually.fixture";
 
 test("while one choice is under way the next wait, only the last of them is sent, and a payment comes after it", async () => {
   const sent: string[] = [];
@@ -13,7 +14,7 @@ test("while one choice is under way the next wait, only the last of them is sent
   });
 
   choose("first").catch(() => undefined);
-  await vi.waitUntil(() => sent.length > 0);
+  await eventually(() => expect(sent).not.toEqual([]));
   void choose("second");
   void choose("third");
   const payment = inTurn(async () => sent.push("payment"));

@@ -3,6 +3,7 @@ import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { act, type PropsWithChildren } from "react";
 import { expect, test, vi } from "vitest";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
+import { eventually } from "@/platform/eventually.fixture";
 import { readPhotos } from "@/platform/photos";
 import { showHook } from "@/platform/showHook.fixture";
 
@@ -26,10 +27,10 @@ const page = (uris: string, hasNextPage: boolean) => ({
 
 /** Lets the library answer and the hook draw, until the check holds. */
 const until = (check: () => void) =>
-  vi.waitFor(async () => {
+  eventually(async () => {
     await act(async () => undefined);
     check();
-  }, 10_000);
+  });
 
 test("a first read that fails is reported, and the waiting ends", async () => {
   const failure = new Error("The library is locked");

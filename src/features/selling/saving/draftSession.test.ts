@@ -4,6 +4,7 @@ import { serveShop } from "@/api/graphql/shop.fixture";
 import { keyOf } from "@/features/selling/photos/draftPhotos";
 import { toUpsertArgs } from "@/features/selling/saving/draftRequests";
 import { openDraft } from "@/features/selling/saving/draftSession";
+import { eventually } from "@/platform/eventually.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import {
   type Draft,
@@ -116,7 +117,7 @@ test("a save that failed is repeated by itself, also after the page has closed",
 
   obstacles = {};
   await vi.advanceTimersByTimeAsync(30_000);
-  await vi.waitFor(() => expect(item.description).toBe("보증서 있음"));
+  await eventually(() => expect(item.description).toBe("보증서 있음"));
   expect(uploadSellingItemVar()).toBeUndefined();
 });
 

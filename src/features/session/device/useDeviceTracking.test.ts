@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
 import { deviceTracking } from "@/features/session/device/useDeviceTracking";
+import { eventually } from "@/platform/eventually.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { sayFailed } from "@/ui/popup/toast";
@@ -46,5 +47,5 @@ test.each([
     () => heard.push("deleted"),
     () => heard.push("refused"),
   );
-  await vi.waitFor(() => expect(heard).toEqual([told]));
+  await eventually(() => expect(heard).toEqual([told]));
 });
