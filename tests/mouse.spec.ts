@@ -1,6 +1,6 @@
 import { BAG } from "./support/buying";
 import { expect, test } from "./support/fixtures";
-import { openLink } from "./support/followLink";
+import { followLink, openLink } from "./support/followLink";
 import { drag } from "./support/gestures";
 import { button, cards } from "./support/locators";
 import { nextAnswer } from "./support/requests";
@@ -32,6 +32,13 @@ test("a mouse drags a strip, pulls and scrolls the page and turns it, and none o
   await drag(page, [195, 760], [195, 110]);
   await expect(page.getByText("오늘의 숄더백")).not.toBeInViewport();
   await expect(button(page, "뒤로 가기")).toHaveCount(0);
+
+  await followLink(page, "vesk://vesk-consignment");
+  const [firstBenefit, secondBenefit] = [page.getByText(/업계 내 가장 저렴한/), page.getByText(/판매 절차 대행/)];
+  await firstBenefit.hover();
+  const { x, y = 0 } = (await firstBenefit.boundingBox()) ?? {};
+  await drag(page, [300, y], [180, y]);
+  await expect.poll(async () => (await secondBenefit.boundingBox())?.x, "a card comes to rest in its place").toBe(x);
 });
 
 test("a mouse carries a lifted photograph along its strip, which stays where it is", async ({ page, signInAs }) => {

@@ -180,6 +180,9 @@ test("in a direct trade the seller names an account and asks, and the buyer conf
   await expect(handover).toBeHidden();
   await button(page, "구매 확정 요청").tap();
   await expect(shown(page, "30분 뒤에 다시 요청할 수 있습니다.")).toBeVisible();
+  await page.request.post("/operator/purchases/PUDIRECT/unanswered");
+  await followLink(page, "vesk://purchases/PUDIRECT");
+  await expect(button(page, "구매 확정 재요청"), "a link to the open page renews it").toBeVisible();
 
   await page.goto("about:blank");
   await signInAs("buyer");
@@ -273,5 +276,5 @@ test("a history that the gateway refuses says so, and an empty one leads to sell
   await goBack(page);
   await followLink(page, "vesk://my-page/sale");
   await button(page, "판매 등록하기").tap();
-  await expectTab(page, "판매");
+  await expectTab(page, "판매_name");
 });

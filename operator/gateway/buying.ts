@@ -6,7 +6,7 @@ import {
 } from "@/api/protocol/buying";
 import { couponsForItem } from "../world/couponOffers";
 import { needOwn } from "../world/ordering";
-import type { Purchase } from "../world/purchases";
+import { type Purchase, quote } from "../world/purchases";
 import { refusal } from "../world/refusal";
 import type { GatewayContext, Operations } from "./context";
 import { pageFor } from "./paging";
@@ -65,8 +65,12 @@ export const buyingOperations = {
   },
 
   buyingListAvailableCoupons({ purchaseId }, { world, user }) {
-    needOwn(world, user, purchaseId);
-    const held = couponsForItem(world, user).filter(({ status }) => status === "ACTIVE");
+    const purchase = needOwn(world, user, purchaseId);
+    const item = world.items.need(purchase.itemId);
+    // The app applies the best one unasked: one that takes nothing off would be spent for nothing.
+    const held = couponsForItem(world, user).filter(
+      (coupon) => coupon.status === "ACTIVE" && quote(item, purchase, coupon).discount > 0,
+    );
     return { userCoupons: held.map(couponRecord) };
   },
 } satisfies Operations;

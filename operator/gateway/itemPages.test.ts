@@ -94,3 +94,14 @@ test("recently viewed items are the signed-in person's own, latest first", async
   expect(result?.items.map(({ id }) => id)).toEqual(viewed);
   expect(await allItems(params)).toEqual([]);
 });
+
+test.each<[name: string, params: PartOf<SearchItemParams>]>([
+  ["a keyword", { queries: ["샤넬 클래식"] }],
+  ["a grade within a brand", { designerIds: ["DGCHANEL0001"], conditions: [ItemDto_Condition.S] }],
+  ["a whole brand", { designerIds: ["DGCHANEL0001"] }],
+])("what is recommended below %s does not repeat the list above", async (_name, params) => {
+  const listed = new Set((await allItems(params)).map(({ id }) => id));
+  const recommended = await allItems({ ...params, searchType: SearchType.RECOMMENDED_ITEM });
+  expect(recommended.length).toBeGreaterThan(0);
+  expect(recommended.filter(({ id }) => listed.has(id))).toEqual([]);
+});

@@ -151,8 +151,8 @@ const salesOperations = {
   },
 
   sellerGetDuePurchaseRefundAt({ purchaseId }, context) {
-    const { status, paidAt } = needSale(context.world, context.user, purchaseId);
-    if (status !== "PAID" || !paidAt) return undefined;
+    const { status, paidAt, transactionType } = needSale(context.world, context.user, purchaseId);
+    if (status !== "PAID" || !paidAt || transactionType === "DIRECT") return undefined;
     const endAt = paidAt + REFUND_WINDOW;
     return { endAt, remainingAt: endAt > Date.now() ? endAt - Date.now() : undefined };
   },

@@ -10,6 +10,7 @@ import {
 } from "./chats";
 import { newId } from "./ids";
 import { pictureOfItem } from "./notices";
+import type { Purchase } from "./purchases";
 import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
@@ -79,6 +80,23 @@ export function sendChat(world: World, room: ChatRoom, sender: User, contents: C
 
   if (room.presentIds.has(partner.id)) room.readUpTo[partner.id] = lastIdx(room);
   else push(world, room, chat, partner);
+  publish(world, room);
+}
+
+export const paidNotice = ({ transactionType }: Purchase): ChatContents => ({
+  type: "notice",
+  title: "결제가 완료되었습니다",
+  description: [
+    transactionType === "DIRECT" ? "약속한 곳에서 만나 거래해 주세요." : "판매자는 48시간 안에 상품을 보내 주세요.",
+    "구매자는 상품을 받은 뒤 구매를 확정해 주세요.",
+  ],
+});
+
+/** Where the two have talked, their room says so too. */
+export function announcePayment(world: World, purchase: Purchase): void {
+  const room = world.chatRooms.all.find(({ purchaseId }) => purchaseId === purchase.id);
+  if (!room) return;
+  addChat(world, room, purchase.buyerId, paidNotice(purchase));
   publish(world, room);
 }
 

@@ -86,8 +86,10 @@ export function ship(
   }
   if (mayStillWithdraw(purchase)) throw refusal("결제 5분 뒤 거래가 확정된 후 등록해 주세요.");
 
-  startLeg(purchase, purchase.transactionType === "INSPECTION" ? "S2I" : "S2B", parcel);
-  tell(world, "BuyerDeliveryS2BSent", purchase, "배송이 시작되었어요", "상품을 받으면 구매를 확정해 주세요.");
+  const isInspected = purchase.transactionType === "INSPECTION";
+  startLeg(purchase, isInspected ? "S2I" : "S2B", parcel);
+  const next = isInspected ? "베스크랩에 도착하면 검수를 시작해요." : "상품을 받으면 구매를 확정해 주세요.";
+  tell(world, "BuyerDeliveryS2BSent", purchase, "배송이 시작되었어요", next);
   return Object.assign(purchase, { ...choices, status: "ON_DELIVERY" });
 }
 
@@ -144,5 +146,6 @@ export function conclude(world: World, purchase: Purchase) {
   item.status = "SOLD";
   const points = earnedPoints(purchase, item);
   world.accounts.need(purchase.buyerId).points.unshift(earned("구매 적립", item.name, points));
-  tell(world, "SellerPurchaseSold", purchase, "구매가 확정되었어요", "정산 계좌로 판매 대금을 보내 드려요.");
+  const action = purchase.transactionType === "DIRECT" ? "SellerDirectTransactionPurchaseSold" : "SellerPurchaseSold";
+  tell(world, action, purchase, "구매가 확정되었어요", "정산 계좌로 판매 대금을 보내 드려요.");
 }

@@ -122,20 +122,20 @@ export function sortItems(items: readonly Item[], order: ItemOrder, isDescending
 }
 
 /**
- * Items to go with a list: what the query finds on sale, or the shop's favourites when it finds nothing. Below what a
- * person's own words have found, more of the same brands.
+ * Items to go below a list, and not in it: more of the same brands. Where a filter has left nothing of those over, the
+ * rest of the shop; below the whole shop, the shop again.
  */
 export function recommendItems(world: World, query: ItemQuery): Item[] {
-  const found = findItems(world, { ...query, statuses: ["PUBLISHED", "CONCLUDED"] });
-  if (query.keywords?.length) {
-    const designerIds = query.designerIds?.length
-      ? query.designerIds
-      : found.flatMap(({ designerId }) => designerId ?? []);
-    const excludeItemIds = found.map(({ id }) => id);
-    return findItems(world, { designerIds, excludeItemIds, statuses: ["PUBLISHED", "CONCLUDED"] });
-  }
-  if (found.length > 0) return found;
-  return findItems(world, { designerIds: query.designerIds, statuses: ["PUBLISHED", "CONCLUDED"] });
+  const onSale = (wanted: ItemQuery) => findItems(world, { ...wanted, statuses: ["PUBLISHED", "CONCLUDED"] });
+  const found = onSale(query);
+  const excludeItemIds = found.map(({ id }) => id);
+  const designerIds = query.designerIds?.length
+    ? query.designerIds
+    : found.flatMap(({ designerId }) => designerId ?? []);
+  const ofSameBrands = onSale({ designerIds, excludeItemIds });
+  if (ofSameBrands.length > 0 || query.keywords?.length) return ofSameBrands;
+  const rest = onSale({ excludeItemIds });
+  return rest.length > 0 ? rest : found;
 }
 
 export function recentlyViewed(world: World, viewer: User | undefined, query: ItemQuery): Item[] {

@@ -1,5 +1,6 @@
 import type { PgTypeEnum } from "@/api/graphql/enums";
 import type { Bank } from "./banks";
+import { announcePayment } from "./chatting";
 import { MINUTE } from "./durations";
 import { newId, newNumber } from "./ids";
 import { needPayable } from "./ordering";
@@ -144,7 +145,7 @@ export function confirmAgencyPayment(
     throw titledRefusal("결제 오류", "결제가 확인되지 않았습니다.");
   }
   waiting.agencyId = agencyId;
-  waiting.method = CARD_AT_AGENCY;
+  waiting.method = { ...CARD_AT_AGENCY, name: attempt.wallet ?? CARD_AT_AGENCY.name };
   return receiveMoney(world, purchase);
 }
 
@@ -167,13 +168,12 @@ function complete(world: World, purchase: Purchase): Purchase {
   Object.assign(purchase, { status: "PAID", paidAt: now, updatedAt: now });
   item.status = "PAID";
   if (coupon) coupon.status = "USED";
-  tell(
-    world,
-    "SellerPurchasePaid",
-    purchase,
-    "상품이 판매되었어요",
-    "48시간 안에 발송하고 운송장 번호를 등록해 주세요.",
-  );
+  const [action, next] =
+    purchase.transactionType === "DIRECT"
+      ? (["SellerPurchasePaidWithDirectTransaction", "약속한 곳에서 구매자를 만나 상품을 전해 주세요."] as const)
+      : (["SellerPurchasePaid", "48시간 안에 발송하고 운송장 번호를 등록해 주세요."] as const);
+  tell(world, action, purchase, "상품이 판매되었어요", next);
+  announcePayment(world, purchase);
   if (points > 0) world.accounts.need(purchase.buyerId).points.unshift(spent("포인트 사용", item.name, points));
   return purchase;
 }

@@ -11,6 +11,8 @@ export interface PaymentAttempt {
   merchantUid: string;
   amount: number;
   isPaid: boolean;
+  /** The simple payment that was chosen, if any. */
+  wallet?: string;
 }
 
 /** What the payment agency knows of the purchase's payments. */

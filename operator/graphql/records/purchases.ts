@@ -68,7 +68,7 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     usedVeskPointAmount: points,
     payableVeskPointAmount: highestPoints(world, purchase),
     willBeEarnedVeskPointAmount: earnedPoints(purchase, item),
-    calculateWillBeEarnedVeskPointAmount: `구매 확정 시 <b>${grouped(earnedPoints(purchase, item))}P</b> 적립`,
+    calculateWillBeEarnedVeskPointAmount: pointsInWords(purchase, earnedPoints(purchase, item)),
 
     allowedPaymentMethods: [...GENERAL_METHODS, ...OWN_METHODS],
     pendingPaymentTx: payments.filter(isWaiting).map(transactionRecord),
@@ -90,6 +90,12 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     sellerCommissionPrice: price(sale.full),
     sellerDiscountCommissionPrice: price(sale.discount),
   };
+}
+
+/** A trade that fell through earns nothing. */
+function pointsInWords({ status }: Purchase, points: number) {
+  if (status === "CLOSED") return undefined;
+  return `${status === "SOLD" ? "구매 확정으로" : "구매 확정 시"} <b>${grouped(points)}P</b> 적립`;
 }
 
 /** Whose card or account paid is no business of the seller's. */

@@ -28,8 +28,7 @@ const cancelled: Outcome = {
   result: { imp_success: "false", error_msg: "사용자가 결제를 취소하였습니다" },
 };
 
-const methods: Record<string, string> = {
-  card: "신용카드",
+const wallets: Record<string, string> = {
   kakaopay: "카카오페이",
   naverpay: "네이버페이",
   payco: "페이코",
@@ -45,9 +44,12 @@ interface PaymentRequest {
   card?: { direct?: { quota: number } };
 }
 
-function methodOf({ pay_method, card }: PaymentRequest): string {
-  if (!card?.direct) return methods[pay_method] ?? pay_method;
-  return `KB Pay, ${card.direct.quota ? `${card.direct.quota}개월` : "일시불"}`;
+const walletOf = ({ pay_method, card }: PaymentRequest) => (card?.direct ? "KB Pay" : wallets[pay_method]);
+
+function methodOf(request: PaymentRequest): string {
+  const name = walletOf(request) ?? "신용카드";
+  const months = request.card?.direct?.quota;
+  return months === undefined ? name : `${name}, ${months ? `${months}개월` : "일시불"}`;
 }
 
 export const paymentRoutes: Routes = {
@@ -79,11 +81,18 @@ ${Object.entries(outcomes).map(
   },
 
   async "POST /outside/payment"({ request, url, world }) {
-    const { merchant_uid, amount }: PaymentRequest = JSON.parse(url.searchParams.get("request") ?? "{}");
+    const asked: PaymentRequest = JSON.parse(url.searchParams.get("request") ?? "{}");
+    const { merchant_uid, amount } = asked;
     const form = await readForm(request);
     const { isPaid = false, result } = outcomes[String(form.get("outcome"))] ?? cancelled;
     const id = attemptId();
-    world.outside.payments.set(id, { id, merchantUid: merchant_uid, amount: Number(amount), isPaid });
+    world.outside.payments.set(id, {
+      id,
+      merchantUid: merchant_uid,
+      amount: Number(amount),
+      isPaid,
+      wallet: walletOf(asked),
+    });
     return closingPage({ ...result, imp_uid: id, merchant_uid });
   },
 

@@ -108,6 +108,15 @@ const pages: Record<string, [name: string, article: Article]> = {
       buttons: { "스타일 구경하기": { key: "STYLE" } },
     },
   ],
+  "landing/popup-store": [
+    "팝업스토어",
+    {
+      title: "팝업스토어를 앱에서 만나세요",
+      lead: "매장에 걸렸던 상품을 그대로 옮겨 왔습니다.",
+      sections: { "어떤 상품인가요?": "전문가가 고른 명품을 팝업스토어에서와 같은 할인가로 구매할 수 있습니다." },
+      buttons: { "팝업스토어 상품 보기": { key: "POPUPLIST", id: "CA20220504B" } },
+    },
+  ],
   "landing/inviteRedirect": [
     "친구 초대",
     {

@@ -1,15 +1,10 @@
 import type { Chat, ChatContents, ChatRoom } from "../chats";
+import { paidNotice } from "../chatting";
 import { MINUTE } from "../durations";
 import { serialId } from "../ids";
 import type { Item } from "../items";
 import type { Purchase } from "../purchases";
 import { BUYER_ID, SELLER_ID } from "./people";
-
-const PAID: ChatContents = {
-  type: "notice",
-  title: "결제가 완료되었습니다",
-  description: ["판매자는 48시간 안에 상품을 보내 주세요.", "구매자는 상품을 받은 뒤 구매를 확정해 주세요."],
-};
 
 /** What was said, by whom. */
 const TALKS: readonly (readonly [speaker: "buyer" | "seller", text: string])[][] = [
@@ -59,7 +54,7 @@ export function seedChats(purchases: Purchase[], items: Item[]): ChatRoom[] {
     );
     if (paidAt) {
       const text = THANKS[index % THANKS.length] ?? "";
-      chats.push(chat(buyerId, PAID, paidAt), chat(sellerId, { type: "text", text }, paidAt));
+      chats.push(chat(buyerId, paidNotice(purchase), paidAt), chat(sellerId, { type: "text", text }, paidAt));
     }
 
     const readUpTo = index % 4 === 0 ? messages - 1 : messages;

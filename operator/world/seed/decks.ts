@@ -172,6 +172,11 @@ export function seedDecks(gallery: Gallery, now: number): Deck[] {
           grid: { columns: 0, rows: 1, query: { categoryIds: [categoryId("CLOTHES")] }, order: "FOLLOW_COUNT" },
         },
         {
+          type: "image",
+          image: poster("VESK Boutique", "팝업스토어의 상품을 앱에서", ["TOTE", "ORANGE"], 32),
+          deepLink: "vesk://vesk-page/landing/popup-store",
+        },
+        {
           type: "items",
           title: "마지막에 더하는 것",
           grid: { columns: 2, rows: 0, query: { categoryIds: [categoryId("ACCESSORY")] }, order: "VIEW_COUNT" },

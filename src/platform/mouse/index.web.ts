@@ -72,11 +72,12 @@ function beginDrag(scroller: HTMLElement, axis: Axis, start: MouseEvent) {
     },
     letGo(event: MouseEvent) {
       const { moved, time, speed } = last;
-      const page = scroller[size];
+      // Cards that are narrower than their strip are turned one by one.
+      const page = Math.min(scroller.firstElementChild?.firstElementChild?.[size] || scroller[size], scroller[size]);
       const turned = (Math.round(from / page) + (Math.abs(moved) > TURN ? Math.sign(moved) : 0)) * page;
       const glided = scroller[offset] + (event.timeStamp - time < 80 ? speed * GLIDE_MS : 0);
       const isPaged = scrollSnapType !== "none";
-      const to = isPaged && Math.abs(moved) < page ? turned : glided;
+      const to = isPaged && Math.abs(moved) < scroller[size] ? turned : glided;
       snapping = setTimeout(snapAgain, SETTLE_MS);
       // The scroll view has replaced the element's own `scrollTo`.
       scroller.scroll({ [side]: to, behavior: "smooth" });

@@ -24,14 +24,20 @@ export function PagedCards({ children, cardWidth, gap, tail, dotsBelow }: PagedC
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        // Phones go by the interval. A browser knows only pages, and stops where each child begins.
+        pagingEnabled
         snapToInterval={cardWidth + gap}
         snapToAlignment="start"
         decelerationRate="fast"
         scrollEventThrottle={16}
-        contentContainerStyle={{ gap, paddingLeft: MARGIN, paddingRight: tail }}
+        contentContainerStyle={{ paddingRight: tail + MARGIN - gap }}
         onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / (cardWidth + MARGIN)))}
       >
-        {children}
+        {places.map((place) => (
+          <View key={place} style={[styles.page, { marginRight: gap - MARGIN }]}>
+            {children[place]}
+          </View>
+        ))}
       </ScrollView>
       <View style={[styles.dots, { marginTop: dotsBelow }]}>
         {places.map((place) => (
@@ -43,6 +49,7 @@ export function PagedCards({ children, cardWidth, gap, tail, dotsBelow }: PagedC
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1, flexDirection: "row", marginLeft: MARGIN },
   dots: { flexDirection: "row", justifyContent: "center", gap: 4 },
   dot: { width: 12, height: 2, backgroundColor: colors.BW[0] },
   otherDot: { opacity: 0.3 },

@@ -16,6 +16,7 @@ import { CardItemInfo } from "@/features/orders/cards/CardItemInfo";
 import { CardTotalPriceInfoWithHtml } from "@/features/orders/cards/CardTotalPriceInfoWithHtml";
 import { isCalledOff, isDirect } from "@/features/orders/order";
 import { OrderStatusBar } from "@/features/orders/progress/bars";
+import type { ScreenParams } from "@/routes/screenParams";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -24,13 +25,13 @@ import { Spinner } from "@/ui/loading/Spinner";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
 export function ScreenBuyInfo() {
-  const { purchaseId } = useRouteParam("ScreenBuyInfo");
+  const params = useRouteParam("ScreenBuyInfo");
   // A link may turn the open page to another order, which then begins anew.
-  return <BuyInfo key={purchaseId} purchaseId={purchaseId} />;
+  return <BuyInfo key={params.purchaseId} params={params} />;
 }
 
-function BuyInfo({ purchaseId }: { purchaseId: string }) {
-  const page = useScreenBuyInfo(purchaseId);
+function BuyInfo({ params }: { params: ScreenParams["ScreenBuyInfo"] }) {
+  const page = useScreenBuyInfo(params);
   const { purchase } = page;
 
   return (

@@ -8,18 +8,21 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { BoughtPurchase } from "@/features/orders/order";
 import { useBuyerReview } from "@/features/orders/useBuyerReview";
 import { goToHome } from "@/routes/linkNavigator";
+import type { ScreenParams } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { ToHomeAtom } from "@/state/buying/toHome";
 import { useGoBack } from "@/ui/header/useGoBack";
 
-export function useScreenBuyInfo(purchaseId: string) {
+export function useScreenBuyInfo(params: ScreenParams["ScreenBuyInfo"]) {
   const [purchase, setPurchase] = useState<BoughtPurchase>();
   const { review, isKnown } = useBuyerReview(purchase?.item.id);
   const [isFeedbackOpen, setFeedbackOpen] = useState(false);
   const [isRepurchaseOffered, setRepurchaseOffered] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
+  // A notice that leads to the page in front brings new parameters, and news of the order.
   const reload = useCallback(() => {
+    const { purchaseId } = params;
     setHasFailed(false);
     graphqlClient
       .query({ query: BUYER_GET_PURCHASE, variables: { purchaseId }, fetchPolicy: "network-only" })
@@ -28,7 +31,7 @@ export function useScreenBuyInfo(purchaseId: string) {
         setHasFailed(true);
         sendError(EnumResolverName.buyerGetPurchase, error);
       });
-  }, [purchaseId]);
+  }, [params]);
   useFocusEffect(reload);
 
   return {

@@ -30,7 +30,7 @@ export function ProgressCard({ trade, steps, action, searchInvoice, children }: 
       <View role="list" aria-label="진행상황" style={styles.steps}>
         {steps.map((step) => (
           <View key={step.label} role="listitem" style={styles.step}>
-            <Text numberOfLines={1} style={step.active ? styles.reachedLabel : styles.label}>
+            <Text numberOfLines={1} style={[styles.label, step.active && styles.reachedLabel]}>
               {step.label}
             </Text>
             <View style={[styles.bar, step.active && styles.reachedBar]} />
@@ -44,15 +44,23 @@ export function ProgressCard({ trade, steps, action, searchInvoice, children }: 
 }
 
 const { gray } = colors;
+const GAP = 4;
 
 const styles = StyleSheet.create({
   titleRow: { flexDirection: "row", alignItems: "center", gap: 8, zIndex: 1 },
   divider: { width: 1, height: 12, backgroundColor: gray.gray400 },
   trade: { ...fonts.body.m13, flex: 1, color: gray.gray700 },
-  steps: { flexDirection: "row", gap: 4, marginTop: 20 },
+  steps: { flexDirection: "row", gap: GAP, marginTop: 20 },
   step: { flex: 1, alignItems: "flex-start" },
-  label: { ...fonts.bodyText.medium11, color: gray.gray500 },
-  reachedLabel: { ...fonts.bodyText.medium11, fontFamily: fonts.body.b11.fontFamily, color: gray.gray900 },
+  // On a narrow phone the longest label needs the gap beside its column.
+  label: {
+    ...fonts.bodyText.medium11,
+    alignSelf: "stretch",
+    marginRight: -GAP,
+    letterSpacing: -0.4,
+    color: gray.gray500,
+  },
+  reachedLabel: { fontFamily: fonts.body.b11.fontFamily, color: gray.gray900 },
   bar: { alignSelf: "stretch", height: 6, marginTop: 6, backgroundColor: gray.gray300 },
   reachedBar: { backgroundColor: colors.black },
 });

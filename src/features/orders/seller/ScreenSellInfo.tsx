@@ -20,10 +20,10 @@ import { Spinner } from "@/ui/loading/Spinner";
 export function ScreenSellInfo() {
   const params = useRouteParam("ScreenSellInfo");
   // A link may turn the open page to another sale, which then begins anew.
-  return <SellInfo key={params.purchaseId} {...params} />;
+  return <SellInfo key={params.purchaseId} params={params} />;
 }
 
-function SellInfo(params: ScreenParams["ScreenSellInfo"]) {
+function SellInfo({ params }: { params: ScreenParams["ScreenSellInfo"] }) {
   const { purchase, hasFailed, load, ...page } = useScreenSellInfo(params);
   return (
     <VeskRootView>

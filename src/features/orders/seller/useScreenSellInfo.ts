@@ -3,13 +3,14 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useState } from "react";
 import { BANK_ACCOUNT_LIST } from "@/api/graphql/documents/settlement";
 import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
-import { closeSale, holdsForm, openSale } from "@/features/orders/seller/openSale";
+import { closeSale, holdsForm, openSale, reloadSale } from "@/features/orders/seller/openSale";
 import { useReturnAddress } from "@/features/orders/seller/useReturnAddress";
 import { useBuyerReview } from "@/features/orders/useBuyerReview";
 import type { ScreenParams } from "@/routes/screenParams";
 import { sellInfoVar } from "@/state/selling/sellInfo";
 
-export function useScreenSellInfo({ purchaseId, remainingAt }: ScreenParams["ScreenSellInfo"]) {
+export function useScreenSellInfo(params: ScreenParams["ScreenSellInfo"]) {
+  const { purchaseId, remainingAt } = params;
   const [visit] = useState({ purchaseId });
   const [saleLoading, setSaleLoading] = useState(true);
   const [settlementLoading, setSettlementLoading] = useState(true);
@@ -26,6 +27,12 @@ export function useScreenSellInfo({ purchaseId, remainingAt }: ScreenParams["Scr
     }, [visit, load]),
   );
   useEffect(() => () => closeSale(visit), [visit]);
+
+  // A notice or a link that leads back to this page has news of the sale. The form stays as it was filled in.
+  const [firstParams] = useState(params);
+  useEffect(() => {
+    if (params !== firstParams) void reloadSale(params.purchaseId);
+  }, [params, firstParams]);
 
   const sellInfo = useReactiveVar(sellInfoVar);
   const purchase = sellInfo.purchase?.id === purchaseId ? sellInfo.purchase : undefined;
