@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { readConnection } from "@/platform/network";
 import { giveUp, type Recovery } from "@/ui/onDemand/recoveries";
 
 type Outcome<Value> = { value: Value } | { error: unknown };
@@ -16,12 +17,13 @@ export function useLoaded<Value>(load: () => Promise<Value>, recover: Recovery =
     let isWanted = true;
 
     async function attempt(): Promise<void> {
+      const whenAsked = readConnection();
       try {
         const loaded = { value: await request.load() };
         arrived.set(request.load, loaded);
         setOutcome(loaded);
       } catch (error) {
-        await request.recover(error);
+        await request.recover(error, await whenAsked);
         if (isWanted) await attempt();
       }
     }
