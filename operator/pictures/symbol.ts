@@ -11,6 +11,7 @@ const SYMBOLS: Record<ShortcutSymbol, readonly [icon: IconName, ground: string]>
 
 export function symbol(name: ShortcutSymbol): string {
   const [icon, ground] = SYMBOLS[name];
-  return `<rect width="100" height="100" fill="${ground}"/>
+  return `<rect width="100" height="100" fill="#fff"/>
+    <rect width="100" height="100" rx="16" fill="${ground}"/>
     <g transform="translate(24 24) scale(1.625)">${iconBody(icon)}</g>`;
 }

@@ -20,11 +20,18 @@ export async function goToChatRoom(sourceId: string, app: LinkNavigator) {
   const buyerName = isSeller ? purchase?.buyer?.nickname : user.nickname;
   if (!purchase?.item?.id || !buyerName) return;
   try {
-    const { chatRoom } = await askGateway("chattingCreateChatRoom", { purchaseId });
+    const { chatRoom } = await createChatRoom(purchaseId);
     enterRoom(chatRoom, purchase, user.id, app);
   } catch (error) {
-    trackErrorBase({ error, message: "failed to create chat room" });
+    trackErrorBase({ error });
   }
+}
+
+function createChatRoom(purchaseId: string) {
+  return askGateway("chattingCreateChatRoom", { purchaseId }).catch((error) => {
+    trackErrorBase({ error, message: "failed to create chat room" });
+    throw error;
+  });
 }
 
 async function readBoughtPurchase(purchaseId: string) {

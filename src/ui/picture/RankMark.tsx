@@ -4,14 +4,17 @@ import { colors } from "@/tokens/colors";
 const FIRST_RANKS = 3;
 
 /** A place in a ranking, from 1 on. */
-export function RankMark({ rank, width = 14 }: { rank: number; width?: number }) {
-  return <Text style={[styles.mark, { minWidth: width }, rank <= FIRST_RANKS && styles.first]}>{rank}</Text>;
+export function RankMark({ rank }: { rank: number }) {
+  return <Text style={[styles.mark, rank <= FIRST_RANKS && styles.first]}>{rank}</Text>;
 }
 
 const styles = StyleSheet.create({
   mark: {
+    minWidth: 14,
     fontFamily: "Pretendard-Bold",
-    fontSize: 13,
+    fontSize: 12,
+    // Two figures fit the same width, so that what follows stands in line.
+    letterSpacing: -0.75,
     lineHeight: 18,
     textAlign: "center",
     color: colors.gray.gray900,

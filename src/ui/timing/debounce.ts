@@ -16,9 +16,9 @@ export function useDebounced<Arguments extends unknown[]>(action: (...args: Argu
   );
 }
 
-/** The value as it was when it last rested for the given time; at first, the value itself. */
-export function useDebouncedValue<Value>(value: Value, restMs: number): Value {
-  const [settled, setSettled] = useState(() => value);
+/** The value as it was when it last rested for the given time; until then, `initial`. */
+export function useDebouncedValue<Value>(value: Value, restMs: number, initial: Value): Value {
+  const [settled, setSettled] = useState(() => initial);
   useEffect(() => {
     const timer = setTimeout(() => setSettled(() => value), restMs);
     return () => clearTimeout(timer);

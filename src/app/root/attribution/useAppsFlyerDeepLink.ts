@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useDeepLinkAmplitude } from "@/analytics/useDeepLinkAmplitude";
 import { setUsetProperties } from "@/analytics/userProperties";
-import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
+import { sendErrorExceptApollo, trackErrorBase } from "@/api/graphql/errorReports";
 import { appsflyerInit } from "@/app/root/attribution/appsflyerInit";
 import { useExternalDeferred } from "@/app/root/attribution/useExternalDeferred";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
@@ -9,7 +9,7 @@ import { onAttributionLink } from "@/platform/attribution";
 import type { AttributionLink } from "@/platform/attribution/types";
 
 /** What the analytics services are to know of the link that brought a person. */
-function linkProperties({ isDeferred, data = {} }: AttributionLink) {
+function linkProperties({ isDeferred, data }: AttributionLink) {
   const members = Object.entries({ isDeferred, ...data }).filter(([, value]) => value !== null);
   return Object.fromEntries(members.map(([name, value]) => [`on_deeplink_${name}`, value]));
 }
@@ -33,7 +33,8 @@ export function useAppsFlyerDeepLink() {
   useEffect(
     () =>
       onAttributionLink((event) => {
-        void setUsetProperties(linkProperties(event));
+        if (event.data) void setUsetProperties(linkProperties(event));
+        else trackErrorBase({ error: new Error("An attribution link came without data") });
         try {
           onLogEventDeepLinkValue(event);
           const destination = destinationOf(event);

@@ -55,7 +55,7 @@ export const BrandEndItemList = memo(function BrandEndItemList({
   return (
     <ItemGrid
       list={list}
-      layout={soldAndCount.column}
+      layout={soldAndCount.column === "Three" ? "Close" : "Two"}
       amplitudeReferral={referral}
       previousScreen="ScreenBrandEnd"
       ListHeaderComponent={sections}

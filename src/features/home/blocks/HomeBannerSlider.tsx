@@ -48,7 +48,7 @@ export const HomeBannerSlider = memo(function HomeBannerSlider(props: HomeBanner
         style={size}
         loops
         autoplayMs={isFocused ? STAY_MS : undefined}
-        onNearest={(place) => setPage(place + 1)}
+        onRest={(place) => setPage(place + 1)}
       >
         {banners.map((banner, place) => (
           <PressArea

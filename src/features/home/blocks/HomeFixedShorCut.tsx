@@ -41,10 +41,10 @@ export const HomeFixedShorCut = memo(function HomeFixedShorCut(props: HomeFixedS
           <GroundedImage
             source={thumbnailImageUrlToImageDto(shortCut.image)}
             contentFit="cover"
-            style={[styles.picture, { width: side, height: side }]}
+            style={{ width: side, height: side }}
           />
           {shortCut.titles.filter(Boolean).map((title) => (
-            <Text key={title} numberOfLines={1} style={styles.caption}>
+            <Text key={title} style={styles.caption}>
               {title}
             </Text>
           ))}
@@ -78,7 +78,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     overflow: "hidden",
   },
-  picture: { borderRadius: RADIUS },
   caption: {
     marginTop: 6,
     textAlign: "center",

@@ -21,19 +21,24 @@ export function getIsInfiniteScrollBlock({ type, itemGroup }: Block): boolean {
   );
 }
 
+/** A block's index is its place among all rows, the items included. */
+function blockRows(blocks: readonly Block[], first: number): DeckRow[] {
+  return blocks.map((block, place) => ({ itemType: "deck", block, blockIndex: first + place }));
+}
+
 export function deckRows(blocks: readonly Block[], items: readonly ItemDto[]): DeckRow[] {
   const endless = blocks.findIndex(getIsInfiniteScrollBlock);
-  const rows: DeckRow[] = blocks.map((block, blockIndex) => ({ itemType: "deck", block, blockIndex }));
+  const rows = blockRows(blocks, 0);
   const grid = blocks[endless];
   if (!grid) return rows;
 
   const itemRows: DeckRow[] = items.map((item, itemIndex) => ({ itemType: "item", item, itemIndex }));
-  return [
+  const toGridsEnd: DeckRow[] = [
     ...rows.slice(0, endless),
     ...(grid.itemGroup?.enableFilter && grid.id ? [{ itemType: "filter" } as const] : []),
     ...(itemRows.length > 0 ? itemRows : [{ itemType: "empty" } as const]),
-    ...rows.slice(endless + 1),
   ];
+  return [...toGridsEnd, ...blockRows(blocks.slice(endless + 1), toGridsEnd.length)];
 }
 
 export function rowKey(row: DeckRow): string {

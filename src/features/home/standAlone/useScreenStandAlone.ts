@@ -8,6 +8,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { DiscoveryGetDeckResult_Deck } from "@/api/protocol/discovery";
 import { useAskAgain } from "@/features/home/useAskAgain";
 import { userVar } from "@/state/person/session";
+import { deviceInfo } from "@/state/shell/device";
 import { onGetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 
 async function fetchDeck(deckId: string) {
@@ -20,7 +21,8 @@ export function useScreenStandAlone(deckId: string) {
   const [deck, setDeck] = useState<DiscoveryGetDeckResult_Deck>();
   const [hasFailed, setHasFailed] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
-  const userId = useReactiveVar(userVar)?.id;
+  const user = useReactiveVar(userVar);
+  const deviceId = useReactiveVar(deviceInfo).value?.uniqueId;
   const logView = useLogView();
 
   const load = useCallback(async () => {
@@ -35,8 +37,8 @@ export function useScreenStandAlone(deckId: string) {
     const answer = await load();
     if (answer) logView(answer);
   }, [load, logView]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in or out looks at it anew
-  useEffect(() => void open(), [open, userId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another person, test group or phone is another view
+  useEffect(() => void open(), [open, user?.id, user?.userAbTest, deviceId]);
   const isMissed = useAskAgain({ isThere: deck !== undefined, hasFailed, ask: open });
 
   const onRefresh = async () => {

@@ -22,7 +22,7 @@ export function useScreenLineup() {
       productIds,
       statuses: showAll ? [PUBLISHED, PAID, SOLD, CONCLUDED] : [PUBLISHED, CONCLUDED],
     },
-    { paging: byEcho, endsAtFailure: true },
+    { paging: byEcho, endsAtFailure: true, keepsCounts: true },
   );
 
   return { lineupName, filterType, list, showAll, handleShowAll: () => setShowAll(!showAll) };

@@ -12,7 +12,7 @@ export function usePopularItemList() {
   const { filterType, sections } = usePageFilter("brandEndPopular");
   const list = useItemSearch(
     { ...defaultSearchParams, ...filterOf(sections), productIds: [product.id] },
-    { paging: byEcho, endsAtFailure: true, enabled: Boolean(product.id) },
+    { paging: byEcho, endsAtFailure: true, keepsCounts: true, enabled: Boolean(product.id) },
   );
 
   const brand = useQuery(USER_GET_DESIGNER, { variables: { userGetDesignerInput: { designerId } } });

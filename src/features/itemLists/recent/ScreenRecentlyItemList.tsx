@@ -11,7 +11,7 @@ const params = { ...recentlyViewedParams, limit: { value: 50 } };
 
 /** What the person has looked at lately, as the server remembers it. */
 export function ScreenRecentlyItemList() {
-  const list = useItemSearch(params, { paging: firstPageOnly });
+  const list = useItemSearch(params, { paging: firstPageOnly, keepsCounts: true });
 
   return (
     <VeskRootView>

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import type { ItemDto } from "@/api/protocol/records/item";
 import type { ScreenName } from "@/config/screenNames";
@@ -28,16 +28,26 @@ function LargeCell({ index, ...card }: CellProps) {
   return <CardItemDto {...card} size={size} cardMargin={index % 2 === 0 ? "0px 0px 0px 8px;" : "0px 0px 0px 2px;"} />;
 }
 
-export function SmallCellPlace({ index, children }: PropsWithChildren<{ index: number }>) {
-  return <View style={[styles.smallCell, { left: 6 - 4 * (index % 3) }]}>{children}</View>;
+interface SmallPlace {
+  index: number;
+  /** To the next row. */
+  gap?: number;
 }
 
-function SmallCell({ index, previousScreen: _, ...card }: CellProps) {
+export function SmallCellPlace({ index, gap = 32, children }: PropsWithChildren<SmallPlace>) {
+  return <View style={{ left: 6 - 4 * (index % 3), paddingBottom: gap }}>{children}</View>;
+}
+
+function SmallCell({ index, gap, previousScreen: _, ...card }: CellProps & SmallPlace) {
   return (
-    <SmallCellPlace index={index}>
+    <SmallCellPlace index={index} gap={gap}>
       <ThreeColumnCard {...card} secondItem={index % 3 === 1} />
     </SmallCellPlace>
   );
+}
+
+function CloseCell(cell: CellProps) {
+  return <SmallCell {...cell} gap={24} />;
 }
 
 function SpacedCell({ index, ...card }: CellProps) {
@@ -57,10 +67,10 @@ export function SmallCellsLoading({ rows }: { rows?: number }) {
 export const layouts = {
   Two: { columns: 2, Cell: LargeCell, loading: <LargeCellsLoading /> },
   Three: { columns: 3, Cell: SmallCell, loading: <SmallCellsLoading /> },
+  /** Three columns whose rows stand closer. */
+  Close: { columns: 3, Cell: CloseCell, loading: <SmallCellsLoading /> },
   /** Two columns with 10 around each card. */
   Spaced: { columns: 2, Cell: SpacedCell, loading: <CardListLoading mY={10} /> },
 } as const;
 
 export const otherColumn = { Two: "Three", Three: "Two" } as const;
-
-const styles = StyleSheet.create({ smallCell: { paddingBottom: 32 } });

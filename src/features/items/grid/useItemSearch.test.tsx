@@ -1,17 +1,19 @@
 // @vitest-environment jsdom
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { act, type PropsWithChildren, useState } from "react";
+import { Provider } from "react-redux";
 import { expect, test, vi } from "vitest";
 import { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { eventually } from "@/platform/eventually.fixture";
 import { showHook } from "@/platform/showHook.fixture";
 import { defaultSearchParams } from "@/state/search/searchParams";
-import { searchItems } from "@/state/slices/searchItemList";
+import { searchItems, setCurrentFollowItemIds } from "@/state/slices/searchItemList";
+import { store } from "@/state/store";
 import { byEcho, byToken } from "./paging";
 import { useItemSearch } from "./useItemSearch";
 
-vi.mock("@/state/slices/searchItemList", () => ({ searchItems: vi.fn() }));
+vi.mock("@/state/slices/searchItemList", async (original) => ({ ...(await original()), searchItems: vi.fn() }));
 
 function page(ids: string, itemTotalCount: number, token?: string): SearchItemResult {
   const items = [...ids].map((id) => ItemDto.create({ id }));
@@ -20,7 +22,11 @@ function page(ids: string, itemTotalCount: number, token?: string): SearchItemRe
 
 function Lists({ children }: PropsWithChildren) {
   const [client] = useState(() => new QueryClient());
-  return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
+  return (
+    <Provider store={store}>
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    </Provider>
+  );
 }
 
 test.each([
@@ -69,11 +75,25 @@ test("a list keeps the hearts pressed in it, and nothing after a pull that faile
   const list = () => shown.at(-1) ?? expect.unreachable();
   await eventually(() => expect(list().totalCount).toBe(2));
 
-  act(() => list().followCallback({ itemId: "b", isFollowed: true }));
+  act(() => list().followCallback?.({ itemId: "b", isFollowed: true }));
   await eventually(() =>
     expect(list().items).toMatchObject([{ isFollowed: false }, { isFollowed: true, followCount: 1 }]),
   );
 
   await act(() => list().onRefresh());
   await eventually(() => expect(list()).toMatchObject({ items: [], totalCount: 0, isLoading: false }));
+});
+
+test("a list that keeps its counts shows a heart pressed anywhere, and counts nobody in", async () => {
+  vi.mocked(searchItems).mockResolvedValueOnce(page("xy", 2));
+  const shown = showHook(() => useItemSearch(defaultSearchParams, { keepsCounts: true }), Lists);
+  const list = () => shown.at(-1) ?? expect.unreachable();
+  await eventually(() => expect(list().totalCount).toBe(2));
+
+  const update = { itemId: "y", isFollowed: true };
+  await act(async () => {
+    store.dispatch(setCurrentFollowItemIds(update));
+    list().followCallback?.(update);
+  });
+  expect(list().items).toMatchObject([{ isFollowed: false }, { isFollowed: true, followCount: 0 }]);
 });

@@ -12,16 +12,19 @@ import { BlockHeader } from "@/features/items/recommended/BlockHeader";
 import { cardWidth, ItemListCard } from "@/features/items/recommended/ItemListCard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
-import { screenWidth } from "@/tokens/screenSize";
+import { isWide, screenWidth } from "@/tokens/screenSize";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
 import { paddingOf } from "@/ui/layout/boxSides";
 import { Divider } from "@/ui/layout/Divider";
 import { chunked } from "@/ui/list/arrays";
 
 const MOST = 30;
-/** The texts under a card's picture, and the space to the next row. */
-const BELOW_PICTURE = 100;
-const ROW_HEIGHT = cardWidth * 1.2 + BELOW_PICTURE;
+/** With all its texts, a discount included. No row is lower, or it would cut them off. */
+const CARD_HEIGHT = cardWidth * 1.2 + 80;
+const scaled = (height: number) => (isWide(screenWidth) ? 203 : (screenWidth * height) / 390);
+const TO_NEXT_ROW = Math.max(scaled(188) + 40, CARD_HEIGHT);
+const ONE_ROW = Math.max(scaled(195), CARD_HEIGHT);
+const TWO_ROWS = Math.max(2 * scaled(195) + 56, TO_NEXT_ROW + CARD_HEIGHT);
 
 interface PaginationTypeItemListProps {
   items: ItemDto[];
@@ -71,7 +74,7 @@ function Pages({ items, title, amplitudeReferral, blockId, campaign }: Paginatio
 
   return (
     <>
-      <SwipedPages width={screenWidth} height={ROW_HEIGHT * (items.length > inRow ? 2 : 1)} onPage={setPage}>
+      <SwipedPages width={screenWidth} height={items.length > inRow ? TWO_ROWS : ONE_ROW} onPage={setPage}>
         {pages.map((cards) => (
           <View key={cards[0]?.id} style={styles.cards}>
             {cards.map((item) => (
@@ -89,21 +92,20 @@ function Pages({ items, title, amplitudeReferral, blockId, campaign }: Paginatio
           </View>
         ))}
       </SwipedPages>
-      {pages.length > 1 && (
-        <View style={styles.dots} aria-hidden>
-          {pages.map(([first], index) => (
+      <View style={styles.dots} aria-hidden>
+        {pages.length > 1 &&
+          pages.map(([first], index) => (
             <View key={first?.id} style={[styles.dot, index === page && styles.activeDot]} />
           ))}
-        </View>
-      )}
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   cards: { paddingHorizontal: 16, flexDirection: "row", flexWrap: "wrap" },
-  cell: { height: ROW_HEIGHT },
-  dots: { flexDirection: "row", justifyContent: "center", gap: 8, marginTop: 4 },
+  cell: { height: TO_NEXT_ROW },
+  dots: { flexDirection: "row", justifyContent: "center", gap: 8, height: 6, marginTop: 24 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.gray.gray400 },
   activeDot: { backgroundColor: colors.gray.gray900 },
 });

@@ -2,11 +2,9 @@ import { View } from "react-native";
 import { RankMark } from "@/ui/picture/RankMark";
 
 const LAST_RANK = 20;
-/** Of two figures, so that the keywords stand in line. */
-const WIDTH = 18;
 
 function getNumberSVG(rank: number) {
-  return rank >= 1 && rank <= LAST_RANK ? <RankMark rank={rank} width={WIDTH} /> : <View />;
+  return rank >= 1 && rank <= LAST_RANK ? <RankMark rank={rank} /> : <View />;
 }
 
 /** Gives what draws a place in the ranking; there are marks for twenty. */

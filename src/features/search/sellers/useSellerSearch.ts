@@ -8,7 +8,7 @@ const REST_MS = 300;
 /** The sellers for what is typed, asked for once the typing rests. */
 export function useSellerSearch() {
   const typed = useAtomValue(SearchRelatedAtom);
-  const keyword = useDebouncedValue(typed, REST_MS);
+  const keyword = useDebouncedValue(typed, REST_MS, "");
   const { items, isFetching, loadMore } = useSearchUsersQuery({ ...defaultSearchUsersRequestBody, keyword });
 
   return {

@@ -27,7 +27,7 @@ export function useSellerItemList(sellerId: string) {
       sellerIds: sellerId ? [sellerId] : [],
       queries: keyword ? [keyword] : [],
     },
-    { retry: 3 },
+    { retry: 3, keepsCounts: true },
   );
 
   /** The skeleton tells that it is under way, not the indicator. */
