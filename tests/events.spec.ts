@@ -52,6 +52,13 @@ test("a draw is entered after the sign-in, once, even when the entry is refused"
   await expect(button(page, "응모완료")).toBeDisabled();
 });
 
+test("a draw that has ended shows its winners, although the next one is announced", async ({ page }) => {
+  await page.request.post("/operator/lucky-draw/end");
+  await openLink(page, DRAW);
+  await button(page, "당첨자 확인하기").tap();
+  await expect(shown(page, "한남동옷장")).toBeVisible();
+});
+
 test("the calendar's opt-in stays after a failure; a keyword draw asks for three", async ({ page, signInAs }) => {
   await page.request.post("/operator/lucky-draw/next");
   await signInAs("newcomer");

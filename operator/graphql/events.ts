@@ -99,7 +99,7 @@ export const eventOperations = {
 
   userListLuckyDrawCampaigns: ({ listLuckyDrawCampaigns: { fromAt } }, context) =>
     context.world.luckyDraws.all
-      .filter(({ startAt }) => startAt <= (fromAt ?? Number.POSITIVE_INFINITY))
+      .filter(({ startAt }) => startAt <= (fromAt ?? Date.now()))
       .sort((one, other) => other.endAt - one.endAt)
       .map((draw) => luckyDrawRecord(draw, context)),
 

@@ -17,8 +17,7 @@ import {
 const signIn = () => import("@/features/signIn/ModalLogin").then((module) => module.ModalLogin);
 const penaltyGuide = () => import("@/features/penaltyGuide/PenaltyGuide");
 const termsSheets = () => import("@/features/paymentTerms/termsSheets");
-const brandPayConfirmation = () =>
-  import("@/features/payment/brandPay/ModalPurchaseBrandPay").then((module) => module.ModalPurchaseBrandPay);
+const brandPayConfirmation = () => import("@/features/payment/brandPay/ModalPurchaseBrandPay");
 const consignmentAddresses = () => import("@/features/consignment/shipping/addresses/addressSheets");
 const eventSheets = () => import("@/dev/sheets/eventSheets");
 const itemMenus = () => import("@/features/items/menus/ItemMenus");
@@ -79,7 +78,7 @@ export const contents: Contents = {
       load: () =>
         import("@/features/payment/virtualAccount/ModalVirtualBank").then((module) => module.ModalVirtualBank),
     },
-    NoAuth: { frame: BottomSheetGeneral, load: brandPayConfirmation },
+    NoAuth: { frame: BottomSheetGeneral, load: () => brandPayConfirmation().then((module) => module.ModalNoAuth) },
     PointGuide: {
       frame: BottomSheetGeneral,
       load: () => import("@/features/points/CardPointGuide").then((module) => module.ModalPointGuide),
@@ -206,7 +205,10 @@ export const contents: Contents = {
       load: () =>
         import("@/features/product/cafe/ModalExternalItemTerms").then((module) => module.ModalExternalItemTerms),
     },
-    PurchaseBrandPay: { frame: BottomSheetGeneral, load: brandPayConfirmation },
+    PurchaseBrandPay: {
+      frame: BottomSheetGeneral,
+      load: () => brandPayConfirmation().then((module) => module.ModalPurchaseBrandPay),
+    },
     PersonalCodeInfo: {
       frame: BottomSheetGeneral,
       load: () =>

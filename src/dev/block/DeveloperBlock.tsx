@@ -87,7 +87,12 @@ function SamplePopup() {
         <PopUpContent>
           <PopUpTitle>제목입니당</PopUpTitle>
           <PopUpSubTitle>밑에 내용입니당</PopUpSubTitle>
-          <PopUpDoubleTrigger customText="다섯자리임" setter={setIsOpen} onPress={() => setIsOpen(false)} />
+          <PopUpDoubleTrigger
+            customText="다섯자리임"
+            rightPadding={22}
+            setter={setIsOpen}
+            onPress={() => setIsOpen(false)}
+          />
         </PopUpContent>
       </PopUpPortal>
     </>

@@ -11,7 +11,6 @@ import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 export function BottomContentInstallment() {
   const { freeInstallmentCardList } = useAtomValue(serverlessInstallmentAtom);
   const { maximumInstallmentMonth = "n", cardList = [] } = freeInstallmentCardList ?? {};
-  const cards = cardList.filter(({ freeInstallments }) => freeInstallments?.length);
 
   return (
     <>
@@ -21,17 +20,19 @@ export function BottomContentInstallment() {
       />
       <ScrollView contentContainerStyle={styles.list}>
         <Text style={styles.title}>무이자 할부 카드</Text>
-        {cards.map(({ koreanName, cardName, label = "", freeInstallments = [] }, index) => (
-          <View key={cardName ?? koreanName ?? label} style={[styles.row, index === 0 && styles.firstRow]}>
-            <View style={[styles.cell, styles.card]}>
-              <IssuerMark picture={getBrandPayIconCard(koreanName)} size={24} />
-              <Text style={styles.text}>{label}</Text>
+        {cardList.map(({ koreanName, cardName, label = "", freeInstallments }, index) =>
+          freeInstallments?.length ? (
+            <View key={cardName ?? koreanName ?? label} style={[styles.row, index === 0 && styles.firstRow]}>
+              <View style={[styles.cell, styles.card]}>
+                <IssuerMark picture={getBrandPayIconCard(koreanName)} size={24} />
+                <Text style={styles.text}>{label}</Text>
+              </View>
+              <View style={styles.cell}>
+                <Text style={styles.text}>{freeInstallments.join(", ")}개월</Text>
+              </View>
             </View>
-            <View style={styles.cell}>
-              <Text style={styles.text}>{freeInstallments.join(", ")}개월</Text>
-            </View>
-          </View>
-        ))}
+          ) : null,
+        )}
       </ScrollView>
     </>
   );

@@ -22,6 +22,8 @@ import { editing } from "./edit";
 import type { MediaAccess, Photo, Photos } from "./types";
 
 const LIBRARY_ADDRESS = "ph://";
+/** The library tells a photo's format by its file name alone. */
+const COMMON_FORMAT = /\.(jpe?g|png|hei[cf]s?|hif)$/i;
 
 function accessOf({ granted, canAskAgain, accessPrivileges }: PermissionResponse): MediaAccess {
   if (accessPrivileges === "limited") return "limited";
@@ -51,7 +53,8 @@ const photos: Photos = {
       .filter(({ assetCount }) => assetCount > 0)
       .map(({ id, title, assetCount }) => ({ id, title, count: assetCount }));
   },
-  async readPhotos({ first, album, after }) {
+  async readPhotos(request) {
+    const { first, album, after, commonFormatsOnly } = request;
     const page = await getAssetsAsync({
       first,
       after,
@@ -60,8 +63,13 @@ const photos: Photos = {
       // Android knows when a picture was taken only if its file says so: saved and edited ones would come last.
       sortBy: Platform.OS === "android" ? "modificationTime" : "creationTime",
     });
+    const isNarrowed = commonFormatsOnly && Platform.OS === "ios";
+    const assets = isNarrowed ? page.assets.filter(({ filename }) => COMMON_FORMAT.test(filename)) : page.assets;
+    // A grid that gains nothing would not ask again.
+    if (isNarrowed && assets.length === 0 && page.hasNextPage)
+      return photos.readPhotos({ ...request, after: page.endCursor });
     return {
-      photos: page.assets.map((asset: Asset) => toPhoto(asset)),
+      photos: assets.map((asset: Asset) => toPhoto(asset)),
       endCursor: page.endCursor,
       hasNextPage: page.hasNextPage,
       totalCount: page.totalCount,

@@ -32,6 +32,8 @@ export interface PhotoRequest {
   album?: string;
   /** `endCursor` of the page before. */
   after?: string;
+  /** Leaves out what is not JPEG, PNG or HEIF, on iOS alone. `totalCount` still counts it. */
+  commonFormatsOnly?: boolean;
 }
 
 export interface PhotoPage {

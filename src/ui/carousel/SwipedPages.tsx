@@ -32,6 +32,8 @@ interface SwipedPagesProps {
   onSwipe?: () => void;
   /** The page that fills most of the view, while it moves. */
   onPage?: (page: number) => void;
+  /** Other than a half: `onPage` names the first page that fills this share of the view. */
+  pageShare?: number;
   /** A swipe has come to rest. */
   onSnap?: () => void;
   /** A view that is wider than a page shows the beginning of the next. */
@@ -47,7 +49,17 @@ function modulo(value: number, divisor: number): number {
 
 /** Pages that a finger turns sideways. After the last comes the first. */
 export function SwipedPages({ children, width, height, initialPage = 0, ...props }: SwipedPagesProps) {
-  const { isEnabled = true, loops = true, inset = 0, autoplayMs, onSwipe, onPage, onSnap, style } = props;
+  const {
+    isEnabled = true,
+    loops = true,
+    inset = 0,
+    pageShare = 0.5,
+    autoplayMs,
+    onSwipe,
+    onPage,
+    onSnap,
+    style,
+  } = props;
   const count = children.length;
   const [page, setPage] = useState(initialPage);
   const isSwiped = useRef(false);
@@ -59,7 +71,7 @@ export function SwipedPages({ children, width, height, initialPage = 0, ...props
     onPage?.(next);
   };
   useAnimatedReaction(
-    () => modulo(Math.round(-offset.value / width), count),
+    () => modulo(Math.round(-offset.value / width + (pageShare - 0.5)), count),
     (next, before) => {
       if (before !== null && next !== before) scheduleOnRN(turnTo, next);
     },

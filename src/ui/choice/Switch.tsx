@@ -7,10 +7,12 @@ interface SwitchProps {
   label: string;
   isOn: boolean;
   disabled?: boolean;
+  /** The track while it is off. */
+  offColor?: string;
   onPress: () => void;
 }
 
-export function Switch({ label, isOn, disabled = false, onPress }: SwitchProps) {
+export function Switch({ label, isOn, disabled = false, offColor = colors.gray.gray400, onPress }: SwitchProps) {
   return (
     <PressArea
       role="switch"
@@ -18,7 +20,7 @@ export function Switch({ label, isOn, disabled = false, onPress }: SwitchProps) 
       label={label}
       disabled={disabled}
       reach={8}
-      style={[styles.track, (isOn || disabled) && styles.dark]}
+      style={[styles.track, { backgroundColor: isOn || disabled ? colors.gray.gray900 : offColor }]}
       onPress={onPress}
     >
       <Animated.View style={[motion.knob, { transform: [{ translateX: isOn ? 20 : 0 }] }]} />
@@ -27,8 +29,7 @@ export function Switch({ label, isOn, disabled = false, onPress }: SwitchProps) 
 }
 
 const styles = StyleSheet.create({
-  track: { width: 50, height: 30, padding: 2, borderRadius: 15, backgroundColor: colors.gray.gray400 },
-  dark: { backgroundColor: colors.gray.gray900 },
+  track: { width: 50, height: 30, padding: 2, borderRadius: 15 },
 });
 
 const motion = css.create({

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { BtnHeaderBackBlack } from "@/assets/icons/header";
 import type { FontStyle } from "@/tokens/fonts";
 import { Container, LeftIconWrapper, RightIconWrapper, TitleText } from "@/ui/header/blocks";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { PressArea } from "@/ui/press/PressArea";
 
-interface HeaderCommonProps {
+export interface HeaderCommonProps {
   title?: string;
   /** Drawn right after the title. */
   titleIcon?: ReactNode;
@@ -24,6 +24,8 @@ interface HeaderCommonProps {
   absolute?: boolean;
   bgColor?: string;
   font?: Partial<FontStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleViewStyle?: StyleProp<ViewStyle>;
 }
 
 /** The bar at the top of most screens. */
@@ -31,7 +33,12 @@ export function HeaderCommon(props: HeaderCommonProps) {
   const goBack = useGoBack();
 
   return (
-    <Container borderNone={props.borderNone} bgColor={props.bgColor} absolute={props.absolute}>
+    <Container
+      borderNone={props.borderNone}
+      bgColor={props.bgColor}
+      absolute={props.absolute}
+      style={props.containerStyle}
+    >
       {!props.backIconNone && (
         <LeftIconWrapper
           label={props.leftLabel ?? "뒤로 가기"}
@@ -42,7 +49,7 @@ export function HeaderCommon(props: HeaderCommonProps) {
         </LeftIconWrapper>
       )}
       <PressArea
-        style={styles.title}
+        style={[styles.title, props.titleViewStyle]}
         reach={12}
         role={props.titleAction ? "button" : "heading"}
         disabled={!props.titleAction}

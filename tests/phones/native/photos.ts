@@ -24,7 +24,14 @@ function libraryModule(device: Device) {
   const assets = ALBUMS.flatMap(({ id: albumId, assetCount }) =>
     Array.from({ length: assetCount }, (_, place) => {
       const id = `${albumId}-${place}`;
-      return { id, albumId, uri: device.isAndroid ? file(id) : `ph://${id}`, mediaType: "photo", ...PHOTO_SIZE };
+      return {
+        id,
+        albumId,
+        filename: `${id}.JPG`,
+        uri: device.isAndroid ? file(id) : `ph://${id}`,
+        mediaType: "photo",
+        ...PHOTO_SIZE,
+      };
     }),
   );
 

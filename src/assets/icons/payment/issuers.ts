@@ -49,7 +49,8 @@ const emblems = {
   crest: "M6 6.5l6 12 6-12M9.8 6.5l2.2 4.6 2.2-4.6",
 };
 
-export const [KBBank, KBCard] = house("#FFCC3F", emblems.star, DARK);
+export const [KBBank] = house("#60584C", emblems.star);
+export const [, KBCard] = house("#FFCC3F", emblems.star, DARK);
 export const [NHBank, NHCard] = house("#1E9E57", emblems.sprout);
 export const [ShinhanBank, ShinhanCard] = house("#1F4FD8", emblems.bird);
 export const [WooriBank, WooriCard] = house("#1583C9", emblems.sunrise);

@@ -39,9 +39,11 @@ export function AddMethodTile({ onPress }: { onPress: () => void }) {
 /** Stands in place of the carousel for a buyer who has registered nothing. */
 export function FirstMethodTile({ onPress }: { onPress: () => void }) {
   return (
-    <PressArea label={ADD} onPress={onPress}>
-      <IssuerCard picture={VeskCard} width={TILE_STEP} />
-      <Caption title="베스크페이" line={`+ ${ADD}`} color={VeskCard.ink} />
+    <PressArea label={ADD} style={styles.first} onPress={onPress}>
+      <View>
+        <IssuerCard picture={VeskCard} width={TILE_STEP} />
+        <Caption title="베스크페이" line={`+ ${ADD}`} color={VeskCard.ink} />
+      </View>
     </PressArea>
   );
 }
@@ -57,6 +59,7 @@ function Caption({ title, line, color }: { title: string; line: string; color: s
 
 const styles = StyleSheet.create({
   caption: { position: "absolute", left: 24, bottom: 24 },
+  first: { height: (TILE_STEP * 207) / 295, justifyContent: "center" },
   add: {
     width: TILE_WIDTH,
     height: TILE_HEIGHT,

@@ -56,6 +56,7 @@ export const MomentDetailSwiperList = memo(function MomentDetailSwiperList({ pos
           loops={false}
           width={screenWidth}
           height={screenWidth}
+          pageShare={0.4}
           onPage={setPage}
           onSwipe={() => log(EnumBrazeEventIds.TapSwipeImage)}
         >

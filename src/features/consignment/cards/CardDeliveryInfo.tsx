@@ -18,7 +18,7 @@ interface UserAddress {
   postalCode: string;
 }
 
-type CardDeliveryInfoProps = { title?: string; subTitle: string } & (
+type CardDeliveryInfoProps = { title?: string; subTitle: string; paddingBottom?: number } & (
   | { type: "Lab" | "DidiRerud" }
   | ({ type: "User" } & UserAddress)
 );
@@ -45,14 +45,14 @@ function useCardDeliveryInfo() {
 
 /** Where the parcel is to be sent. Its lines keep their room until the address has come. */
 export const CardDeliveryInfo = memo(function CardDeliveryInfo(props: CardDeliveryInfoProps) {
-  const { title, subTitle } = props;
+  const { title, subTitle, paddingBottom = 0 } = props;
   const centre = useCardDeliveryInfo();
   const { name, place, phoneNumber } = props.type === EnumDeliveryInfoType.User ? linesOf(props) : centre;
   const isOnCard = props.type !== EnumDeliveryInfoType.Lab;
   const heading = <Text style={styles.strong}>{subTitle}</Text>;
 
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, { paddingBottom }]}>
       {title && <Text style={styles.title}>{title}</Text>}
       {isOnCard && heading}
       <View style={[styles.address, isOnCard && styles.addressOnCard]}>

@@ -23,12 +23,14 @@ export function useLuckyDraw(askedId: string) {
   );
 
   const logEvent = useLogEvent();
+  const isListed = Boolean(list.data);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list chooses anew, even when it confirms the campaign
   useEffect(() => {
     if (!id) return;
     const log = () => logEvent({ event_id: EnumBrazeEventIds.ViewLuckyDrawPage, lucky_draw_id: id });
     const timer = setTimeout(log, SEEN_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [id, logEvent]);
+  }, [id, isListed, logEvent]);
 
   const draw = campaign.data?.userGetLuckyDrawCampaign ?? undefined;
   return {

@@ -7,6 +7,7 @@ import { NotificationTabs } from "@/features/notifications/centre/NotificationTa
 import { useNotiTap } from "@/features/notifications/centre/useNotiTap";
 import { type NotificationList, useScreenNotification } from "@/features/notifications/centre/useScreenNotification";
 import { screenHeight } from "@/tokens/screenSize";
+import { LoadingDots } from "@/ui/button/LoadingDots";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { Placeholder } from "@/ui/layout/Placeholder";
@@ -16,7 +17,7 @@ import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 
 /** The notification centre. */
 export function ScreenNotification() {
-  const { tab, list, hasUnread } = useScreenNotification();
+  const { tab, list, isEitherLoading, hasUnread } = useScreenNotification();
   const onPressCard = useNotiTap();
 
   return (
@@ -26,6 +27,7 @@ export function ScreenNotification() {
       <FlashList
         key={tab}
         {...pagedListProps(list)}
+        {...(isEitherLoading && { ListFooterComponent: FirstLoadFooter })}
         onEndReachedThreshold={0.3}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <CardNotification notification={item} onPress={onPressCard} />}
@@ -34,6 +36,14 @@ export function ScreenNotification() {
         ListEmptyComponent={<NoEntries list={list} />}
       />
     </VeskRootView>
+  );
+}
+
+function FirstLoadFooter() {
+  return (
+    <View style={styles.footer}>
+      <LoadingDots width={48} />
+    </View>
   );
 }
 
@@ -50,4 +60,7 @@ function NoEntries({ list }: { list: NotificationList }) {
   );
 }
 
-const styles = StyleSheet.create({ empty: { height: screenHeight - (Platform.OS === "android" ? 181 : 260) } });
+const styles = StyleSheet.create({
+  footer: { height: 48, marginVertical: 10, alignItems: "center", justifyContent: "center" },
+  empty: { height: screenHeight - (Platform.OS === "android" ? 181 : 260) },
+});

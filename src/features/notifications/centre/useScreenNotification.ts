@@ -34,6 +34,7 @@ export function useScreenNotification() {
   return {
     tab,
     list: { ...lists[tab], onRefresh },
+    isEitherLoading: centreTabs.some((of) => lists[of].isLoading),
     hasUnread: (of: CentreTab) => unread.some(({ viewType, count }) => viewType === viewTypeOf[of] && count > 0),
   };
 }

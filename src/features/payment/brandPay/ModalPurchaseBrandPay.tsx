@@ -18,8 +18,17 @@ function confirm() {
   goOn?.();
 }
 
-/** The last look before registered cards are charged, whole or split: they ask for no password. */
 export function ModalPurchaseBrandPay() {
+  return <LastLook showsEmptySquare />;
+}
+
+/** For a split payment. */
+export function ModalNoAuth() {
+  return <LastLook showsEmptySquare={false} />;
+}
+
+/** The last look before registered cards are charged: they ask for no password. */
+function LastLook({ showsEmptySquare }: { showsEmptySquare: boolean }) {
   const { item, payAmount } = useReactiveVar(purchaseInfoVar).purchase;
   if (!item) return <Spinner button />;
 
@@ -28,7 +37,9 @@ export function ModalPurchaseBrandPay() {
       <BottomSheetHeaderGeneral title="결제할 내역을 확인해주세요." />
       <View style={styles.body}>
         <View style={styles.item}>
-          {item.thumbnailImage?.urlW1XH1 ? <ItemThumbnail item={item} size={56} retrySize={300} /> : null}
+          {showsEmptySquare || item.thumbnailImage?.urlW1XH1 ? (
+            <ItemThumbnail item={item} size={56} retrySize={300} />
+          ) : null}
           <View style={styles.names}>
             <DesignersNameText
               designers={item.designers?.length ? item.designers : item.product?.designers}

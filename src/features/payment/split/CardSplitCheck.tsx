@@ -28,20 +28,20 @@ export function CardSplitCheck({ row, isOverTotal, onChange, onFocus }: CardSpli
 
   return (
     <View style={styles.card}>
-      <CheckBox
-        size="large"
-        markAt="end"
-        label={method.name}
-        checked={isSelected}
-        reach={16}
-        onPress={() => onChange({ ...row, amount: 0, isSelected: !isSelected })}
-      >
+      <View style={styles.firstLine}>
         <IssuerMark picture={picture} size={36} />
         <View style={styles.names}>
           <Text style={styles.name}>{method.name}</Text>
           <Text style={styles.number}>{method.number}</Text>
         </View>
-      </CheckBox>
+        <CheckBox
+          size="large"
+          name={method.name}
+          checked={isSelected}
+          reach={30}
+          onPress={() => onChange({ ...row, amount: 0, isSelected: !isSelected })}
+        />
+      </View>
       {isSelected && (
         <View style={styles.amountLine}>
           <TextInput
@@ -76,6 +76,7 @@ const { gray, red } = colors;
 
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: gray.gray100 },
+  firstLine: { flexDirection: "row", alignItems: "center", gap: 8 },
   names: { flex: 1, marginLeft: 4 },
   name: { ...fonts.label.semiBold15, color: gray.gray900 },
   number: { ...fonts.bodyText.regular13, color: gray.gray600 },

@@ -23,10 +23,19 @@ export interface AlbumListProps {
   album: AlbumChoice;
   onChoose: (album: AlbumChoice) => void;
   close: () => void;
+  /** How an album's number of photos is written; with separators unless given. */
+  formatCount?: (count: number) => string;
 }
 
 /** The albums of the library, of which a picker shows one. */
-export function AlbumList({ gallerPermission, album, onChoose, close, ...listing }: AlbumListProps & AlbumListing) {
+export function AlbumList({
+  gallerPermission,
+  album,
+  onChoose,
+  close,
+  formatCount = transCommaNumber,
+  ...listing
+}: AlbumListProps & AlbumListing) {
   const logEvent = useLogEvent();
   const { data: rows, refetch } = useQuery({
     ...libraryReading,
@@ -59,7 +68,7 @@ export function AlbumList({ gallerPermission, album, onChoose, close, ...listing
       data={rows}
       keyExtractor={({ id }) => id ?? "recent"}
       renderItem={({ item }) => (
-        <Row title={item.title} detail={transCommaNumber(item.count)} onPress={() => choose(item)}>
+        <Row title={item.title} detail={formatCount(item.count)} onPress={() => choose(item)}>
           {item.image && <Image source={item.image} contentFit="cover" style={StyleSheet.absoluteFill} />}
         </Row>
       )}

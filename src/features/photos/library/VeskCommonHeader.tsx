@@ -2,11 +2,11 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { BtnArrowDropdownDownBlack, BtnArrowDropdownUpBlack } from "@/assets/icons/arrows";
 import { BtnTopbarCloseBlack } from "@/assets/icons/header";
-import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { HeaderCommon, type HeaderCommonProps } from "@/ui/header/HeaderCommon";
 import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
 
-interface VeskCommonHeaderProps {
-  title: string;
+/** What is given of the common header's properties holds over the pickers' own icons and actions. */
+interface VeskCommonHeaderProps extends HeaderCommonProps {
   /** With it, the title carries an arrow and opens or closes the list of albums. */
   titleAction?: () => void;
   isAlbumListOpen?: boolean;
@@ -18,7 +18,7 @@ interface VeskCommonHeaderProps {
 
 /** The bar of the photo pickers. */
 export const VeskCommonHeader = memo(function VeskCommonHeader(props: VeskCommonHeaderProps) {
-  const { title, titleAction, isAlbumListOpen = false, onClose, action } = props;
+  const { title, titleAction, isAlbumListOpen = false, onClose, action, ...header } = props;
   const Arrow = isAlbumListOpen ? BtnArrowDropdownUpBlack : BtnArrowDropdownDownBlack;
 
   return (
@@ -35,6 +35,7 @@ export const VeskCommonHeader = memo(function VeskCommonHeader(props: VeskCommon
       }
       {...(onClose && { leftIcon: <BtnTopbarCloseBlack />, leftLabel: "닫기", leftAction: onClose })}
       rightIcon={action && <HeaderTextButton {...action} />}
+      {...header}
     />
   );
 });

@@ -16,13 +16,13 @@ export const libraryReading = {
 } as const;
 
 /** Asks for the library and reads one album of it page by page; every photo without `albumId`. */
-export function usePhotoLibrary(albumId?: string) {
+export function usePhotoLibrary(albumId?: string, { commonFormatsOnly = false } = {}) {
   const isGranted = useCheckPermission();
   const { items, error, isLoading, loadMore } = usePagedList<PhotoPage, Photo, string>({
     ...libraryReading,
     queryKey: ["photoLibrary", useId(), albumId],
     enabled: isGranted,
-    fetchPage: (after) => readPhotos({ first: PAGE_SIZE, album: albumId, after }),
+    fetchPage: (after) => readPhotos({ first: PAGE_SIZE, album: albumId, after, commonFormatsOnly }),
     nextCursor: ({ hasNextPage, endCursor }) => (hasNextPage ? endCursor : undefined),
     itemsOf: ({ photos }) => photos,
     idOf: ({ uri }) => uri,

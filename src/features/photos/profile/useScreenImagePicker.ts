@@ -15,7 +15,7 @@ const PROFILE_SIDE = 100;
 export function useScreenImagePicker() {
   const navigation = useNavigation();
   const close = useGoBack();
-  const { photos, isLoading, loadMore } = usePhotoLibrary();
+  const { photos, isLoading, loadMore } = usePhotoLibrary(undefined, { commonFormatsOnly: true });
   const [markedUris, setMarkedUris] = useState<string[]>([]);
   const [isWorking, setIsWorking] = useState(false);
 

@@ -21,6 +21,7 @@ export interface FramingGalleryProps {
   album: AlbumChoice;
   /** What the list of albums calls every photo. */
   allTitle: string;
+  formatCount?: (count: number) => string;
   /** Photos that are on the server alone hold their place without an address. */
   selectedUris: readonly (string | undefined)[];
   /** The photo in the cropper. */
@@ -88,6 +89,7 @@ export function FramingGallery(props: FramingGalleryProps) {
         gallerPermission={library.isGranted}
         album={album}
         allTitle={props.allTitle}
+        formatCount={props.formatCount}
         onChoose={props.chooseAlbum}
         close={() => setIsAlbumListOpen(false)}
       />

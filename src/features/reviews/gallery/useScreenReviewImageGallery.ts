@@ -85,6 +85,7 @@ export function useScreenReviewImageGallery(): FramingGalleryProps {
     library,
     album,
     allTitle: "최신항목",
+    formatCount: String,
     selectedUris: selectedImages.map(localUriOf),
     focused: currentFocusImage,
     isMultiple: isPressedMultipleImagesButton,

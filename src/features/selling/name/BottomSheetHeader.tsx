@@ -34,7 +34,7 @@ export function BottomSheetHeader({ step, picks }: { step: EnumItemDraftBottomSh
         .map((earlier) => (
           <Fragment key={earlier}>
             <BreadcrumbNavigationButton
-              reach={reach}
+              reach={20}
               style={styles.crumb}
               onPress={() => handleResetUploadItemModal(earlier)}
             >
@@ -53,7 +53,5 @@ export function BottomSheetHeader({ step, picks }: { step: EnumItemDraftBottomSh
     </BreadcrumbNavigationContainer>
   );
 }
-
-const reach = { top: 20, right: 10, bottom: 10, left: 10 };
 
 const styles = StyleSheet.create({ crumb: { flexShrink: 1 }, title: { flexShrink: 0 } });

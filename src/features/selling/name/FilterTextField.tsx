@@ -67,7 +67,7 @@ export function FilterTextField({ picks }: { picks: ItemNaming }) {
       />
       <View style={styles.foot}>
         <Text style={[styles.count, text.length === LONGEST && styles.red]}>{`${text.length}/${LONGEST}자`}</Text>
-        <PressArea reach={16} disabled={!text} onPress={complete}>
+        <PressArea reach={30} disabled={!text} onPress={complete}>
           <Text style={[styles.complete, text !== "" && styles.red]}>입력 완료</Text>
         </PressArea>
       </View>

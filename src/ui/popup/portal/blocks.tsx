@@ -46,6 +46,14 @@ interface TriggerProps {
   onPress: () => void;
   cancelCustomText?: string;
   customText?: string;
+  /** The space at both sides of the left button's text. */
+  leftPadding?: number;
+  rightPadding?: number;
+}
+
+/** A button with a padding of its own is as wide as its text needs; the others share what is left of the row. */
+function buttonStyle(padding?: number) {
+  return padding === undefined ? styles.button : [styles.fitted, { paddingHorizontal: padding }];
 }
 
 /** Two buttons, of which the left one closes the popup: `setter` is told false. */
@@ -54,16 +62,21 @@ export function PopUpDoubleTrigger({ setter, ...props }: TriggerProps & { setter
 }
 
 export function PopUpCustomTrigger(props: TriggerProps & { onCancelPress: () => void }) {
-  const { onPress, onCancelPress, cancelCustomText, customText } = props;
+  const { onPress, onCancelPress, cancelCustomText, customText, leftPadding, rightPadding } = props;
   return (
     <View style={styles.buttons}>
       <PopupButton
         label={cancelCustomText ?? "취소"}
         look="gray200"
-        style={styles.button}
+        style={buttonStyle(leftPadding)}
         onPress={() => onCancelPress()}
       />
-      <PopupButton label={customText || "확인"} look="gray900" style={styles.button} onPress={() => onPress()} />
+      <PopupButton
+        label={customText || "확인"}
+        look="gray900"
+        style={buttonStyle(rightPadding)}
+        onPress={() => onPress()}
+      />
     </View>
   );
 }
@@ -71,17 +84,18 @@ export function PopUpCustomTrigger(props: TriggerProps & { onCancelPress: () => 
 interface PopUpSingleTriggerProps {
   onPress: () => void;
   icon?: ReactNode;
+  rightPadding?: number;
   children?: string;
 }
 
-export function PopUpSingleTrigger({ onPress, icon, children }: PopUpSingleTriggerProps) {
+export function PopUpSingleTrigger({ onPress, icon, rightPadding, children }: PopUpSingleTriggerProps) {
   return (
     <View style={styles.buttons}>
       <PopupButton
         label={children || "확인"}
         icon={icon}
         look="gray900"
-        style={styles.button}
+        style={buttonStyle(rightPadding)}
         onPress={() => onPress()}
       />
     </View>
@@ -105,6 +119,7 @@ const styles = StyleSheet.create({
     textAlignVertical: "top",
     color: colors.gray.gray900,
   },
-  buttons: { alignSelf: "stretch", flexDirection: "row", gap: 8, marginTop: 24 },
+  buttons: { alignSelf: "stretch", flexDirection: "row", justifyContent: "center", gap: 8, marginTop: 24 },
   button: { flex: 1, height: 44 },
+  fitted: { minWidth: 86, height: 44 },
 });

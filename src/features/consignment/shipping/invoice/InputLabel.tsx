@@ -12,8 +12,14 @@ export const EnumUserInputFormType = {
   Placeholder: "Placeholder",
 } as const;
 
-type InputLabelProps = { labelText: string; value: string; placeholder: string } & (
-  | { inputType: "Input" | "InputNumber"; onChangeText: (text: string) => void }
+type InputLabelProps = {
+  labelText: string;
+  value: string;
+  placeholder: string;
+  marginTop?: number;
+  marginBottom?: number;
+} & (
+  | { inputType: "Input" | "InputNumber"; editable?: boolean; onChangeText: (text: string) => void }
   | { inputType: "Select"; isSelectFun: () => void }
   | { inputType: "Address"; onPress: () => void }
   | { inputType: "Placeholder" }
@@ -22,7 +28,7 @@ type InputLabelProps = { labelText: string; value: string; placeholder: string }
 /** A boxed field under its label: one to type into, one that opens a choice, or one that the address search fills. */
 export function InputLabel(props: InputLabelProps) {
   return (
-    <View style={styles.field}>
+    <View style={[styles.field, { marginTop: props.marginTop, marginBottom: props.marginBottom }]}>
       <Text style={styles.label}>{props.labelText}</Text>
       <Field {...props} />
     </View>
@@ -57,6 +63,7 @@ function Field(props: InputLabelProps) {
         <TextInput
           aria-label={labelText}
           value={value}
+          editable={props.editable}
           placeholder={placeholder}
           placeholderTextColor={styles.placeholder.color}
           keyboardType={props.inputType === EnumUserInputFormType.InputNumber ? "phone-pad" : "default"}
@@ -72,7 +79,7 @@ const { Gray } = colors;
 const { fontFamily, fontSize } = appFontStyle.Body["15_Regular"];
 
 const styles = StyleSheet.create({
-  field: { gap: 8, marginTop: 24 },
+  field: { gap: 8 },
   label: { ...appFontStyle.Body["14_SemiBold"], color: Gray[90] },
   box: { minHeight: 48, paddingHorizontal: 14, borderWidth: 1, borderRadius: 2, borderColor: Gray[50] },
   select: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },

@@ -23,7 +23,7 @@ export function ScreenDidiRerudDeliveryRegistration() {
 function ContentDeliveryRegistration({ form }: { form: ReturnType<typeof useScreenDidiRerudDeliveryRegistration> }) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-      <CardDeliveryInfo type={EnumDeliveryInfoType.Lab} title="택배 정보" subTitle="보내실 곳" />
+      <CardDeliveryInfo type={EnumDeliveryInfoType.Lab} title="택배 정보" subTitle="보내실 곳" paddingBottom={24} />
       <InputLabel
         inputType={EnumUserInputFormType.Select}
         labelText="택배사"
@@ -33,6 +33,7 @@ function ContentDeliveryRegistration({ form }: { form: ReturnType<typeof useScre
       />
       <InputLabel
         inputType={form.isOnlyNumeric ? EnumUserInputFormType.InputNumber : EnumUserInputFormType.Input}
+        marginTop={24}
         labelText="운송장 번호"
         placeholder="-없이 입력해 주세요"
         value={form.invoiceNumber}

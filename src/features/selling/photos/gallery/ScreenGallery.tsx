@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { ModalScreenCameraRoll } from "@/features/photos/albums/ModalScreenCameraRoll";
 import { VeskTopSheetModal } from "@/features/photos/albums/VeskTopSheetModal";
 import { PhotoGrid } from "@/features/photos/library/PhotoGrid";
+import { PickerVeil } from "@/features/photos/library/PickerVeil";
 import { VeskCommonHeader } from "@/features/photos/library/VeskCommonHeader";
 import { useScreenGallery } from "@/features/selling/photos/gallery/useScreenGallery";
 import { SafeArea } from "@/ui/layout/SafeArea";
@@ -37,6 +38,7 @@ export function ScreenGallery() {
           />
         </VeskTopSheetModal>
       </View>
+      {gallery.isCropping && <PickerVeil onDismiss={gallery.liftVeil} />}
     </SafeArea>
   );
 }

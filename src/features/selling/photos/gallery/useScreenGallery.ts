@@ -21,16 +21,6 @@ const SNOW_SIDE = 1200;
 
 const firstIsThumbnail = (place: number) => (place === 1 ? "대표" : numberOrRing(place));
 
-/** Nothing when the seller cancels. */
-async function cropToSquare(uri: string): Promise<string | undefined> {
-  try {
-    return (await openCropper(uri, SNOW_SIDE)).uri;
-  } catch (error) {
-    trackErrorBase({ error });
-    return undefined;
-  }
-}
-
 function toggledWithinLimit(selected: string[], uri: string): string[] {
   if (selected.includes(uri)) return selected.filter((other) => other !== uri);
   if (selected.length >= PHOTO_LIMIT) handleOpenToastMessage("사진은 15개까지 등록 가능합니다.");
@@ -47,12 +37,26 @@ export function useScreenGallery() {
   const [isAlbumListOpen, setIsAlbumListOpen] = useState(false);
   const [shots, setShots] = useState<Photo[]>([]);
   const [selectedUris, setSelectedUris] = useState<string[]>([]);
+  const [isCropping, setIsCropping] = useState(false);
   const library = usePhotoLibrary(album.id);
   const photos = useMemo(() => [...shots, ...library.photos], [shots, library.photos]);
 
   const [leaveAfter] = useSendOnce(async (handOver: () => Promise<boolean>) => {
     if ((await handOver()) && navigation.isFocused()) goBack();
   });
+
+  /** Nothing when the seller cancels. */
+  async function cropToSquare(uri: string): Promise<string | undefined> {
+    setIsCropping(true);
+    try {
+      return (await openCropper(uri, SNOW_SIDE)).uri;
+    } catch (error) {
+      trackErrorBase({ error });
+      return undefined;
+    } finally {
+      setIsCropping(false);
+    }
+  }
 
   async function replaceThumbnail(uri: string) {
     const square = await cropToSquare(uri);
@@ -85,6 +89,8 @@ export function useScreenGallery() {
       if (shot) setShots((earlier) => [shot, ...earlier]);
     },
     next: () => void leaveAfter(addSelection),
+    isCropping,
+    liftVeil: () => setIsCropping(false),
     album,
     isAlbumListOpen,
     toggleAlbumList: () => setIsAlbumListOpen(!isAlbumListOpen),
