@@ -5,7 +5,7 @@ import {
 } from "@/api/graphql/documents/posts";
 import { mutateCommunity, queryCommunity } from "@/features/community/service/requests";
 import { momentUserLevel } from "@/state/messages/community";
-import { userVar } from "@/state/person/session";
+import { userVar, watchPerson } from "@/state/person/session";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 /** Whether somebody is signed in. A visitor is told that it takes that. */
@@ -43,7 +43,7 @@ export function useMomentDetailReport() {
 }
 
 export async function loadMomentUserLevel() {
-  const askedFor = userVar()?.id;
+  const isStillHere = watchPerson();
   const answer = await queryCommunity(GET_MOMENT_USER_LEVEL, {}).catch(() => undefined);
-  if (userVar()?.id === askedFor) momentUserLevel(answer?.userGetLevel ?? null);
+  if (isStillHere()) momentUserLevel(answer?.userGetLevel ?? null);
 }

@@ -14,6 +14,7 @@ import { EmptyGrid } from "@/features/home/deck/EmptyGrid";
 import { GridFilter } from "@/features/home/deck/GridFilter";
 import { MoreItems } from "@/features/home/deck/MoreItems";
 import { useHomeGridItemsTwoColumn } from "@/features/home/itemGroups/useHomeGridItemsTwoColumn";
+import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
 
 export type DeckListRef = FlashListRef<DeckRow>;
@@ -80,7 +81,7 @@ export function DeckList({ ref, blocks, place, refreshing, onRefresh, footer, on
       showsVerticalScrollIndicator={false}
       overScrollMode="never"
       scrollEventThrottle={16}
-      maintainVisibleContentPosition={{ disabled: true }}
+      maintainVisibleContentPosition={STAY_AT_TOP}
       onScroll={onScroll}
       ListFooterComponent={grid.hasMore ? <MoreItems hasFailed={grid.hasFailed} retry={grid.onEndReached} /> : footer}
     />

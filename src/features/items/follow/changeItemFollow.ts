@@ -3,7 +3,7 @@ import { USER_FOLLOW_ITEM, USER_UNFOLLOW_ITEM } from "@/api/graphql/documents/it
 import { fetchFollowCount } from "@/features/items/follow/followCount";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleNotiVarChangeIsUnreadFollow } from "@/state/messages/notifications";
-import { userVar } from "@/state/person/session";
+import { watchPerson } from "@/state/person/session";
 import { type FollowUpdate, myFollowCountVar, needUdpateFollowIdVar } from "@/state/search/follow";
 import { followRecentlyViewItem } from "@/state/slices/recentlyViewed";
 import { followSearchMyLikeRecommendItemList, followSearchRecommendItemList } from "@/state/slices/recommendItemLists";
@@ -22,7 +22,7 @@ export const isFollowChanging = (itemId: string) => running.has(itemId);
  */
 export async function changeItemFollow({ itemId, isFollowed }: { itemId: string; isFollowed: boolean }) {
   if (!itemId || running.has(itemId)) return false;
-  const person = userVar()?.id;
+  const isStillHere = watchPerson();
   running.add(itemId);
   try {
     await (isFollowed
@@ -41,7 +41,7 @@ export async function changeItemFollow({ itemId, isFollowed }: { itemId: string;
   } finally {
     running.delete(itemId);
   }
-  if (userVar()?.id !== person) return false;
+  if (!isStillHere()) return false;
   showItemFollow({ itemId, isFollowed });
   return true;
 }
@@ -75,10 +75,10 @@ function countLikes(step: 1 | -1) {
 }
 
 async function askForCount() {
-  const person = userVar()?.id;
+  const isStillHere = watchPerson();
   const count = await fetchFollowCount();
   // A change on its way may be in this number or not; it will ask again.
-  if (count === undefined || running.size > 0 || userVar()?.id !== person) return;
+  if (count === undefined || running.size > 0 || !isStillHere()) return;
   myFollowCountVar(count);
   if (VeskStorage.getNumber(seenLikes) === undefined) VeskStorage.set(seenLikes, count);
 }

@@ -7,7 +7,7 @@ import { countText, couponCountText } from "@/features/myPage/shopping/countText
 import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
 import { usePayablePoints } from "@/features/myPage/shopping/usePayablePoints";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
-import { userVar } from "@/state/person/session";
+import { watchPerson } from "@/state/person/session";
 import { myFollowCountVar } from "@/state/search/follow";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -15,9 +15,9 @@ import { onSetMyBuyingSellingCount } from "@/state/slices/tradeHistories";
 import { selectMyBuyingSellingCount, useAppDispatch, useAppSelector } from "@/state/store";
 
 async function loadLikeCount() {
-  const person = userVar()?.id;
+  const isStillHere = watchPerson();
   const count = await fetchFollowCount();
-  if (count !== undefined && userVar()?.id === person) myFollowCountVar(count);
+  if (count !== undefined && isStillHere()) myFollowCountVar(count);
 }
 
 /** How many purchases, sales, likes and coupons the person has, as the page writes them. */
