@@ -1,8 +1,9 @@
 import { expect, test } from "./support/fixtures";
-import { sentVariables } from "./support/requests";
+import { networkRests, sentVariables } from "./support/requests";
 
 test("each start is counted at all three services, the installation once", async ({ page, operator }) => {
   const sent = sentVariables(page);
+  const registrations = () => sent("userCreateDeviceWithFirstConnect");
   const starts = async () => {
     const reports = await operator.reports();
     return reports.filter(({ event, action }) => [event, action].includes("start_session"));
@@ -25,10 +26,13 @@ test("each start is counted at all three services, the installation once", async
       }),
     ]),
   );
+  // The registration asks the device by itself and may well be the last of them.
+  await expect.poll(registrations).toHaveLength(1);
 
   await page.reload();
   await expect.poll(starts).toHaveLength(6);
-  expect(sent("userCreateDeviceWithFirstConnect")).toHaveLength(1);
+  await networkRests(page);
+  expect(registrations()).toHaveLength(1);
 });
 
 test("an app that is too old can do nothing but be updated", async ({ page, context, operator }) => {
