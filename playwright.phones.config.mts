@@ -9,7 +9,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: "line",
   workers: "100%",
-  timeout: 120_000,
+  // A phone gives up by its own clock, so this only ends a test that hangs. On a crowded machine a row of links has taken 100 s.
+  timeout: 400_000,
   projects: [
     { name: "android", grepInvert: /@ios/ },
     { name: "ios", grepInvert: /@android/ },

@@ -39,7 +39,9 @@ export default defineConfig({
     // Each file gets a fresh context instead of a fresh thread, so that jsdom loads once a worker: a third of the work.
     pool: "vmThreads",
     vmMemoryLimit: "1GB",
-    testTimeout: 20_000,
+    // Only a failure waits this long. On a crowded machine a test that asks the shop four things has taken 15 s.
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     setupFiles: "tools/testSetup.ts",
     include: ["{src,operator,tools}/**/*.test.{ts,tsx}"],
     env: { EXPO_OS: "web" },

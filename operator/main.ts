@@ -1,10 +1,12 @@
 import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
 import { parseArgs } from "node:util";
 import { createWorld } from "./localWorld";
 import { createOperator } from "./operator";
 
 const { values } = parseArgs({
   options: {
+    /** With 0 the system chooses a free one. */
     port: { type: "string", default: "4000" },
     /** Anybody who reaches the operator can sign in as anybody: other machines do only when that is asked for. */
     host: { type: "string", default: process.env.OPERATOR_HOST ?? "127.0.0.1" },
@@ -15,15 +17,17 @@ const { values } = parseArgs({
   },
 });
 
-const origin = `http://localhost:${values.port}`;
-const world = createWorld(origin, values.items ? Number(values.items) : undefined);
-const operator = createOperator(world, { webRoot: values.web, appOrigins: values.app });
 // It never hangs up by itself: a request might be on its way just then.
-const server = createServer({ keepAliveTimeout: 0 }, operator);
+const server = createServer({ keepAliveTimeout: 0 });
 
 server.on("error", (error: NodeJS.ErrnoException) => {
   if (error.code !== "EADDRINUSE") throw error;
   console.error(`Port ${values.port} is in use: end the program that holds it, or give another with --port.`);
   process.exitCode = 1;
 });
-server.listen(Number(values.port), values.host, () => console.log(`The local operator answers at ${origin}`));
+server.listen(Number(values.port), values.host, () => {
+  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const world = createWorld(origin, values.items ? Number(values.items) : undefined);
+  server.on("request", createOperator(world, { webRoot: values.web, appOrigins: values.app }));
+  console.log(`The local operator answers at ${origin}`);
+});

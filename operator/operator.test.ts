@@ -6,7 +6,10 @@ import { createWorld } from "./localWorld";
 import { createOperator } from "./operator";
 
 const APP = "http://localhost:8081";
-const server = createServer(createOperator(createWorld("http://localhost"), { appOrigins: [APP] }));
+const server = createServer(
+  { keepAliveTimeout: 0 },
+  createOperator(createWorld("http://localhost"), { appOrigins: [APP] }),
+);
 const port = () => (server.address() as AddressInfo).port;
 const startPage = (headers = {}) => fetch(`http://127.0.0.1:${port()}/operator`, { headers });
 

@@ -9,10 +9,9 @@ import { measureScrolling } from "./bench/scrolling.mjs";
 import { sizeOf } from "./bench/sizes.mjs";
 import { findChromium } from "./lib/browser.mjs";
 import { exportBundles } from "./lib/bundler.mjs";
-import { startOperator } from "./lib/operator.mjs";
+import { ANY_PORT, startOperator } from "./lib/operator.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { buildPhones, compilePhones, phoneFiles } from "./lib/phoneBuild.mjs";
-import { freePort } from "./lib/ports.mjs";
 import { endChildrenWithMe, giveUp, projectRoot, run, say } from "./lib/processes.mjs";
 import { buildWeb } from "./lib/webBuild.mjs";
 
@@ -49,11 +48,11 @@ await bundle(exportBundles(["web", "android", "ios"], BLANK, `${projectRoot}tool
 await bundle(exportBundles(["web"], PICTURES, `${projectRoot}tools/bench/pictures`));
 
 say("Measuring…\n");
-const app = await startOperator(await freePort(), "--web", webBuild);
-const blank = await startOperator(await freePort(), "--web", BLANK);
+const app = await startOperator(ANY_PORT, "--web", webBuild);
+const blank = await startOperator(ANY_PORT, "--web", BLANK);
 const opening = await measureOpening({ app: app.address, blank: blank.address, ...(against && { against }) });
-const grid = await startOperator(await freePort(), "--web", webBuild, ...LARGE_SHOP);
-const pictures = await startOperator(await freePort(), "--web", PICTURES, ...LARGE_SHOP);
+const grid = await startOperator(ANY_PORT, "--web", webBuild, ...LARGE_SHOP);
+const pictures = await startOperator(ANY_PORT, "--web", PICTURES, ...LARGE_SHOP);
 const scrolling = await measureScrolling(grid.address, pictures.address);
 const reading = await run([process.execPath, "--import", "tsx", "tools/bench/reading.mts", app.address]);
 if (reading.code !== 0) await giveUp("The reading of a reply could not be measured.", reading.output);

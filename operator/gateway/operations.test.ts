@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import type { PartOf } from "@/api/gateway/codec";
 import { GatewayBatchRequest_Request, type GatewayBatchResult_Result } from "@/api/protocol/gateway";
 import { RecommendType } from "@/api/protocol/selling";
@@ -32,9 +32,11 @@ type Call<Name extends OperationName> = [
   userId?: string,
 ];
 
+vi.setSystemTime(Date.now());
+
 /** In this order, since some undo what others do. The buyer asks, unless somebody else is named. */
 const calls: { [Name in OperationName]: Call<Name> } = {
-  gatewayGetInstanceTime: [{}, { now: expect.closeTo(Date.now(), -5) }],
+  gatewayGetInstanceTime: [{}, { now: Date.now() }],
 
   discoverySearchItems: [
     { params: { designerIds: ["DGCHANEL0001"], limit: { value: 999 } } },

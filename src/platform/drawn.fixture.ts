@@ -1,6 +1,7 @@
 import { act, type ComponentType, Fragment, type PropsWithChildren } from "react";
 import { AppRegistry } from "react-native";
-import { vi } from "vitest";
+import { expect, vi } from "vitest";
+import { eventually } from "@/platform/eventually.fixture";
 
 /** Draws a component as a whole app, in an element of its own. */
 export function show(Screen: ComponentType, Providers: ComponentType<PropsWithChildren> = Fragment) {
@@ -24,6 +25,6 @@ export function show(Screen: ComponentType, Providers: ComponentType<PropsWithCh
 /** Taps the text in the screen that was drawn last, once it is there. */
 export async function tapText(text: string) {
   const shown = () => [...document.querySelectorAll("div")].filter((element) => element.textContent === text).at(-1);
-  const element = await vi.waitUntil(() => act(async () => shown()), 10_000);
+  const element = await eventually(async () => (await act(async () => shown())) ?? expect.unreachable(`No "${text}"`));
   await act(async () => element.click());
 }

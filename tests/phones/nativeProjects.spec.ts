@@ -13,6 +13,13 @@ const SETTINGS = {
   FIREBASE_DATABASE_URL: "https://signals.example",
 };
 
+/** Through npm, which keeps what it has once fetched. Left to itself, prebuild downloads the template at every run. */
+async function fetchTemplate(folder: string): Promise<string> {
+  const { code, output } = await run(["npm", "pack", TEMPLATE, "--prefer-offline", "--pack-destination", folder]);
+  expect(code, output).toBe(0);
+  return join(folder, `${TEMPLATE.replace("@", "-")}.tgz`);
+}
+
 /** Makes a native project for the stores in a copy of the checkout, and reads files of it, each as one line. */
 async function prebuild(system: string, files: string[]): Promise<string[]> {
   const copy = mkdtempSync(join(tmpdir(), "native-project-"));
@@ -22,8 +29,8 @@ async function prebuild(system: string, files: string[]): Promise<string[]> {
     }
     for (const name of ["node_modules", "src"]) symlinkSync(join(projectRoot, name), join(copy, name));
 
-    const options = ["--no-install", "--platform", system, "--template", TEMPLATE];
-    const quiet = { CI: "1", EXPO_NO_TELEMETRY: "1", npm_config_prefer_offline: "true" };
+    const options = ["--no-install", "--platform", system, "--template", await fetchTemplate(copy)];
+    const quiet = { CI: "1", EXPO_NO_TELEMETRY: "1" };
     const { code, output } = await run([packageProgram("expo"), "prebuild", copy, ...options], {
       ...SETTINGS,
       ...quiet,

@@ -1,6 +1,5 @@
 import { type BrowserContext, test as base, expect, type Page } from "@playwright/test";
-import { startOperator } from "../../tools/lib/operator.mjs";
-import { freePort } from "../../tools/lib/ports.mjs";
+import { ANY_PORT, startOperator } from "../../tools/lib/operator.mjs";
 
 /** The folder of the built app; see globalSetup.ts. */
 export const webBuild = process.env.WEB_BUILD ?? "";
@@ -101,7 +100,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   operator: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the needed fixtures from this pattern
     async ({}, use) => {
-      const { address, stop } = await startOperator(await freePort(), "--web", webBuild);
+      const { address, stop } = await startOperator(ANY_PORT, "--web", webBuild);
       await use(new Operator(address));
       stop();
     },

@@ -1,23 +1,11 @@
 import { createServer } from "node:net";
 
-function tryPort(port) {
+export function isFree(port) {
   return new Promise((resolve) => {
     const server = createServer();
-    server.once("error", () => resolve(undefined));
-    server.listen(port, () => {
-      const found = server.address().port;
-      server.close(() => resolve(found));
-    });
+    server.once("error", () => resolve(false));
+    server.listen(port, () => server.close(() => resolve(true)));
   });
-}
-
-export async function isFree(port) {
-  return (await tryPort(port)) !== undefined;
-}
-
-/** Any port that nothing uses. */
-export function freePort() {
-  return tryPort(0);
 }
 
 /** The first port from the given one on that nothing uses. */

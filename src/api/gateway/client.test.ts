@@ -14,7 +14,7 @@ let received: Received[] = [];
 /** Answers the requests in turn; the last reply serves all later ones. */
 let replies: (Reply | (() => Reply))[] = [];
 
-const server = createServer(async (request, response) => {
+const server = createServer({ keepAliveTimeout: 0 }, async (request, response) => {
   response.setHeader("Access-Control-Allow-Origin", "*");
   response.setHeader("Access-Control-Allow-Headers", "authorization, content-type, x_request_id");
   if (request.method === "OPTIONS") return response.end();

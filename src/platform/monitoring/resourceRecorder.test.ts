@@ -10,7 +10,7 @@ import type { ObservedRequest } from "./types";
 let arrived: IncomingHttpHeaders[] = [];
 let recorded: RecordedResource[] = [];
 
-const server = createServer((request, response) => {
+const server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
   if (request.method !== "OPTIONS") arrived.push(request.headers);
   response.writeHead(200, { "access-control-allow-origin": "*", "access-control-allow-headers": "*" }).end("{}");
 });

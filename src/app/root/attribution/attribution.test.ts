@@ -17,6 +17,7 @@ test.each([
 });
 
 const key = VeskStorageIds.ExternalDefferred;
+vi.setSystemTime(new Date(2024, 2, 5, 12));
 const soon = Date.now() + 60_000;
 const past = Date.now() - 60_000;
 const promotions = {

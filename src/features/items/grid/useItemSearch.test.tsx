@@ -2,7 +2,7 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { act, type PropsWithChildren, useState } from "react";
 import { Provider } from "react-redux";
-import { expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { ItemDto } from "@/api/protocol/records/item";
 import type { SearchItemResult } from "@/api/protocol/records/itemSearch";
 import { eventually } from "@/platform/eventually.fixture";
@@ -14,6 +14,8 @@ import { byEcho, byToken } from "./paging";
 import { useItemSearch } from "./useItemSearch";
 
 vi.mock("@/state/slices/searchItemList", async (original) => ({ ...(await original()), searchItems: vi.fn() }));
+
+beforeEach(() => void vi.mocked(searchItems).mockReset());
 
 function page(ids: string, itemTotalCount: number, token?: string): SearchItemResult {
   const items = [...ids].map((id) => ItemDto.create({ id }));

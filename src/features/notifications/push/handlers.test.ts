@@ -10,13 +10,14 @@ import { BUYER_ID } from "../../../../operator/world/seed/people";
 
 const OPEN_ROOM = "US1-PU1-US2";
 const push = (data: PushMessage["data"], title = "알림"): PushMessage => ({ notification: { title }, data });
-const midnight = new Date().setHours(0, 0, 0, 0);
+const midnight = new Date(2024, 2, 5).getTime();
 const at = (time: number) => new Date(time).toISOString();
 
 let shop: Awaited<ReturnType<typeof serveShop>>;
 const context = { routeDeepLink: vi.fn(), getNotiCount: vi.fn() };
 
 beforeEach(async () => {
+  vi.setSystemTime(new Date(2024, 2, 5, 12));
   shop = await serveShop(BUYER_ID);
   context.routeDeepLink.mockClear();
   context.getNotiCount.mockClear();

@@ -117,8 +117,10 @@ test("a save that failed is repeated by itself, also after the page has closed",
 
   obstacles = {};
   await vi.advanceTimersByTimeAsync(30_000);
-  await eventually(() => expect(item.description).toBe("보증서 있음"));
-  expect(uploadSellingItemVar()).toBeUndefined();
+  await eventually(() => {
+    expect(item.description).toBe("보증서 있음");
+    expect(uploadSellingItemVar()).toBeUndefined();
+  });
 });
 
 test("an item that the server does not know is not asked for without end", async () => {

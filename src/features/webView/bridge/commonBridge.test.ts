@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { beforeEach, describe, expect, test, vi } from "vitest";
+import { beforeEach, describe, expect, onTestFinished, test, vi } from "vitest";
 import graphqlClient from "@/api/graphql/client";
 import { changeItemFollow } from "@/features/items/follow/changeItemFollow";
 import { receiveMessage } from "@/features/webView/bridge/commonBridge";
@@ -207,6 +207,9 @@ test("a tap on an item is logged each time, and opens its page unless one has ju
 test("the FAQ keeps ten searches, newest first, and answers only when they change", async () => {
   const { say, received } = openPage(THE_FAQ);
   const tell = (change: string, keyword?: string) => say({ key: `${change}_FAQ_SEARCH_KEYWORDS`, keyword });
+  onTestFinished(async () => {
+    for (const keyword of "abcdefghijk") await tell("DELETE", keyword);
+  });
   for (const keyword of "abcdefghijk") await tell("ADD", keyword);
   expect(received.splice(0).at(-1)).toEqual({ FAQ_SEARCH_KEYWORDS: [..."kjihgfedcb"] });
 
