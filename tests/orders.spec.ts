@@ -224,7 +224,7 @@ test("an order leads to the chat with the other side", async ({ page, signInAs }
 
 test("an order that could not be loaded leaves a way back, and another try", async ({ page, signInAs }) => {
   await signInAs("buyer");
-  await refuseRequests(page, "PurchaseCourseFields");
+  await refuseRequests(page, "shippingAddressName");
   await openOrder(page, "PUSENT");
   await expect(button(page, "다시 시도")).toBeVisible();
   await expect(button(page, "뒤로 가기")).toBeVisible();

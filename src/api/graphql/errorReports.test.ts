@@ -35,6 +35,11 @@ test("a text is reported as it is, without a name", () => {
   });
 });
 
+test("a failure that is a plain record tells its name and message too", () => {
+  trackErrorBase({ error: { name: "AxiosError", message: "Network Error" } });
+  expect(reports[0]?.message).toContain("errorName: AxiosError\n    errorMessage: Network Error");
+});
+
 test("a context that JSON cannot hold does not stop the report", () => {
   const context: Record<string, unknown> = {};
   context.self = context;

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client";
 import type { AxiosError } from "axios";
+import { isRecord } from "@/api/isRecord";
 import { appConfig } from "@/config/appConfig";
 import { reportError, writeLog } from "@/platform/monitoring";
 import type { Attributes, ErrorSource, LogLevel } from "@/platform/monitoring/types";
@@ -31,7 +32,10 @@ function reportableAttributes(attributes: Attributes = {}): Attributes {
 
 /** Reports in every build. The forms below it keep quiet while the app is being developed. */
 export function trackErrorBase({ error, message, source, context }: ErrorTrack) {
-  const { name, message: errorMessage, stack } = error instanceof Error ? error : { stack: error };
+  // The store and the native modules fail with plain records, which have a name and a message too.
+  const told = error instanceof Error ? error : reportable(error);
+  const { name, message: errorMessage } = isRecord(told) ? told : {};
+  const errorStack = error instanceof Error ? reportable(error.stack) : told;
   const lines = [
     message && `message: ${message}`,
     `    ${name ? `errorName: ${name}` : ""}`,
@@ -42,7 +46,7 @@ export function trackErrorBase({ error, message, source, context }: ErrorTrack) 
   void reportError({
     message: lines.join("\n"),
     source,
-    attributes: { ...reportableAttributes(context), errorStack: reportable(stack) },
+    attributes: { ...reportableAttributes(context), errorStack },
   });
 }
 

@@ -4,12 +4,15 @@ import { buildSchema, type DocumentNode, graphql, print, validate } from "graphq
 import { expect, test, vi } from "vitest";
 import graphqlClient from "./client";
 import { BUYER_CREATE_PURCHASE } from "./documents/checkout";
+import { USER_COMPLETE_IMAGE_UPLOAD } from "./documents/image";
+import { BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "./documents/purchase";
 import { CHECK_BANNED_USER } from "./documents/seller";
+import { USER_UPDATE_SHIPPING_ADDRESS } from "./documents/shippingAddress";
+import { USER_GET_USER } from "./documents/user";
 
+const ourSchema = readFileSync("schema/pd.graphql", "utf8");
 /** The default service as it may well be: alike, but for what it calls these types. */
-const schema = buildSchema(
-  readFileSync("schema/pd.graphql", "utf8").replace(/\b(UserBanState|PaymentTxEntity|Price)\b/g, "Their$1"),
-);
+const schema = buildSchema(ourSchema.replace(/\b(UserBanState|PaymentTxEntity|Price)\b/g, "Their$1"));
 const asSent = (document: DocumentNode) => graphqlClient.documentTransform.transformDocument(document);
 
 test("a service that calls a type otherwise answers, and the answer can be read from the cache", async () => {
@@ -31,4 +34,19 @@ test("a service that calls a type otherwise answers, and the answer can be read 
 test("such a type is not named inside an agreed fragment either, which is sent as it is", () => {
   expect(validate(schema, asSent(BUYER_CREATE_PURCHASE))).toEqual([]);
   expect(print(asSent(BUYER_CREATE_PURCHASE))).toContain("fragment CommonPurchaseFields on PurchaseEntity");
+});
+
+test.each([
+  ["ImageEntity", "bannerImages", BUYER_GET_PURCHASE],
+  ["ImageEntity", "userCompleteImageUpload", USER_COMPLETE_IMAGE_UPLOAD],
+  ["PurchaseEntity", "sellerGetPurchase", SELLER_GET_PURCHASE],
+  ["SettlementMethodEntity", "settlementMethod", SELLER_GET_PURCHASE],
+  ["ShippingAddressEntity", "shippingAddresses", USER_GET_USER],
+  ["ShippingAddressEntity", "userUpdateShippingAddress", USER_UPDATE_SHIPPING_ADDRESS],
+])("a service may have a twin of %s under %s", (type, field, document) => {
+  const twin = ourSchema.match(new RegExp(`type ${type} {[^}]*}`))?.[0].replace(type, "Twin");
+  const theirs = ourSchema.replace(new RegExp(`(\\b${field}\\b.*: \\[?)${type}`), "$1Twin");
+
+  expect(theirs).not.toBe(ourSchema);
+  expect(validate(buildSchema(theirs + twin), asSent(document))).toEqual([]);
 });

@@ -1,14 +1,24 @@
 import { DocumentTransform } from "@apollo/client";
 import { type FragmentDefinitionNode, Kind, type SelectionNode, visit } from "graphql";
 
-/** The types whose names are agreed with the services. What `schema/` calls any other is the app's own choice. */
-const AGREED_TYPES = ["ImageEntity", "ItemEntity", "PurchaseEntity", "SettlementMethodEntity", "ShippingAddressEntity"];
+/** Their types are agreed with the services, and so are the fields under which the documents spread them. */
+const AGREED_FRAGMENTS = [
+  "CommonItemFields",
+  "CommonPurchaseFields",
+  "SellerDraftItemFields",
+  "SellerDraftItemListFields",
+  "SellerFields",
+  "SellerItemFields",
+  "SettlementMethodFields",
+  "ShippingAddressFields",
+  "UserProfileImageFields",
+];
 
-const isOwn = ({ typeCondition }: FragmentDefinitionNode) => !AGREED_TYPES.includes(typeCondition.name.value);
+const isOwn = ({ name }: FragmentDefinitionNode) => !AGREED_FRAGMENTS.includes(name.value);
 
 /**
- * Writes a fragment on a type of the app's own naming out where it is spread. A service refuses a document that names
- * a type which it does not know, and the cache would not match the fragment with the answer.
+ * Writes every other fragment out where it is spread, since the type that `schema/` gives that place is the app's own
+ * guess. A service refuses a document that guesses wrong, and the cache would not match the fragment with the answer.
  */
 export const spellOutOwnFragments = new DocumentTransform((document) => {
   const own = document.definitions.filter((node) => node.kind === Kind.FRAGMENT_DEFINITION).filter(isOwn);

@@ -1,7 +1,7 @@
 import { graphql } from "../pd";
 
 export const USER_LIST_COLORS = graphql(`
-  query UserListColors {
+  query Query {
     userListColors { rColor gColor bColor type nameForKorean position }
   }
 `);

@@ -54,9 +54,9 @@ export const ACCEPTANCE_FIELDS = graphql(`
   }
 `);
 
-export const SHIPPING_ADDRESS_FIELDS = graphql(
+export const SAVED_ADDRESS_FIELDS = graphql(
   `
-    fragment ShippingAddressFields on ShippingAddressEntity {
+    fragment SavedAddressFields on ShippingAddressEntity {
       id
       name
       address { ...AddressFields }
@@ -69,6 +69,13 @@ export const SHIPPING_ADDRESS_FIELDS = graphql(
   [ADDRESS_FIELDS],
 );
 
+export const SHIPPING_ADDRESS_FIELDS = graphql(
+  `
+    fragment ShippingAddressFields on ShippingAddressEntity { ...SavedAddressFields }
+  `,
+  [SAVED_ADDRESS_FIELDS],
+);
+
 export const SETTLEMENT_METHOD_FIELDS = graphql(`
   fragment SettlementMethodFields on SettlementMethodEntity {
     id
@@ -76,6 +83,18 @@ export const SETTLEMENT_METHOD_FIELDS = graphql(`
     bankAccountHolder
     bankAccountNumber
     isDefault
+  }
+`);
+
+export const SAVED_ACCOUNT_FIELDS = graphql(`
+  fragment SavedAccountFields on SettlementMethodEntity {
+    id
+    bankAccountType
+    bankAccountHolder
+    bankAccountNumber
+    isDefault
+    createdAt
+    updatedAt
   }
 `);
 

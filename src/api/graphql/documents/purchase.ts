@@ -5,8 +5,8 @@ import {
   COMMON_PURCHASE_FIELDS,
   IMAGE_FIELDS,
   PRICE_FIELDS,
-  SETTLEMENT_METHOD_FIELDS,
-  SHIPPING_ADDRESS_FIELDS,
+  SAVED_ACCOUNT_FIELDS,
+  SAVED_ADDRESS_FIELDS,
   USER_PROFILE_IMAGE_FIELDS,
 } from "./fragments";
 
@@ -73,12 +73,12 @@ export const BUYER_GET_PURCHASE = graphql(
           publishedItemCount
           sendbirdAccessToken
           sendbirdId
-          shippingAddresses { ...ShippingAddressFields }
+          shippingAddresses { ...SavedAddressFields }
           soldItemCount
           status
           updatedAt
           paymentMethods { updatedAt id createdAt bankAccountType }
-          settlementMethods { ...SettlementMethodFields createdAt updatedAt }
+          settlementMethods { ...SavedAccountFields }
           informativeAcceptance { ...AcceptanceFields }
           bannedUserIds
           marketingAcceptance { ...AcceptanceFields }
@@ -120,7 +120,7 @@ export const BUYER_GET_PURCHASE = graphql(
             isCertified
             status
             soldItemCount
-            shippingAddresses { ...ShippingAddressFields }
+            shippingAddresses { ...SavedAddressFields }
             sendbirdId
           }
           status
@@ -153,8 +153,8 @@ export const BUYER_GET_PURCHASE = graphql(
     PURCHASE_COURSE_FIELDS,
     ADDRESS_FIELDS,
     USER_PROFILE_IMAGE_FIELDS,
-    SHIPPING_ADDRESS_FIELDS,
-    SETTLEMENT_METHOD_FIELDS,
+    SAVED_ADDRESS_FIELDS,
+    SAVED_ACCOUNT_FIELDS,
     ACCEPTANCE_FIELDS,
     IMAGE_FIELDS,
   ],
@@ -202,7 +202,7 @@ export const SELLER_GET_PURCHASE = graphql(
           name
           nickname
           id
-          settlementMethods { ...SettlementMethodFields createdAt updatedAt }
+          settlementMethods { ...SavedAccountFields }
         }
         payments {
           updatedAt
@@ -240,11 +240,11 @@ export const SELLER_GET_PURCHASE = graphql(
             postalCode
             roadAddress
           }
-          settlementMethod { ...SettlementMethodFields createdAt updatedAt }
+          settlementMethod { ...SavedAccountFields }
           seller {
             id
             nickname
-            settlementMethods { ...SettlementMethodFields createdAt updatedAt }
+            settlementMethods { ...SavedAccountFields }
           }
           id
           isNegotiable
@@ -269,7 +269,7 @@ export const SELLER_GET_PURCHASE = graphql(
       }
     }
   `,
-  [PURCHASE_COURSE_FIELDS, SETTLEMENT_METHOD_FIELDS],
+  [PURCHASE_COURSE_FIELDS, SAVED_ACCOUNT_FIELDS],
 );
 
 export const SELLER_GET_PURCHASE_FOR_NOTIFICATION = graphql(`

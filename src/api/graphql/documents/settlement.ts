@@ -1,5 +1,5 @@
 import { graphql } from "../pd";
-import { SETTLEMENT_METHOD_FIELDS } from "./fragments";
+import { SAVED_ACCOUNT_FIELDS, SETTLEMENT_METHOD_FIELDS } from "./fragments";
 
 export const USER_LIST_SETTLEMENT_METHODS = graphql(
   `
@@ -10,19 +10,14 @@ export const USER_LIST_SETTLEMENT_METHODS = graphql(
   [SETTLEMENT_METHOD_FIELDS],
 );
 
-export const USER_CREATE_SETTLEMENT_METHOD = graphql(`
-  mutation UserCreateSettlementMethod($createSettlementMethodInput: CreateSettlementMethodInput!) {
-    userCreateSettlementMethod(createSettlementMethodInput: $createSettlementMethodInput) {
-      bankAccountHolder
-      bankAccountNumber
-      bankAccountType
-      createdAt
-      id
-      isDefault
-      updatedAt
+export const USER_CREATE_SETTLEMENT_METHOD = graphql(
+  `
+    mutation UserCreateSettlementMethod($createSettlementMethodInput: CreateSettlementMethodInput!) {
+      userCreateSettlementMethod(createSettlementMethodInput: $createSettlementMethodInput) { ...SavedAccountFields }
     }
-  }
-`);
+  `,
+  [SAVED_ACCOUNT_FIELDS],
+);
 
 export const USER_SET_DEFAULT_SETTLEMENT = graphql(
   `

@@ -1,5 +1,5 @@
 import { graphql } from "../pd";
-import { SHIPPING_ADDRESS_FIELDS } from "./fragments";
+import { SAVED_ADDRESS_FIELDS, SHIPPING_ADDRESS_FIELDS } from "./fragments";
 
 export const USER_LIST_SHIPPING_ADDRESSES = graphql(
   `
@@ -27,11 +27,11 @@ export const USER_UPDATE_SHIPPING_ADDRESS = graphql(
   `
     mutation Mutation($updateShippingAddressInput: UpdateShippingAddressInput!) {
       userUpdateShippingAddress(updateShippingAddressInput: $updateShippingAddressInput) {
-        ...ShippingAddressFields
+        ...SavedAddressFields
       }
     }
   `,
-  [SHIPPING_ADDRESS_FIELDS],
+  [SAVED_ADDRESS_FIELDS],
 );
 
 export const USER_SET_DEFAULT_SHIPPING_ADDRESS = graphql(

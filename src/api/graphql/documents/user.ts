@@ -1,5 +1,5 @@
 import { graphql } from "../pd";
-import { ACCEPTANCE_FIELDS, SHIPPING_ADDRESS_FIELDS, USER_PROFILE_IMAGE_FIELDS } from "./fragments";
+import { ACCEPTANCE_FIELDS, SAVED_ADDRESS_FIELDS, USER_PROFILE_IMAGE_FIELDS } from "./fragments";
 
 /** The client renews the stored token from the answer to an operation of exactly this name. */
 export const USER_GET_USER = graphql(
@@ -26,7 +26,7 @@ export const USER_GET_USER = graphql(
         sendbirdAccessToken
         bannedUserIds
         oradelNaverCafeId
-        shippingAddresses { ...ShippingAddressFields }
+        shippingAddresses { ...SavedAddressFields }
         informativeAcceptance { ...AcceptanceFields }
         marketingAcceptance { ...AcceptanceFields }
         isCertified
@@ -47,7 +47,7 @@ export const USER_GET_USER = graphql(
       }
     }
   `,
-  [SHIPPING_ADDRESS_FIELDS, ACCEPTANCE_FIELDS, USER_PROFILE_IMAGE_FIELDS],
+  [SAVED_ADDRESS_FIELDS, ACCEPTANCE_FIELDS, USER_PROFILE_IMAGE_FIELDS],
 );
 
 export const USER_GET_MY_INFO = graphql(
