@@ -73,4 +73,4 @@ function Root() {
   );
 }
 
-export const App = withUpdates(Root);
+export const App = withUpdates(Root, Platform.OS === "ios" ? appConfig.CODE_PUSH.iOS : appConfig.CODE_PUSH.ANDROID);

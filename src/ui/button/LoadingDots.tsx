@@ -5,7 +5,6 @@ import { colors } from "@/tokens/colors";
 interface LoadingDotsProps {
   /** The height follows, in the proportion of 5 to 2. */
   width?: number;
-  color?: string;
 }
 
 const DELAYS_MS = [0, 160, 320];
@@ -16,9 +15,9 @@ const grow = {
 };
 
 /** Three dots that grow and shrink in turn while an action runs. */
-export function LoadingDots({ width = 24, color = colors.gray.gray800 }: LoadingDotsProps) {
+export function LoadingDots({ width = 24 }: LoadingDotsProps) {
   const diameter = width * 0.22;
-  const dot = { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor: color };
+  const dot = { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor: colors.gray.gray800 };
   return (
     <View style={[styles.row, { width, height: width * 0.4 }]} role="progressbar" aria-label="처리 중">
       {DELAYS_MS.map((delay) => (

@@ -34,7 +34,7 @@ export const VeskButton = memo(function VeskButton(props: VeskButtonProps) {
       onPress={props.onPress}
     >
       {isLoading ? (
-        <LoadingDots color={label} />
+        <LoadingDots />
       ) : (
         <Text numberOfLines={1} style={[{ color: label }, labelStyleOf(sizeType, colorType), props.customTextStyle]}>
           {text}

@@ -15,7 +15,7 @@ export function FloatingKeyboardDismiss() {
   if (!isVisible || Platform.OS === "android") return null;
 
   return (
-    <View style={[styles.bar, { bottom: (keyboardHeight ?? 0) + 20 }]}>
+    <View style={[styles.bar, { bottom: keyboardHeight ?? 0 }]}>
       <PressArea label="키보드 내리기" reach={10} onPress={hideKeyboard}>
         {isConfirm ? <Text style={styles.confirm}>확인</Text> : <IconKeyboardHide />}
       </PressArea>

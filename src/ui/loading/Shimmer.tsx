@@ -36,7 +36,7 @@ export const Shimmer = memo(function Shimmer({ width, height, blocks }: ShimmerP
 
 const styles = StyleSheet.create({
   drawing: { overflow: "hidden" },
-  block: { position: "absolute", backgroundColor: "#eeeded" },
+  block: { position: "absolute", backgroundColor: "#f3f3f3" },
   band: StyleSheet.absoluteFill,
 });
 

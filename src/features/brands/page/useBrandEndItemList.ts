@@ -4,6 +4,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
 import { useBrandViewEvent, useScreenBrandEndSearch } from "@/features/brands/page/brandEvents";
+import { brandFilter } from "@/features/brands/page/brandFilter";
 import { useBrandSelection } from "@/features/brands/page/useBrandSelection";
 import { useRecommendedItems } from "@/features/brands/page/useRecommendedItems";
 import { usePageFilter } from "@/features/filters/usePageFilter";
@@ -11,8 +12,6 @@ import { otherColumn } from "@/features/items/grid/layouts";
 import { useItemSearch } from "@/features/items/grid/useItemSearch";
 import { hideKeyboard } from "@/platform/keyboard";
 import { defaultSearchParams, getDiscoverySearchShowAll } from "@/state/search/searchParams";
-import { filterOf } from "@/state/search/searchRequest";
-import type { FilterSections } from "@/state/slices/filter";
 import { onSelectViewColumn } from "@/state/slices/viewColumn";
 import { selectViewColumn, useAppDispatch, useAppSelector } from "@/state/store";
 
@@ -20,16 +19,6 @@ import { selectViewColumn, useAppDispatch, useAppSelector } from "@/state/store"
 const FEW_RESULTS = 50;
 
 const viewColumn = selectViewColumn();
-
-/** Until grades are chosen all five are asked for, and an amount of 0 is no bound. */
-function brandFilter(sections: FilterSections): Partial<SearchItemParams> {
-  const { conditions, minPriceAmount, maxPriceAmount, ...others } = filterOf(sections);
-  return {
-    ...others,
-    ...(conditions?.length ? { conditions } : {}),
-    ...(minPriceAmount?.amount || maxPriceAmount?.amount ? { minPriceAmount, maxPriceAmount } : {}),
-  };
-}
 
 /** All that one brand page is set to, and the items that follow from it. Only the columns outlive the page. */
 export function useBrandEndItemList(designerId: string) {

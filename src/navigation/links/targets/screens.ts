@@ -16,9 +16,11 @@ import { textAfter } from "@/ui/format/link";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 /** A screen that is the same whatever else the link says. */
-export function screen<Name extends RouteName>(name: Name, ...params: RouteArguments<Name>): Target {
+export function goToPageInRoot<Name extends RouteName>(name: Name, ...params: RouteArguments<Name>): Target {
   return (_link, { navigate }) => navigate(name, ...params);
 }
+
+export const goToDidirerudLandingPage = goToPageInRoot("ScreenDidiRerud");
 
 export const item: Target = (link, { navigate }) =>
   navigate("ScreenProductDetail", { id: segment(link, 2), screen: EnumAmplitudeReferral.DeepLink });
@@ -86,7 +88,7 @@ export const inviteCode: Target = ({ path }, { navigate }) => {
 export const goToItemDraftsByRejected: Target = async (link, app) => {
   if (!(await getSignedInUser())) askToSignIn(() => app.navigate("StackSell"));
   const found = await graphqlClient
-    .query({ query: SELLER_GET_SELLING_ITEM, variables: { itemId: segment(link, 2) } })
+    .query({ query: SELLER_GET_SELLING_ITEM, variables: { itemId: segment(link, 2) }, fetchPolicy: "network-only" })
     .catch(() => undefined);
   if (found?.data?.userGetItem) app.navigate("StackSell");
   else goToHome(app);

@@ -22,7 +22,8 @@ import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 const openSheet = (address: string, title = "") => soon(() => handleOpenBottomWebview(address, title));
 
-export function webPage(path: string): Target {
+/** A page of the store, which is told who is signed in. */
+export function goToWebViewWithUserInfo(path: string): Target {
   return (_link, { navigate }) => navigate("ScreenCommonWebView", { path });
 }
 
@@ -116,7 +117,7 @@ export function titledPage(open: keyof LinkNavigator): Target {
   };
 }
 
-export const goToDidiRerudReg: Target = webPage(DIDIRERUD_REGISTRATION);
+export const goToDidiRerudReg: Target = goToWebViewWithUserInfo(DIDIRERUD_REGISTRATION);
 
 /** After signing in, the registration belongs to Home, wherever the link was met. */
 export const registrationInHome: Target = (_link, { navigate }) =>
