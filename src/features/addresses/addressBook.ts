@@ -24,18 +24,23 @@ const asSaved = (values: AddressValues) => ({
   phoneNumber: convertPhoneNumberToProperFormat(values.phoneNumber),
 });
 
+/** Fails when the person has left meanwhile. */
 export async function fetchAddresses() {
+  const isStillHere = watchPerson();
   const { data } = await graphqlClient.query({ query: BUYER_GET_BUYERS_ADDRESS, fetchPolicy: "network-only" });
+  if (!isStillHere()) throw new Error("Whoever asked for the addresses has left");
   return data?.userListShippingAddresses ?? [];
 }
 
 export async function createAddress(values: AddressValues, { isDefault }: { isDefault: boolean }) {
+  const isStillHere = watchPerson();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: USER_CREATE_SHIPPING_ADDRESS,
       variables: { createShippingAddressInput: asSaved(values) },
       fetchPolicy: "no-cache",
     });
+    if (!isStillHere()) return true;
     handleUserVarShippingAddresses(data?.userCreateShippingAddress);
     const created = data?.userCreateShippingAddress[0];
     if (isDefault && created) void setDefaultAddress(created.id);
@@ -48,12 +53,14 @@ export async function createAddress(values: AddressValues, { isDefault }: { isDe
 }
 
 export async function updateAddress(id: string, values: AddressValues, { isDefault }: { isDefault: boolean }) {
+  const isStillHere = watchPerson();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: USER_UPDATE_SHIPPING_ADDRESS,
       variables: { updateShippingAddressInput: { ...asSaved(values), id, isDefault: false } },
       fetchPolicy: "no-cache",
     });
+    if (!isStillHere()) return true;
     handleUserVarShippingAddresses(data?.userUpdateShippingAddress);
     if (isDefault) void setDefaultAddress(id);
     return true;

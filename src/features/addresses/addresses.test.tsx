@@ -3,6 +3,7 @@ import { getDefaultStore } from "jotai";
 import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { serveShop } from "@/api/graphql/shop.fixture";
+import { deleteAddress, setDefaultAddress } from "@/features/addresses/addressBook";
 import { valuesOf } from "@/features/addresses/form/addressValues";
 import { MyAddress } from "@/features/addresses/MyAddress";
 import {
@@ -20,6 +21,7 @@ import { purchaseVar } from "@/state/buying/purchase";
 import { targetAdressVar } from "@/state/person/myPage";
 import { userShippingAddressVar } from "@/state/person/session";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
 import { SELLER_ID } from "../../../operator/world/seed/people";
 
 beforeEach(async () => {
@@ -48,6 +50,16 @@ test.each([
     sheet: bottomModalVar().categories[0],
     edited: targetAdressVar()?.name,
   }).toEqual(outcome);
+});
+
+test.each([
+  ["deletion", deleteAddress],
+  ["choice of the default", setDefaultAddress],
+])("a refused %s is told, for its sheet has gone", async (_, change) => {
+  await serveShop(SELLER_ID);
+  handleCloseToastMessage();
+  expect(await change("nobody's")).toBe(false);
+  expect(toastVar().text).toContain("요청을 처리하지 못했습니다");
 });
 
 test("a return is asked for with the number as it was typed, and saves no address", async () => {

@@ -1,3 +1,4 @@
+import type { ReactElement } from "react";
 import { FlatList, StyleSheet, Text, View } from "react-native";
 import Svg, { Defs, LinearGradient, Rect, Stop } from "react-native-svg";
 import { colors } from "@/tokens/colors";
@@ -8,12 +9,18 @@ import { PressArea } from "@/ui/press/PressArea";
 interface CarrierPickerProps<Carrier> {
   carriers: readonly Carrier[];
   onPick: (carrier: Carrier) => void;
+  /** Stands in the place of an empty list. */
+  empty?: ReactElement;
 }
 
 const FADE = 20;
 
 /** What a sheet shows to let one of the parcel services be chosen. */
-export function CarrierPicker<Carrier extends { name: string }>({ carriers, onPick }: CarrierPickerProps<Carrier>) {
+export function CarrierPicker<Carrier extends { name: string }>({
+  carriers,
+  onPick,
+  empty,
+}: CarrierPickerProps<Carrier>) {
   return (
     <View style={styles.sheet}>
       <BottomSheetHeaderGeneral title="택배사" />
@@ -21,6 +28,7 @@ export function CarrierPicker<Carrier extends { name: string }>({ carriers, onPi
         data={carriers}
         keyExtractor={({ name }) => name}
         contentContainerStyle={styles.list}
+        ListEmptyComponent={empty}
         renderItem={({ item }) => (
           <PressArea dims style={styles.row} onPress={() => onPick(item)}>
             <Text style={styles.name}>{item.name}</Text>

@@ -7,7 +7,7 @@ import {
   USER_LIST_SELLER_CERTIFICATION_AGREEMENTS,
 } from "@/api/graphql/documents/brandPay";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
-import { userVar } from "@/state/person/session";
+import { userVar, watchPerson } from "@/state/person/session";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -19,17 +19,19 @@ const FAILED = "약관 동의에 실패했습니다. 잠시 후 다시 시도해
 
 /** The time of agreement makes later screens skip the question, so it is stored only once the terms are. */
 async function agreeTo(terms: Term[]) {
+  const isStillHere = watchPerson();
   const agreementIds = terms.flatMap(({ id }) => id || []);
   await graphqlClient.mutate({
     mutation: USER_AGREE_BRAND_PAY_FOR_TERMS,
     variables: { agreeSellerCertificationAgreementsArgs: { agreementIds } },
   });
+  if (!isStillHere()) return;
   isUserAgreedBrandPayTermsVar(true);
 
   const stored = await graphqlClient.mutate({ mutation: USER_AGREE_BRAND_PAY_TERMS }).catch(() => undefined);
   const userAgreedBrandPayTermsAt = stored?.data?.userAgreeBrandPayTerms?.userAgreedBrandPayTermsAt;
   const user = userVar();
-  if (user && userAgreedBrandPayTermsAt) userVar({ ...user, userAgreedBrandPayTermsAt });
+  if (user && isStillHere() && userAgreedBrandPayTermsAt) userVar({ ...user, userAgreedBrandPayTermsAt });
 }
 
 /** The terms of the brand pay that are still open, and the one press that agrees to them all. */

@@ -14,20 +14,17 @@ import { sayFailed } from "@/ui/popup/toast";
 type NewAccount = VariablesOf<typeof USER_CREATE_SETTLEMENT_METHOD>["createSettlementMethodInput"];
 
 /** Every change is answered with all of the person's accounts, and the screens draw them from the cached list. */
-function awaitAccounts() {
-  const isStillHere = watchPerson();
-  return (userListSettlementMethods: SettlementMethod[] = []) => {
-    if (isStillHere())
-      graphqlClient.writeQuery({ query: USER_LIST_SETTLEMENT_METHODS, data: { userListSettlementMethods } });
-  };
+function replaceAccounts(userListSettlementMethods: SettlementMethod[] = []) {
+  graphqlClient.writeQuery({ query: USER_LIST_SETTLEMENT_METHODS, data: { userListSettlementMethods } });
 }
 
 export async function createAccount(createSettlementMethodInput: NewAccount, { isDefault }: { isDefault: boolean }) {
-  const replaceAccounts = awaitAccounts();
+  const isStillHere = watchPerson();
   const { data } = await graphqlClient.mutate({
     mutation: USER_CREATE_SETTLEMENT_METHOD,
     variables: { createSettlementMethodInput },
   });
+  if (!isStillHere()) return;
   replaceAccounts(data?.userCreateSettlementMethod);
   const created = data?.userCreateSettlementMethod[0];
   if (isDefault && created) void setDefaultAccount(created.id);
@@ -35,12 +32,13 @@ export async function createAccount(createSettlementMethodInput: NewAccount, { i
 
 /** Tells whether the shop agreed, and has reported it if not. */
 export async function setDefaultAccount(settlementMethodId: string) {
+  const isStillHere = watchPerson();
   try {
-    const replaceAccounts = awaitAccounts();
     const { data } = await graphqlClient.mutate({
       mutation: USER_SET_DEFAULT_SETTLEMENT,
       variables: { settlementMethodId },
     });
+    if (!isStillHere()) return false;
     replaceAccounts(data?.userSetDefaultSettlement);
     return true;
   } catch (error) {
@@ -51,10 +49,10 @@ export async function setDefaultAccount(settlementMethodId: string) {
 }
 
 export async function deleteAccount(settlementMethodId: string) {
-  const replaceAccounts = awaitAccounts();
+  const isStillHere = watchPerson();
   const { data } = await graphqlClient.mutate({
     mutation: USER_DELETE_SETTLEMENT_METHOD,
     variables: { settlementMethodId },
   });
-  replaceAccounts(data?.userDeleteSettlementMethod);
+  if (isStillHere()) replaceAccounts(data?.userDeleteSettlementMethod);
 }

@@ -47,6 +47,8 @@ export class Device {
   readonly tokens = new Set<string>();
   /** Whatever would crash the app, or shows that something went wrong in it. */
   readonly faults: string[] = [];
+  /** What is answered in the operator's place, by a text that the request contains. */
+  readonly falseAnswers = new Map<string, object>();
 
   constructor(
     readonly bundle: Bundle,

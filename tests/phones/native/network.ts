@@ -37,11 +37,19 @@ async function fetchAnswer(device: Device, url: string, question: Question): Pro
   return { url, status: response.status, headers: [...response.headers], bytes };
 }
 
+function falseAnswer(device: Device, url: string, { body }: Question): Answer | undefined {
+  const [, json] = [...device.falseAnswers].find(([text]) => String(body).includes(text)) ?? [];
+  const headers: Answer["headers"] = [["content-type", "application/json"]];
+  return json && { url, status: 200, headers, bytes: Buffer.from(JSON.stringify(json)) };
+}
+
 /** Asks the operator. A request that fails or is refused is a fault. */
 export async function ask(device: Device, url: string, question: Question): Promise<Answer> {
   const refused = (reason: unknown) => device.faults.push(`Refused: ${question.method} ${url}: ${reason}`);
   const token = new Headers(question.headers).get("authorization");
   if (token) device.tokens.add(token.replace(/^Bearer /, ""));
+  const instead = falseAnswer(device, url, question);
+  if (instead) return device.clock.hold(Promise.resolve(instead));
   try {
     const answer = await device.clock.hold(fetchAnswer(device, url, question));
     const refusal = answer.status >= 400 ? `${answer.status} ${answer.bytes.subarray(0, 300)}` : refusalIn(answer);

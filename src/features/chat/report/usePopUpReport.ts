@@ -8,7 +8,7 @@ import { IN_TRADE, refuseWhileTrading } from "@/features/chat/report/refuseWhile
 import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Reports and blocks a person.  The popup has closed by the time of the answer. */
+/** Reports and blocks a person. The popup has closed by the time of the answer. */
 export function usePopUpReport(targetId: string, screen: EnumAmplitudeReferral) {
   const logEvent = useLogEvent();
   const readState = () => readBanState(targetId).catch(() => undefined);

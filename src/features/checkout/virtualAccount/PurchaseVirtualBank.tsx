@@ -12,6 +12,7 @@ import {
 } from "@/features/checkout/blocks";
 import { ACCOUNT_STEP, hasRefundAccount } from "@/features/checkout/virtualAccount/refundAccount";
 import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
+import { banksFailedVar, reloadBanks } from "@/features/checkout/virtualAccount/useGetBankList";
 import {
   handleSelectedVirtualBank,
   handleVisibleVirtualBankModal,
@@ -20,6 +21,7 @@ import {
   virtualBankListVar,
 } from "@/state/buying/checkout";
 import { colors } from "@/tokens/colors";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
 
 const notes = [
@@ -40,23 +42,28 @@ export function PurchaseVirtualBank({
   const banks = useReactiveVar(virtualBankListVar).flatMap(({ name, type }, place) =>
     name && type ? [{ id: String(place), label: name, value: type }] : [],
   );
+  const hasFailed = useReactiveVar(banksFailedVar) && banks.length === 0;
 
   return (
     <View style={styles.block}>
       <PlainText>
         {"선택하신 은행으로 30분 간 유효한 가상계좌를 발급해드립니다.\n발급된 계좌에 총 결제금액을 이체해주세요."}
       </PlainText>
-      <Dropdown
-        virtualAccount
-        dropDownHeight={48}
-        datas={banks}
-        placeholder="은행을 선택하세요."
-        selectedValue={method.virtualBankAccountName ?? ""}
-        setSelectedValue={({ label, value }) =>
-          handleSelectedVirtualBank({ virtualBankAccountName: label, virtualBankAccountType: value })
-        }
-        onClickEvent={guard}
-      />
+      {hasFailed ? (
+        <FailureNotice message="은행 목록을 불러오지 못했습니다." onRetry={reloadBanks} isInline />
+      ) : (
+        <Dropdown
+          virtualAccount
+          dropDownHeight={48}
+          datas={banks}
+          placeholder="은행을 선택하세요."
+          selectedValue={method.virtualBankAccountName ?? ""}
+          setSelectedValue={({ label, value }) =>
+            handleSelectedVirtualBank({ virtualBankAccountName: label, virtualBankAccountType: value })
+          }
+          onClickEvent={guard}
+        />
+      )}
       <View style={styles.notes}>
         <TextList texts={notes} />
       </View>
