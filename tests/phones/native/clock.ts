@@ -11,6 +11,7 @@ interface Timer {
  * real time, and a busy machine makes nothing late.
  */
 export class Clock {
+  readonly startedAt = Date.now();
   /** Milliseconds since the start. */
   now = 0;
   readonly #timers = new Map<number, Timer>();

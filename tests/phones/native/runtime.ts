@@ -22,7 +22,7 @@ const AS_IN_HERMES = new vm.Script(`{
 /** A bare script runtime with the built-ins of Hermes, whose dates follow the phone's clock. */
 export function createRuntime(clock: Clock): Runtime {
   const runtime: Runtime = AS_IN_HERMES.runInContext(vm.createContext(vm.constants.DONT_CONTEXTIFY));
-  const now = () => Date.now() + Math.round(clock.now);
+  const now = () => clock.startedAt + Math.round(clock.now);
   runtime.Date.now = now;
   runtime.Date = new Proxy(runtime.Date, {
     construct: (Plain, given, Made) => Reflect.construct(Plain, given.length > 0 ? given : [now()], Made),
