@@ -4,7 +4,7 @@ import { followLink, openLink } from "./support/followLink";
 import { pullDown } from "./support/gestures";
 import { NEWCOMER, signIn } from "./support/joining";
 import { button, cards, checkbox, goBack, heading, radio } from "./support/locators";
-import { nextRequest, refuseRequests } from "./support/requests";
+import { nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 import { chooseGrade, scrollThrough, shownCount, watchSearches } from "./support/searches";
 
 const CHANEL = "vesk://designers/DGCHANEL0001";
@@ -127,4 +127,20 @@ test("a pull asks for the ranking again, too", async ({ page }) => {
     nextRequest(page, "discoverySearchItems"),
     pullDown(page, 120),
   ]);
+});
+
+test("another try after an outage brings the brand's whole page, not its items alone", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await refuseRequests(page, "DGCHANEL0001");
+  const refusals = ["userGetDesigner(", "userListLineupsByDesigners", "userListTop10Products"];
+  await Promise.all([...refusals.map((text) => nextAnswer(page, text)), openLink(page, CHANEL)]);
+  await expect(button(page, "다시 시도")).toBeVisible();
+
+  await page.unrouteAll();
+  await button(page, "다시 시도").tap();
+  await expect(page.getByRole("button", { name: /더보기$/ })).toBeVisible();
+  await expect(page.getByRole("switch", { name: "관심 브랜드" })).toBeChecked();
+  await expect(page.getByText("실시간 인기 아이템")).toBeVisible();
+  await expect(button(page, "보이백")).toBeVisible();
+  await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
 });

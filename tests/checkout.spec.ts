@@ -15,7 +15,7 @@ import {
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { button, checkbox, field, framed, goBack, radio, shown } from "./support/locators";
-import { holdRequests, lose, mentions } from "./support/requests";
+import { holdRequests, lose, mentions, refuseRequests } from "./support/requests";
 
 const totalBar = (page: Page) => payButton(page).locator("..");
 
@@ -233,4 +233,34 @@ test("a newcomer agrees to the terms, which count only once they have arrived, a
   await agree.tap();
   await framed(page).getByRole("button", { name: "삼성카드" }).tap();
   await expect(page.getByRole("img", { name: /^삼성카드 \d/ })).toBeVisible();
+});
+
+test("points and cards that could not be loaded do not pass for none, and come at another try", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("buyer");
+  for (const read of ["userGetPayablePointAmount", "userListBrandPayPaymentMethods", "ByVirtualBankPayment"])
+    await refuseRequests(page, read);
+  await openCheckout(page, BAG);
+  const retryOf = (what: string) => button(shown(page, `${what}를 불러오지 못했습니다.`).locator(".."), "다시 시도");
+  await expect(bestCoupon(page)).toBeVisible();
+  await expect(retryOf("포인트")).toBeVisible();
+  await expect(retryOf("카드/계좌")).toBeVisible();
+  await expect(button(page, "카드/계좌 추가")).toBeHidden();
+  await expect(radio(page, "가상계좌 결제")).not.toContainText("0P");
+
+  await radio(page, "베스크페이 분할결제").tap();
+  await agreeToAll(page);
+  await expect(retryOf("카드/계좌")).toBeVisible();
+  await payButton(page).tap();
+  await expect(shown(page, "요청을 처리하지 못했습니다")).toBeVisible();
+
+  await page.unrouteAll();
+  await retryOf("포인트").tap();
+  await expect(shown(page, "잔여 포인트 12,000P")).toBeVisible();
+  await retryOf("카드/계좌").tap();
+  await radio(page, "베스크페이 간편결제").tap();
+  await expect(page.getByRole("img", { name: /카드 \d/ })).toBeVisible();
+  await expect(retryOf("카드/계좌")).toBeHidden();
 });

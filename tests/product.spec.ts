@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { drag } from "./support/gestures";
+import { drag, drawn, scrollBy } from "./support/gestures";
 import { answerSignIn, BUYER, SELLER, signIn } from "./support/joining";
 import { button, goBack, heading, radio } from "./support/locators";
 import { holdRequests, networkRests, nextAnswer, nextRequest } from "./support/requests";
@@ -81,6 +81,23 @@ test("a visitor who signs in to buy need not tap again", async ({ page }) => {
   await signIn(page, BUYER);
   await expect(radio(page, /정품 검수거래/)).toBeChecked();
   await expect(signUpBenefit).toHaveCount(0);
+});
+
+test.describe("on a short screen", () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+
+  test("the bubble over the buy button waits until the price has been scrolled past it", async ({ page }) => {
+    await openItem(page, SELLERS_OWN);
+    await expect(button(page, "구매하기")).toBeVisible();
+    await drawn(page);
+    const bubble = page.getByRole("tooltip");
+    await expect(bubble).toHaveCount(0);
+
+    await scrollBy(page, 80);
+    await expect(bubble).toContainText("지금 가입 시");
+    const price = (await page.getByText("11,305,000", { exact: true }).boundingBox()) ?? { y: Infinity, height: 0 };
+    expect((await bubble.boundingBox())?.y).toBeGreaterThan(price.y + price.height);
+  });
 });
 
 test("the gallery opens on the photograph that was tapped, and the last is followed by the first", async ({ page }) => {

@@ -44,8 +44,12 @@ export function onGetDiscoveryListLineups(discoveryListLineups: DiscoveryListLin
 export const onSetSearchLineupList = createLoad({
   type: "lineup-list/set-search-lineup-list",
   slice: "searchLineupListSlice",
-  ask: async (request: DiscoveryListLineupsRequest) =>
-    (await onGetDiscoveryListLineups(request)).data.results[0]?.discoveryListLineups,
+  ask: async (request: DiscoveryListLineupsRequest) => {
+    const lineups = (await onGetDiscoveryListLineups(request)).data.results[0]?.discoveryListLineups;
+    // Otherwise the strip would go on waiting, or showing the lineups of another search.
+    if (!lineups) throw new Error("The lineups were answered without a result");
+    return lineups;
+  },
 });
 const lineupList = createSlice({
   name: "searchLineupListSlice",

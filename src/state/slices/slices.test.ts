@@ -108,7 +108,7 @@ test("counts are told apart by what they count", async () => {
   answerGateway({ sellingCountSellingItems: () => ({ totalCount: "4" }) });
   await store.dispatch(onSetMyBuyingSellingCount());
   const { buyingCountBuyingItems, sellingCountSellingItems } = state().myBuyingSellingCountSlice.data;
-  expect([buyingCountBuyingItems.totalCount, sellingCountSellingItems.totalCount]).toEqual(["0", "4"]);
+  expect([buyingCountBuyingItems, sellingCountSellingItems]).toEqual([undefined, { totalCount: "4" }]);
 });
 
 test("a viewed item moves to the front of Home's own list of them", async () => {

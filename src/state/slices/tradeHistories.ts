@@ -140,23 +140,23 @@ export function onGetBuyingSellingCounts({ buyingCountBuyingItems, sellingCountS
   return onGetApiData([{ buyingCountBuyingItems }, { sellingCountSellingItems }]);
 }
 
-const none = { totalCount: "0" };
-const noCounts = { buyingCountBuyingItems: none, sellingCountSellingItems: none };
+/** A count that has not come is absent: a 0 would pass for an answer. */
+type Counts = { [Count in keyof CountRequests]?: { totalCount: string } };
 
 export const onSetMyBuyingSellingCount = createLoad({
   type: "my/buying-selling-count",
   slice: "myBuyingSellingCountSlice",
-  ask: async () => {
+  ask: async (): Promise<Counts> => {
     const { data } = await onGetBuyingSellingCounts(getDefaultBuyingSellingCountsArgs());
     // A count that failed has no entry, so places say nothing.
     const [buyingCount] = data.results.flatMap((entry) => entry.buyingCountBuyingItems ?? []);
     const [sellingCount] = data.results.flatMap((entry) => entry.sellingCountSellingItems ?? []);
-    return { buyingCountBuyingItems: buyingCount ?? none, sellingCountSellingItems: sellingCount ?? none };
+    return { buyingCountBuyingItems: buyingCount, sellingCountSellingItems: sellingCount };
   },
 });
 const countSlice = createSlice({
   name: "myBuyingSellingCountSlice",
-  initialState: notLoaded(noCounts),
+  initialState: notLoaded<Counts>({}),
   reducers: {},
 });
 export const myBuyingSellingCountReducer = withLoad(countSlice.reducer, onSetMyBuyingSellingCount, "always");

@@ -2,6 +2,8 @@ import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
+import graphqlClient from "@/api/graphql/client";
+import { USER_GET_DESIGNER, USER_LIST_LINEUP_BY_DESIGNER_ID } from "@/api/graphql/documents/designer";
 import type { SearchItemParams } from "@/api/protocol/records/itemSearch";
 import { useBrandViewEvent, useScreenBrandEndSearch } from "@/features/brands/page/brandEvents";
 import { brandFilter } from "@/features/brands/page/brandFilter";
@@ -19,6 +21,16 @@ import { selectViewColumn, useAppDispatch, useAppSelector } from "@/state/store"
 const FEW_RESULTS = 50;
 
 const viewColumn = selectViewColumn();
+
+/** The banner, the heart and the lineups have no other way to a second try. */
+function reloadFailedSections() {
+  graphqlClient
+    .refetchQueries({
+      include: [USER_GET_DESIGNER, USER_LIST_LINEUP_BY_DESIGNER_ID],
+      onQueryUpdated: (query) => query.getCurrentResult().error !== undefined,
+    })
+    .catch(() => undefined);
+}
 
 /** All that one brand page is set to, and the items that follow from it. Only the columns outlive the page. */
 export function useBrandEndItemList(designerId: string) {
@@ -47,6 +59,7 @@ export function useBrandEndItemList(designerId: string) {
 
   function onRefresh() {
     if (list.pages[0]?.nextToken) void renewRecommended();
+    reloadFailedSections();
     void list.onRefresh();
   }
 

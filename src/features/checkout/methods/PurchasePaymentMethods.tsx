@@ -1,4 +1,4 @@
-import { useQuery } from "@apollo/client/react";
+import { useQuery, useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
 import { memo, type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
@@ -9,7 +9,7 @@ import { PurchaseGeneralPayment } from "@/features/checkout/methods/PurchaseGene
 import { PurchaseVeskPay } from "@/features/checkout/methods/PurchaseVeskPay";
 import { PurchaseVirtualBank } from "@/features/checkout/virtualAccount/PurchaseVirtualBank";
 import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
-import { loadBrandPayMethods } from "@/features/payment/brandPay/methods";
+import { areMethodsUnknownVar, loadBrandPayMethods } from "@/features/payment/brandPay/methods";
 import {
   type Checkout,
   handleSetSelectedPaymentMethod,
@@ -20,6 +20,7 @@ import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotio
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { RadioRow } from "@/ui/choice/RadioRow";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { transCommaNumber } from "@/ui/format/number";
 
 type Way = PaymentChoice["radioValue"];
@@ -48,11 +49,13 @@ export const PurchasePaymentMethods = memo(function PurchasePaymentMethods(props
   return (
     <View role="radiogroup" style={styles.ways}>
       <WayRow way="BrandPay" chosen={chosen} />
+      {chosen === "BrandPay" && <MethodsFailure purchase={purchase} />}
       {chosen === "BrandPay" && <PurchaseVeskPay purchase={purchase} />}
       <WayRow way="BrandPaySplit" chosen={chosen} />
       <GreyBox style={styles.splitNote}>
         <HintText>* 2개 이상의 카드 또는 계좌로 나누어 결제 가능</HintText>
       </GreyBox>
+      {chosen === "BrandPaySplit" && <MethodsFailure purchase={purchase} />}
       <WayRow way="QuickTransfer" chosen={chosen} face={<QuickTransferFace />} />
       <WayRow way="VirtualBank" chosen={chosen} face={<VirtualBankFace purchase={purchase} />} />
       {chosen === "VirtualBank" && <PurchaseVirtualBank selectedVirtualBankMethod={selectedVirtualBankMethod} />}
@@ -63,6 +66,12 @@ export const PurchasePaymentMethods = memo(function PurchasePaymentMethods(props
     </View>
   );
 });
+
+function MethodsFailure({ purchase }: { purchase: Purchase }) {
+  if (!useReactiveVar(areMethodsUnknownVar)) return null;
+  const retry = () => void loadBrandPayMethods(purchase.payAmount);
+  return <FailureNotice message="카드/계좌를 불러오지 못했습니다." onRetry={retry} isInline style={styles.failure} />;
+}
 
 function WayRow({ way, chosen, face }: { way: Way; chosen?: Way; face?: ReactNode }) {
   const guard = useCheckIsVirtualBankIssued();
@@ -102,12 +111,13 @@ function QuickTransferFace() {
 
 function VirtualBankFace({ purchase }: { purchase: Purchase }) {
   const terms = { purchaseId: purchase.id, willBePayOutVeskPointAmount: purchase.usedVeskPointAmount };
-  const { data, previousData } = useQuery(POINTS_FOR_DEPOSIT, {
+  const { data, previousData, error } = useQuery(POINTS_FOR_DEPOSIT, {
     variables: { calculateWillBeEarnedVeskPointAmountByVirtualBankPaymentArgs: terms },
   });
-  const points = (data ?? previousData)?.calculateWillBeEarnedVeskPointAmountByVirtualBankPayment ?? 0;
+  const points = (data ?? previousData)?.calculateWillBeEarnedVeskPointAmountByVirtualBankPayment;
+  const isUnknown = error && points === undefined;
   return (
-    <Benefit badge="혜택" line={`${transCommaNumber(points)}P 적립`}>
+    <Benefit badge="혜택" line={isUnknown ? undefined : `${transCommaNumber(points ?? 0)}P 적립`}>
       <PlainText style={styles.label}>{ways.VirtualBank.label}</PlainText>
     </Benefit>
   );
@@ -118,5 +128,6 @@ const styles = StyleSheet.create({
   way: { minHeight: 46 },
   label: { ...fonts.bodyText.medium15, color: colors.gray.gray900 },
   benefit: { flex: 1, flexWrap: "wrap", gap: 6 },
+  failure: { marginLeft: 28 },
   splitNote: { marginLeft: 28, marginBottom: 8, paddingVertical: 8, paddingHorizontal: 10 },
 });

@@ -12,7 +12,7 @@ import {
   TILE_WIDTH,
 } from "@/features/checkout/methods/methodTiles";
 import { PurchaseVeskPayPromotion } from "@/features/checkout/methods/PurchaseVeskPayPromotion";
-import { isRegistered } from "@/features/payment/brandPay/methods";
+import { areMethodsUnknownVar, isRegistered } from "@/features/payment/brandPay/methods";
 import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
 import { brandPayInstallments, labelOf } from "@/features/payment/installments";
 import {
@@ -30,6 +30,7 @@ import { Dropdown } from "@/ui/popup/dropdownSheet/Dropdown";
 /** The buyer's cards and accounts. The one in the middle pays. */
 export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
   const methods = useReactiveVar(veskPayPaymentMethodsVar);
+  const areUnknown = useReactiveVar(areMethodsUnknownVar);
   const [selected] = methods.selectedVeskPayMethods;
   const installments = selected ? brandPayInstallments(selected) : [];
   const promotions = methods.promotionSortedCardListGroupByCardType[selected?.cardType ?? ""];
@@ -46,7 +47,7 @@ export function PurchaseVeskPay({ purchase }: { purchase: Purchase }) {
       {methods.veskPayMethods.some(isRegistered) ? (
         <MethodCarousel tiles={methods.veskPayMethods} onAdd={add} />
       ) : (
-        <FirstMethodTile onPress={add} />
+        !areUnknown && <FirstMethodTile onPress={add} />
       )}
       <View style={styles.details}>
         {installments.length > 0 && (

@@ -4,7 +4,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { canPay } from "@/features/checkout/pay/canPay";
 import { usePayPurchase } from "@/features/checkout/pay/usePayPurchase";
-import { isRegistered } from "@/features/payment/brandPay/methods";
+import { areMethodsUnknownVar, isRegistered } from "@/features/payment/brandPay/methods";
 import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
 import { hideKeyboard } from "@/platform/keyboard";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -12,6 +12,7 @@ import { veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import { type Checkout, handleVisibleVirtualBankIssuedModal } from "@/state/buying/checkout";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { sayFailed } from "@/ui/popup/toast";
 
 function labelOf({ isVirtualBankIssued, selectedPaymentMethod }: Checkout) {
   if (isVirtualBankIssued) return "가상계좌 보기";
@@ -27,6 +28,7 @@ export function usePayButton(checkout: Checkout) {
 
   function split() {
     if (veskPayMethods.filter(isRegistered).length >= 2) return navigate(EnumScreenNames.ScreenPurchaseSplitCheck);
+    if (areMethodsUnknownVar()) return sayFailed();
     logEvent({ event_id: EnumBrazeEventIds.ViewAddCardPopup });
     openPopup({
       open: true,

@@ -4,6 +4,7 @@ import { usePurchasePoint } from "@/features/checkout/points/usePurchasePoint";
 import type { Purchase } from "@/state/buying/checkout";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { transCommaNumber } from "@/ui/format/number";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
@@ -14,7 +15,10 @@ interface PurchasePointProps {
 }
 
 export function PurchasePoint({ purchase, isVirtualBankIssued }: PurchasePointProps) {
-  const { myPoint, inputPoint, disabledUsingAllPoint, ...actions } = usePurchasePoint(purchase, isVirtualBankIssued);
+  const { myPoint, hasFailed, inputPoint, disabledUsingAllPoint, ...actions } = usePurchasePoint(
+    purchase,
+    isVirtualBankIssued,
+  );
   return (
     <>
       <Row>
@@ -34,9 +38,13 @@ export function PurchasePoint({ purchase, isVirtualBankIssued }: PurchasePointPr
           <Text style={[styles.useAllLabel, disabledUsingAllPoint && styles.faint]}>전액사용</Text>
         </PressArea>
       </Row>
-      <HintText style={styles.left}>
-        잔여 포인트 <Text style={styles.leftPoints}>{transCommaNumber(myPoint - inputPoint)}P</Text>
-      </HintText>
+      {hasFailed ? (
+        <FailureNotice message="포인트를 불러오지 못했습니다." onRetry={actions.reload} isInline />
+      ) : (
+        <HintText style={styles.left}>
+          잔여 포인트 <Text style={styles.leftPoints}>{transCommaNumber(myPoint - inputPoint)}P</Text>
+        </HintText>
+      )}
     </>
   );
 }

@@ -35,7 +35,7 @@ const applyPoints = changeOfTerms(async (purchaseId: string) => {
 export function usePurchasePoint(purchase: Purchase, isVirtualBankIssued: boolean) {
   const { id, payAmount, payableVeskPointAmount: payable, usedVeskPointAmount } = purchase;
   const inputPoint = useReactiveVar(pointInputValueVar);
-  const { data } = useQuery(USER_GET_PAYABLE_POINT_AMOUNT, { fetchPolicy: "network-only" });
+  const { data, error, refetch } = useQuery(USER_GET_PAYABLE_POINT_AMOUNT, { fetchPolicy: "network-only" });
   const balance = data?.userGetPayablePointAmount?.payableAmount ?? 0;
 
   useEffect(() => {
@@ -53,6 +53,8 @@ export function usePurchasePoint(purchase: Purchase, isVirtualBankIssued: boolea
 
   return {
     myPoint: balance,
+    hasFailed: !data && error !== undefined,
+    reload: () => void refetch().catch(() => undefined),
     inputPoint,
     disabledUsingAllPoint: isVirtualBankIssued || inputPoint >= Math.min(balance, payable),
     onClear: () => enter(0),

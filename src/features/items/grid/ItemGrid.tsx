@@ -17,7 +17,7 @@ interface ItemGridProps
   loading?: ReactElement;
   /** In their place when there are none. */
   empty?: ReactElement;
-  /** Given, the list can be pulled down. */
+  /** Given, the list can be pulled down. Another try after a failure does what a pull does. */
   onRefresh?: () => void;
 }
 
@@ -44,7 +44,7 @@ export function ItemGrid(props: ItemGridProps) {
   );
 
   const withoutItems = list.hasFailed ? (
-    <FailureNotice message="상품을 불러오지 못했습니다." onRetry={list.reload} style={belowTheTop} />
+    <FailureNotice message="상품을 불러오지 못했습니다." onRetry={onRefresh ?? list.reload} style={belowTheTop} />
   ) : (
     empty
   );

@@ -6,4 +6,4 @@ export function countText(count: number | null) {
   return transCommaNumber(count > 1_000_000 ? 999_999 : count);
 }
 
-export const couponCountText = (count: number) => (count > 100 ? "99+" : String(count));
+export const couponCountText = (count: number | null) => (count !== null && count > 100 ? "99+" : countText(count));

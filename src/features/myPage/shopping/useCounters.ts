@@ -43,15 +43,15 @@ export function useCounters(refreshing: boolean) {
     await queryClient.invalidateQueries({ queryKey: queryKeys.coupons.userCoupons() });
   });
 
-  const tradeText = ({ totalCount }: { totalCount: string }) =>
-    countText(trades.status === "Pending" ? null : Number(totalCount));
+  const tradeText = (count?: { totalCount: string }) =>
+    countText(trades.status === "Pending" || !count ? null : Number(count.totalCount));
 
   return {
     purchases: tradeText(trades.data.buyingCountBuyingItems),
     sales: tradeText(trades.data.sellingCountSellingItems),
     // It appears together with the points below it.
     likes: countText(isLoading || points === undefined ? null : likes),
-    coupons: couponCountText(coupons.pages[0]?.totalCount ?? 0),
+    coupons: couponCountText(coupons.pages.length > 0 ? coupons.totalCount : null),
     hasNewCoupon: newCoupon.data?.isNew ?? false,
   };
 }

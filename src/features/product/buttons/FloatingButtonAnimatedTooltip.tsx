@@ -16,6 +16,7 @@ import { TooltipBubble } from "@/ui/tooltip/TooltipBubble";
 
 interface FloatingButtonAnimatedTooltipProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
+  isHeldBack?: boolean;
   /** The button that the bubble speaks for. */
   children: ReactNode;
 }
@@ -34,7 +35,7 @@ export const FloatingButtonAnimatedTooltip = memo(function FloatingButtonAnimate
   return (
     <View ref={button} style={styles.button} onLayout={measure}>
       {props.children}
-      {lines && anchor && !isHidden && (
+      {lines && anchor && !isHidden && !props.isHeldBack && (
         <Animated.View
           pointerEvents="box-none"
           style={[styles.layer, motion.bob, { animationPlayState: isFocused ? "running" : "paused" }]}

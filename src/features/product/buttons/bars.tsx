@@ -19,6 +19,8 @@ import { userVar } from "@/state/person/session";
 export interface BarProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
   setSellingGetItemDetail: Dispatch<SetStateAction<SellingGetItemDetailResult_Item>>;
+  /** There is no room for a bubble above the bar. */
+  isCramped?: boolean;
 }
 
 /** Heart and chat, and what is next for this viewer. */
@@ -54,7 +56,7 @@ export function BuyBar(props: BarProps) {
 
   return (
     <TradeBar {...props}>
-      <FloatingButtonAnimatedTooltip sellingGetItemDetail={sellingGetItemDetail}>
+      <FloatingButtonAnimatedTooltip sellingGetItemDetail={sellingGetItemDetail} isHeldBack={props.isCramped}>
         <BarButton text="구매하기" onPress={buy} />
       </FloatingButtonAnimatedTooltip>
     </TradeBar>

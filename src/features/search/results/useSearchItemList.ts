@@ -3,6 +3,7 @@ import type { FlashListRef } from "@shopify/flash-list";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { ItemDto } from "@/api/protocol/records/item";
+import { reloadFailedLineups } from "@/features/search/categories/useSearchLineupList";
 import { handleStackScrollToTop } from "@/state/shell/tabStacks";
 import {
   onGetMoreSearchItemList,
@@ -38,6 +39,7 @@ export function useSearchItemList() {
   }, [dispatch, reach, rest]);
 
   const onRefresh = useCallback(async () => {
+    reloadFailedLineups();
     const { params } = itemListRequest(store.getState());
     if (params.nextToken) {
       // The search has changed with this, and runs again by itself.

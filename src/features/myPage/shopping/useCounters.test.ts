@@ -1,0 +1,38 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { expect, test, vi } from "vitest";
+import { api } from "@/api/gateway/client";
+import { serveShop } from "@/api/graphql/shop.fixture";
+import { useCounters } from "@/features/myPage/shopping/useCounters";
+import { eventually } from "@/platform/eventually.fixture";
+import { showHook } from "@/platform/showHook.fixture";
+import { Holders } from "@/state/holders.fixture";
+import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
+import { queryClient } from "@/state/serverLists/queryClient";
+import { answerGateway } from "@/state/slices/gateway.fixture";
+import { BUYER_ID } from "../../../../operator/world/seed/people";
+
+vi.mock("@react-navigation/native", async (original) => ({ ...(await original()), useFocusEffect: vi.fn() }));
+
+test("a count that could not be loaded reads as unknown, and 0 only when the server says so", async () => {
+  await serveShop(BUYER_ID);
+  queryClient.setDefaultOptions({ queries: { retry: false } });
+  const goOffline = () => vi.spyOn(api, "post").mockRejectedValue(new Error("offline"));
+  const outage = goOffline();
+  const shown = showHook(() => useCounters(false), Holders);
+
+  async function expectAfterRefresh(purchases: string, sales: string, coupons: string) {
+    act(() => void needUpdateMyPageCountVar(true));
+    await eventually(() => expect([needUpdateMyPageCountVar(), queryClient.isFetching()]).toEqual([false, 0]));
+    await eventually(() => expect(shown.at(-1)).toMatchObject({ purchases, sales, coupons }));
+  }
+
+  await expectAfterRefresh("-", "-", "-");
+
+  outage.mockRestore();
+  answerGateway({ sellingCountSellingItems: () => ({ totalCount: "0" }), userListUserCoupons: () => ({}) });
+  await expectAfterRefresh("-", "0", "0");
+
+  goOffline();
+  await expectAfterRefresh("-", "0", "0");
+});
