@@ -105,7 +105,7 @@ const reads: Record<string, Case> = {
     open: openCheckout,
     taps: ["가상계좌 결제"],
     request: "userListBankAccountTypes {",
-    done: /^KDB산업은행 \d+/,
+    done: /\d+\n김서연$/,
   },
   "a sale's couriers": {
     as: "seller",
