@@ -5,7 +5,7 @@ import { pullDown } from "./support/gestures";
 import { NEWCOMER, signIn } from "./support/joining";
 import { button, cards, checkbox, goBack, heading, radio } from "./support/locators";
 import { nextAnswer, nextRequest, refuseRequests } from "./support/requests";
-import { chooseGrade, scrollThrough, shownCount, watchSearches } from "./support/searches";
+import { chooseGrade, countBelow, scrollThrough, shownCount, watchSearches } from "./support/searches";
 
 const CHANEL = "vesk://designers/DGCHANEL0001";
 const keywordField = (page: Page) => page.getByRole("textbox", { name: "브랜드 안에서 검색" });
@@ -20,7 +20,7 @@ test("a brand's items are narrowed by category, lineup and keyword, and the sold
   await button(page, "지갑").tap();
   await expect(button(page, "보이백")).toBeHidden();
   await expect(cards(page).first()).toContainText("지갑");
-  expect(await shownCount(page)).toBeLessThan(all);
+  await countBelow(page, all);
 
   await keywordField(page).fill("치다 만 말");
   await button(page, "클래식 장지갑").tap();

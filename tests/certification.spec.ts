@@ -20,6 +20,7 @@ test("a member becomes a seller, and leaves a page half way", async ({ page }) =
   await button(page, "모두 동의 후 계속").tap();
   terms.release();
   await termsLink(page).tap();
+  await expect(page.locator("iframe")).toBeVisible();
   expect(sent("userAgreeSellerCertificationAgreements")).toEqual([]);
   await button(page, "뒤로 가기").last().tap();
   await expect(termsLink(page)).toBeVisible();

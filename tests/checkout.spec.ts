@@ -16,6 +16,7 @@ import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { button, checkbox, field, framed, goBack, radio, shown } from "./support/locators";
 import { holdRequests, lose, mentions, refuseRequests } from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 const totalBar = (page: Page) => payButton(page).locator("..");
 
@@ -31,7 +32,7 @@ test("coupon, points and way of trading change the total, and the cards show wha
   await expect(points).toBeFocused();
   await lose(page, "request", "buyerUpsertPurchaseVeskPoint(");
   await points.fill("5000");
-  await expect(shown(page, "요청을 처리하지 못했습니다")).toBeVisible();
+  await expectToast(page, "요청을 처리하지 못했습니다");
   await expect(points).toHaveValue("");
   await points.fill("99999");
   await expect(points).toHaveValue("12,000");
@@ -226,7 +227,7 @@ test("a newcomer agrees to the terms, which count only once they have arrived, a
   list.release();
   await lose(page, "request", "userAgreeSellerCertificationAgreements(");
   await agree.tap();
-  await expect(shown(page, "약관 동의에 실패했습니다.")).toBeVisible();
+  await expectToast(page, "약관 동의에 실패했습니다.");
   expect(time.count()).toBe(0);
 
   time.release();
@@ -254,7 +255,7 @@ test("points and cards that could not be loaded do not pass for none, and come a
   await agreeToAll(page);
   await expect(retryOf("카드/계좌")).toBeVisible();
   await payButton(page).tap();
-  await expect(shown(page, "요청을 처리하지 못했습니다")).toBeVisible();
+  await expectToast(page, "요청을 처리하지 못했습니다");
 
   await page.unrouteAll();
   await retryOf("포인트").tap();

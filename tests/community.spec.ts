@@ -5,6 +5,7 @@ import { scrollUntil } from "./support/gestures";
 import { BUYER, signIn } from "./support/joining";
 import { button, expectTab, goBack, heading, tab } from "./support/locators";
 import { alterAnswers, answerRequests, holdRequests, nextAnswer, sentVariables } from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 /** The feed begins with the buyer's review, a much discussed post of the seller, and a post of the buyer. */
 const REVIEW = "PT0000000144";
@@ -49,7 +50,7 @@ test("the feed is narrowed by model, brand and order, and says what it found", a
   await open(page);
 
   await heart(posts(page).first()).tap();
-  await expect(page.getByText("로그인이 필요한 기능입니다.")).toBeVisible();
+  await expectToast(page, "로그인이 필요한 기능입니다.");
   await expect(heart(posts(page).first())).not.toBeChecked();
 
   await button(page, "모델명").tap();
@@ -189,9 +190,9 @@ test("a comment outlasts a failure, is edited once however slow the reply, and i
   await expect(button(page, "등록")).toBeHidden();
   await page.getByRole("textbox").fill("첫 생각");
   await operator.disturbNetwork({ path: "/pc/", fail: 503 });
-  const refused = page.waitForResponse((response) => response.status() === 503);
+  const refused = nextAnswer(page, "CreatePostComment");
   await button(page, "등록").tap();
-  await refused;
+  expect((await refused).status()).toBe(503);
   await operator.restoreNetwork();
   await prompt.tap();
   await expect(page.getByRole("textbox")).toHaveValue("첫 생각");
@@ -212,7 +213,7 @@ test("a comment outlasts a failure, is edited once however slow the reply, and i
   await button(page, "댓글 옵션").tap();
   await button(page, "삭제하기").tap();
   await button(page, "확인").tap();
-  await expect(page.getByText("댓글이 삭제되었습니다.")).toBeVisible();
+  await expectToast(page, "댓글이 삭제되었습니다.");
   await expect(page.getByRole("listitem").filter({ hasText: "고친 생각" })).toBeHidden();
 });
 
@@ -231,12 +232,12 @@ test("a young review stays; a deleted post leaves the feed and cannot be opened 
   await button(page, "게시글 옵션").tap();
   await button(page, "삭제하기").tap();
   await button(page, "확인").tap();
-  await expect(page.getByText("글이 삭제되었습니다.")).toBeVisible();
+  await expectToast(page, "글이 삭제되었습니다.");
   await expect(posts(page).first()).toBeVisible();
   await expect(own).toBeHidden();
 
   await followLink(page, `vesk://vesk-moment/${OWN}`);
-  await expect(page.getByText("접근할 수 없는 글 입니다.")).toBeVisible();
+  await expectToast(page, "접근할 수 없는 글 입니다.");
   await expect(button(page, "글쓰기")).toBeVisible();
 });
 
@@ -249,10 +250,10 @@ test("another's post is reported with its reason, and blocked without one", asyn
   await chooseForPost(page, "신고하기");
   await page.getByPlaceholder("사유를 입력해 주세요.").fill("광고");
   await button(page, "확인").tap();
-  await expect(page.getByText("신고가 완료되었습니다.")).toBeVisible();
+  await expectToast(page, "신고가 완료되었습니다.");
   await chooseForPost(page, "차단하기");
   await button(page, "확인").tap();
-  await expect(page.getByText("차단이 완료되었습니다.")).toBeVisible();
+  await expectToast(page, "차단이 완료되었습니다.");
 
   expect(sent("reportPost(")).toEqual([{ userBlameArgs: { targetId: DISCUSSED, content: "광고" } }]);
   expect(sent("banPost(")).toEqual([{ userBlameArgs: { targetId: DISCUSSED } }]);
@@ -276,7 +277,7 @@ test("a report that was given up does not come back, and one beyond the day's li
 
   await answerWith(page, "checkAvailableReportOrBan", false);
   await chooseForPost(page, "차단하기");
-  await expect(page.getByText("신고/차단은 하루에 10회까지만 가능합니다.")).toBeVisible();
+  await expectToast(page, "신고/차단은 하루에 10회까지만 가능합니다.");
   await expect(page.getByText("신고 및 차단 하시겠어요?")).toHaveCount(0);
 });
 
@@ -290,14 +291,14 @@ test("a moderator may manage another's post; a barred writer is told so at every
   await expect(page.getByText("삭제 시 다시 작성하실 수 없습니다.")).toBeVisible();
   await button(page, "취소").tap();
 
-  const barred = page.getByText(/5회 이상 신고되어/);
+  const barred = "5회 이상 신고되어";
   await button(page, "댓글을 입력해 주세요.").tap();
-  await expect(barred).toBeVisible();
+  await expectToast(page, barred);
   await expect(page.getByRole("textbox")).toHaveCount(0);
   await goBack(page);
-  await expect(barred).toBeHidden();
+  await expect(page.getByText(barred)).toBeHidden();
   await button(page, "글쓰기").tap();
-  await expect(barred).toBeVisible();
+  await expectToast(page, barred);
   await expect(button(page, "글쓰기")).toBeVisible();
 });
 

@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, goBack, radio, webPage } from "./support/locators";
+import { button, frameRisen, goBack, radio, webPage } from "./support/locators";
 import { holdRequests } from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 const HISTORY = "vesk://vesk-fifty-items";
 
@@ -22,6 +23,7 @@ async function enterAddress(page: Page, name: string, search: string) {
   await page.getByLabel("이름", { exact: true }).fill(name);
   await page.getByLabel("휴대폰 번호").fill("010 2345 6789");
   await page.getByRole("button", { name: /주소 검색/ }).tap();
+  await frameRisen(page);
   const postcodes = webPage(page);
   await postcodes.getByRole("searchbox").fill(search);
   await postcodes.getByRole("searchbox").press("Enter");
@@ -121,5 +123,5 @@ test("a seller sells one item to the operator, takes another back and keeps a th
 
   await button(await findCard(page, "3개월 이내에"), "판매 유지하기").tap();
   await button(page, "동의하고 판매 유지하기").tap();
-  await expect(page.getByText("판매가 유지되었습니다.")).toBeVisible();
+  await expectToast(page, "판매가 유지되었습니다.");
 });

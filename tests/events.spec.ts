@@ -3,8 +3,9 @@ import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { drawn, pullDown } from "./support/gestures";
 import { BUYER, NEWCOMER, signIn } from "./support/joining";
-import { button, expectNoToast, expectTab, radio, shown, tab } from "./support/locators";
+import { button, expectTab, radio, shown, tab } from "./support/locators";
 import { nextAnswer, refuseOperation, refuseRequests } from "./support/requests";
+import { expectNoToast, expectToast } from "./support/toasts";
 
 const ATTENDANCE = "vesk://attendance-campaigns/AC0000000001";
 const DRAW = "vesk://lucky-draw-campaign";
@@ -72,7 +73,7 @@ test("the calendar's opt-in stays after a failure; a keyword draw asks for three
   await expectNoToast(page, "앱 푸시 동의");
   await page.unrouteAll();
   await button(page, "다음 럭키드로우 알림 받기").tap();
-  await expect(shown(page, "앱 푸시 동의")).toBeVisible();
+  await expectToast(page, "앱 푸시 동의");
   await expect(button(page, "다음 럭키드로우 알림 받기")).toHaveCount(0);
 
   await page.getByRole("button", { name: /골드 워치.*진행중/ }).tap();
@@ -138,7 +139,7 @@ test("an offer that is taken stays in the list of offers", async ({ page, signIn
   await button(page, "전체 쿠폰 3개").tap();
   await radio(page, "다운로드 가능 쿠폰").tap();
   await page.getByRole("button", { name: /받기$/ }).tap();
-  await expect(shown(page, "쿠폰을 받았습니다.")).toBeVisible();
+  await expectToast(page, "쿠폰을 받았습니다.");
   await expect(page.getByRole("button", { name: /받기$/ })).toHaveCount(0);
   await expect(shown(page, "안심구매 수수료 50% 할인")).toBeVisible();
 });

@@ -1,7 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
+import { splashGone } from "./support/gestures";
 import { button, cards, tab } from "./support/locators";
-import { alterAnswers } from "./support/requests";
+import { alterAnswers, offlineNoticesFetched } from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 const notice = (page: Page) => page.getByText("화면을 불러오지 못했습니다.", { exact: true });
 
@@ -33,24 +35,20 @@ test("a sheet whose code fails says so, and opens at the next tap", async ({ pag
   await page.goto("/");
   const myPage = tab(page, "나의베스크");
   await myPage.tap();
-  await expect(page.getByText("잠시 후 다시 시도해주세요.")).toBeVisible();
+  await expectToast(page, "잠시 후 다시 시도해주세요.");
 
   await myPage.tap();
   await expect(page.getByRole("button", { name: /네이버/ })).toBeVisible();
 });
 
 test("offline, a banner says why it leads nowhere, and the notice stays", async ({ page, context }) => {
-  const popupCode = Promise.all(
-    ["/PopupConfirm-", "/contents-"].map((name) =>
-      page.waitForEvent("requestfinished", (sent) => sent.url().includes(name)),
-    ),
-  );
-  await page.goto("/");
-  await popupCode;
+  await Promise.all([offlineNoticesFetched(page), page.goto("/")]);
+  await expect(cards(page).first()).toBeVisible();
   await context.setOffline(true);
   const offlineNotice = page.getByText("비행기 모드 설정을 확인해");
   await expect(offlineNotice).toBeVisible();
 
+  await splashGone(page);
   await page.touchscreen.tap(195, 250);
   await expect(page.getByText("네트워크 문제로 서버에 연결할 수 없습니")).toBeVisible();
   await button(page, "확인").tap();

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { pullDown, scrollBy, scrollUntil } from "./support/gestures";
+import { atRest, pullDown, scrollBy, scrollUntil, splashGone } from "./support/gestures";
 import { NEWCOMER, signIn } from "./support/joining";
 import { button, cards, goBack, heading, tab } from "./support/locators";
 import { holdRequests, networkRests, nextAnswer } from "./support/requests";
@@ -42,17 +42,18 @@ test("Home stands as it was after another screen, and loads nothing beneath it",
   await page.goto("/");
   await button(page, "신발").tap();
   await expect(cards(page).first()).toBeVisible();
+  const nextPage = nextAnswer(page, "nextToken");
   await scrollUntil(page, 500, async () => expect(gateway.pages()).toHaveLength(1));
+  await nextPage;
   const card = cards(page).nth(5);
-  const [texts, place] = [await card.innerText(), await card.boundingBox()];
+  const before = await atRest(card);
 
   await page.getByText("브랜드명, 상품명, 사이즈 검색").tap();
   await expect(card).toBeHidden();
   await networkRests(page);
   await goBack(page);
   await expect(card).toBeVisible();
-  expect(await card.innerText()).toBe(texts);
-  expect(await card.boundingBox()).toEqual(place);
+  expect(await atRest(card)).toEqual(before);
   expect(gateway.pages()).toHaveLength(1);
 });
 
@@ -61,15 +62,18 @@ test("a visitor who likes an item far down signs in, and is still there", async 
   await page.goto("/");
   await expect(cards(page).first()).toBeVisible();
   await scrollUntil(page, 1000, async () => expect(gateway.pages()).toHaveLength(2));
-  const card = page.getByRole("switch", { name: "관심 아이템" }).last().locator("..");
+  // Which card is the last changes while the list draws on: it is known by its texts, up to the price.
+  const withHearts = page.getByRole("switch", { name: "관심 아이템" }).locator("..");
+  const [texts = ""] = /^.*?\d원/.exec((await withHearts.last().textContent()) ?? "") ?? [];
+  const card = withHearts.filter({ hasText: texts });
   await card.scrollIntoViewIfNeeded();
   const likes = card.getByLabel(/^관심 [\d,]+$/);
-  const [before, place] = [await likes.innerText(), await card.boundingBox()];
+  const [before, { place }] = [await likes.innerText(), await atRest(card)];
 
   await card.getByRole("switch").tap();
   await signIn(page, NEWCOMER);
   await expect(card.getByRole("switch")).toBeChecked();
-  expect(await card.boundingBox()).toEqual(place);
+  expect((await atRest(card)).place).toEqual(place);
   await expect(likes).toHaveText(String(Number(before) + 1));
 });
 
@@ -137,6 +141,7 @@ test("a pull brings a two-row strip back to its first column", async ({ page }) 
   const first = cards(page)
     .filter({ hasText: (await cards(page).first().textContent()) ?? "" })
     .first();
+  await splashGone(page);
   await page.mouse.move(200, (await topOf(0)) + 20);
   await page.mouse.wheel(400, 0);
   await expect(first).not.toBeInViewport();
@@ -149,7 +154,7 @@ test("a second tap on the tab leads to the top, a third to the next page", async
   await page.goto("/");
   const first = page.getByRole("link", { name: "출석체크" });
   await expect(first).toBeInViewport();
-  const top = await first.boundingBox();
+  const top = (await atRest(first)).place;
   await scrollUntil(page, 600, () => expect(first).not.toBeInViewport({ timeout: 200 }));
 
   const home = tab(page, "홈_name");
@@ -172,6 +177,7 @@ test("a campaign is loaded and counted once", async ({ page, operator }) => {
   await openLink(page, "vesk://decks/DK0000000105");
   await expect(heading(page, "가볍게 떠나는 날")).toBeVisible();
   await expect(page.getByText("루이비통으로 떠나기")).toBeVisible();
+  await expect.poll(() => operator.events("view_campaign_page")).toHaveLength(1);
 
   // Its own events must not be a reason to load it again.
   await networkRests(page);

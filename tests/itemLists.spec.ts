@@ -4,6 +4,7 @@ import { followLink, openLink } from "./support/followLink";
 import { button, cards, goBack, heading, radio, tab } from "./support/locators";
 import { breakOffRequests } from "./support/requests";
 import { chooseGrade, watchSearches } from "./support/searches";
+import { expectToast } from "./support/toasts";
 
 const box = (page: Page, name: string) => page.getByRole("checkbox", { name, exact: true });
 const modal = (page: Page) => page.getByRole("dialog");
@@ -39,7 +40,7 @@ test("the filter modal applies, discards and resets", async ({ page }) => {
   await expect(page.getByLabel("최소금액")).toHaveValue("1,000");
   await page.getByLabel("최대금액").fill("10");
   await button(page, "적용하기").tap();
-  await expect(page.getByText("최소금액이 최대금액보다 높습니다.")).toBeVisible();
+  await expectToast(page, "최소금액이 최대금액보다 높습니다.");
   await dismiss(page);
   await button(page, "가격").tap();
   await expect(page.getByLabel("최소금액")).toHaveValue("");

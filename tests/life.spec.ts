@@ -4,7 +4,7 @@ import { agreeToAll, bestCoupon, chargeCard, statementOf } from "./support/buyin
 import { startStep, termsLink } from "./support/certification";
 import { messageField, openRoomList, say, unreadMarks } from "./support/chatting";
 import { expect, test } from "./support/fixtures";
-import { agreeToJoin, BUYER, closeWelcome, identityService, STRANGER, signIn } from "./support/joining";
+import { agreeToJoin, answerIdentityService, BUYER, closeWelcome, STRANGER, signIn } from "./support/joining";
 import { button, cards, checkbox, field, framed, photo, radio, shown, tab } from "./support/locators";
 import { behindTheApp, fillInvoice } from "./support/orders";
 import { nextAnswer } from "./support/requests";
@@ -19,6 +19,7 @@ import {
   stripPhotos,
   tickCheckList,
 } from "./support/selling";
+import { expectToast } from "./support/toasts";
 import { closeGalleryGuide, uploaded } from "./support/writing";
 
 const ITEM = "첫판매캐비어";
@@ -63,7 +64,7 @@ async function signUp(page: Page) {
   await tab(page, "나의베스크").tap();
   await signIn(page, STRANGER);
   await agreeToJoin(page);
-  await identityService(page).getByRole("button", { name: "인증하기" }).tap();
+  await answerIdentityService(page, "인증하기");
   await checkbox(page, "샤넬").tap();
   await button(page, "다음").tap();
   await button(page, "완료").tap();
@@ -168,7 +169,7 @@ async function confirm(page: Page) {
   await button(page, "개선이 필요해요").tap();
   await button(page, "취소").tap();
   await expect(page.getByPlaceholder("사유를 입력해주세요")).toBeHidden();
-  await expect(shown(page, "구매가 확정되었습니다")).toBeVisible();
+  await expectToast(page, "구매가 확정되었습니다");
 }
 
 async function review(page: Page) {

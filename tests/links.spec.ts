@@ -2,9 +2,13 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink } from "./support/followLink";
 import { button, expectTab, tab } from "./support/locators";
-import { networkRests } from "./support/requests";
+import { networkRests, offlineNoticesFetched } from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 const ITEM_ID = "IT0000000001";
+
+/** From then on, what the operator sends reaches the app. */
+const appConnects = (page: Page) => page.waitForResponse(/\/outside\/events/);
 
 /** Fills in a form of the operator's page and sends it; the app that is open must take it. */
 async function sendFromOperator(page: Page, title: string, fields: Record<string, string>) {
@@ -31,7 +35,7 @@ test.describe("a link sent from the operator's page opens in the app", () => {
 
   for (const [way, title, fields] of ways) {
     test(`as ${way}`, async ({ page, context }) => {
-      await page.goto("/");
+      await Promise.all([appConnects(page), page.goto("/")]);
       await expectTab(page, "홈_name");
       const operatorPage = await context.newPage();
       await operatorPage.goto("/operator");
@@ -55,7 +59,7 @@ test.describe("a link that arrives while the app starts opens, too", () => {
 
   for (const [path, event] of ways) {
     test(`as ${path}`, async ({ page, operator }) => {
-      const connected = page.waitForResponse(/\/outside\/events/);
+      const connected = appConnects(page);
       const opened = page.goto("/");
       await connected;
       const request = { method: "POST", body: JSON.stringify(event) };
@@ -87,7 +91,7 @@ test("a link that cannot be followed says so, and can be followed later", async 
   await page.route(code, (route) => route.abort());
   await page.goto("/");
   await followLink(page, "vesk://search");
-  await expect(page.getByText("화면을 불러오지 못했습니다. 잠시 후 다시 시도해주세요.")).toBeVisible();
+  await expectToast(page, "화면을 불러오지 못했습니다. 잠시 후 다시 시도해주세요.");
 
   await page.unroute(code);
   await followLink(page, "vesk://search");
@@ -109,7 +113,7 @@ test("the app says that it is offline until it is online again; what was opened 
   page,
   context,
 }) => {
-  await page.goto("/");
+  await Promise.all([offlineNoticesFetched(page), page.goto("/")]);
   await expect(tab(page, "홈_name")).toBeVisible();
   await networkRests(page);
   await context.setOffline(true);

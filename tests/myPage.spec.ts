@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { stopClock } from "./support/clock";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { answerSignIn, BUYER, NEWCOMER } from "./support/joining";
@@ -24,6 +25,7 @@ import {
   sentVariables,
 } from "./support/requests";
 import { watchSearches } from "./support/searches";
+import { expectToast } from "./support/toasts";
 
 const BY_LIKES = 3;
 
@@ -106,11 +108,11 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   expect(await storage(page)).toContain("@veskAccessToken");
   device.release();
   await expectTab(page, "홈");
-  expect(await storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|naver-token|오후의수집가/);
+  await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|naver-token|오후의수집가/);
 
   await tab(page, "나의베스크").tap();
   await button(page, "카카오로 시작하기").tap();
-  expect(askedWithoutToken.join()).toContain("UserGetUser");
+  await expect.poll(() => askedWithoutToken.join()).toContain("UserGetUser");
   expect(askedWithoutToken.filter((asked) => /notification|userListFollowItems|UserCoupons/.test(asked))).toEqual([]);
   await answerSignIn(page, NEWCOMER);
   await expect(visibleText(page, "새벽산책")).toBeVisible();
@@ -141,7 +143,7 @@ test("a profile keeps its sheet open while it is refused, and is saved with a ne
   await refuseRequests(page, "userInsertOradelNaverCafeId");
   await field(page, "오라델 카페 아이디").pressSequentially("my.id");
   await button(page, "저장하기").tap();
-  await expect(visibleText(page, "저장하지 못했습니다.")).toBeVisible();
+  await expectToast(page, "저장하지 못했습니다.");
   await expect(field(page, "오라델 카페 아이디")).toHaveValue("myid");
   await page.unrouteAll();
 
@@ -218,7 +220,7 @@ test("a seller is asked about the app, and follows the deadline to the order", a
   await button(page, "개선이 필요해요").tap();
   await page.getByPlaceholder("사유를 입력해주세요").fill("검색이 느려요");
   await button(page, "확인").tap();
-  await expect(visibleText(page, "의견을 전달하였습니다.")).toBeVisible();
+  await expectToast(page, "의견을 전달하였습니다.");
   await visibleText(page, "판매된 상품의 운송장 번호를 등록해 주세요.").tap();
   await expect(heading(page, "판매 정보")).toBeVisible();
   await expect(button(page, "운송장 번호 등록")).toBeEnabled();
@@ -226,11 +228,15 @@ test("a seller is asked about the app, and follows the deadline to the order", a
 
 test("a developer watches an event, and finds it in the history after a restart", async ({ page, signInAs }) => {
   await signInAs("buyer");
+  await page.clock.install();
   await openSettings(page);
   await button(page, "[*DEBUG] Amplitude (Currently OFF)").tap();
   await button(page, "[*DEBUG] Braze (Currently OFF)").tap();
+  // Its banner stays for a second.
+  await stopClock(page);
   await button(page, "서비스 이용 약관").tap();
   await page.getByRole("button", { name: "Braze [view_tos]" }).dispatchEvent("click");
+  await page.clock.resume();
   await expect(visibleText(page, /^event_id: view_tos\nscreen: my_main$/)).toBeVisible();
 
   await openSettings(page);

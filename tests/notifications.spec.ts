@@ -1,11 +1,24 @@
 import type { Page } from "@playwright/test";
+import { stopClock } from "./support/clock";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { button, goBack, shown, tab } from "./support/locators";
 import { answerRequests, refuseOperation } from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 const banner = (page: Page, text: string) => page.getByRole("status").getByRole("button", { name: text });
 const keywordField = (page: Page) => page.getByPlaceholder("키워드를 입력해주세요.");
+
+/** With the clock stopped: it runs only for as long as the banner needs to drop in, and again after the tap. */
+async function tapBanner(page: Page, text: string) {
+  await expect(banner(page, text)).toBeAttached();
+  await expect(async () => {
+    await page.clock.runFor(100);
+    expect((await banner(page, text).boundingBox())?.y).toBeGreaterThanOrEqual(0);
+  }).toPass({ intervals: [100] });
+  await banner(page, text).tap();
+  await page.clock.resume();
+}
 
 test("a new item fires a keyword alarm: its banner opens the item, and the centre lists it", async ({
   page,
@@ -15,13 +28,15 @@ test("a new item fires a keyword alarm: its banner opens the item, and the centr
   // The seller's, waiting to be listed; see operator/world/seed/items.ts.
   const item = { id: "IT0000000022", name: "몽테인 30" };
   await signInAs("newcomer");
+  await page.clock.install();
   await openLink(page, "vesk://keyword-noti-setting");
   await keywordField(page).fill(item.name);
   await button(page, "등록").tap();
   await expect(page.getByRole("switch", { name: `${item.name} 알림` })).toBeChecked();
 
+  await stopClock(page);
   await operator.askAs("seller", `mutation { sellerRequestItemReview(itemId: "${item.id}") { id } }`);
-  await banner(page, "새 상품이 등록되었어요").tap();
+  await tapBanner(page, "새 상품이 등록되었어요");
   await expect(button(page, "구매하기")).toBeVisible();
 
   await openLink(page, "vesk://notifications");
@@ -41,13 +56,16 @@ test("a message for another room leads there from the open one, whose own bring 
   const room = (purchaseId: string) => `UR0000000001-${purchaseId}-UR0000000002`;
   const chat = (purchaseId: string) => receivePush(page, purchaseId, { type: "CHAT", chatRoomId: room(purchaseId) });
   await signInAs("buyer");
+  await page.clock.install();
   await openLink(page, `vesk://chat-room/${room("PUASKED1")}`);
   await expect(button(page, "사진 보내기")).toBeVisible();
 
+  await stopClock(page);
   await chat("PUOVERDUE");
   await chat("PUASKED1");
-  await banner(page, "PUOVERDUE").tap();
+  await tapBanner(page, "PUOVERDUE");
   await expect(button(page, "구매 정보 보기")).toBeVisible();
+  await stopClock(page);
   await chat("PUASKED1");
   await chat("PUOVERDUE");
   await expect(banner(page, "PUASKED1")).toBeVisible();
@@ -57,17 +75,19 @@ test("the news of a payment comes late, and then takes the place of a newer bann
   await signInAs("buyer");
   await page.clock.install();
   await openLink(page, "vesk://my-page/coupons");
+  await expect(button(page, "전체 쿠폰 3개")).toBeVisible();
+  await stopClock(page);
   await receivePush(page, "첫 소식", {});
-  await banner(page, "첫 소식").tap();
+  await tapBanner(page, "첫 소식");
 
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+  await stopClock(page);
   await receivePush(page, "결제 완료", { action: "BuyerPurchasePaidWithInspection", deeplink: "vesk://vesk-points" });
   await receivePush(page, "다른 소식", {});
   await expect(banner(page, "다른 소식")).toBeAttached();
   await page.clock.runFor(1900);
   await expect(banner(page, "결제 완료")).toHaveCount(0);
-  await page.clock.resume();
-  await banner(page, "결제 완료").tap();
+  await page.clock.runFor(200);
+  await tapBanner(page, "결제 완료");
   await expect(shown(page, "포인트 이용 내역")).toBeVisible();
 });
 
@@ -128,7 +148,7 @@ test("keywords count as deleted only when they are", async ({ page, signInAs }) 
   await expect.poll(attempts).toBe(1);
   await keywordField(page).fill("에르메스 버킨");
   await button(page, "등록").tap();
-  await expect(shown(page, "이미 추가된 키워드입니다.")).toBeVisible();
+  await expectToast(page, "이미 추가된 키워드입니다.");
 
   await page.unrouteAll();
   await button(page, "전체삭제").tap();

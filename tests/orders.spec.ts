@@ -6,6 +6,7 @@ import { scrollBy, scrollUntil } from "./support/gestures";
 import { button, cards, checkbox, expectTab, goBack, heading, shown, tab } from "./support/locators";
 import { behindTheApp, fillInvoice, orderSteps } from "./support/orders";
 import { holdRequests, nextAnswer, refuseOperation, refuseRequests } from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 /** See operator/world/seed/orderCourses.ts; the first is paid the moment that the shop opens. */
 const JUST_PAID = "PU0000000017";
@@ -78,7 +79,7 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   await button(buyer, "개선이 필요해요").tap();
   await buyer.getByPlaceholder("사유를 입력해주세요").fill("조금 느려요");
   await button(buyer, "확인").tap();
-  await expect(shown(buyer, "의견을 전달하였습니다.")).toBeVisible();
+  await expectToast(buyer, "의견을 전달하였습니다.");
   await button(buyer, "리뷰 작성하고 1,000 포인트 받기").tap();
   await expect(heading(buyer, "구매 정보")).toBeHidden();
 
@@ -105,7 +106,7 @@ test("a buyer withdraws within five minutes, and finds the order cancelled and t
 
   await goBack(page);
   await button(page, "판매자와 채팅하기").tap();
-  await expect(shown(page, "거래가 취소되어 채팅이 불가능합니다.")).toBeVisible();
+  await expectToast(page, "거래가 취소되어 채팅이 불가능합니다.");
   await goBack(page);
   await expect(card).toContainText("거래취소");
 });
@@ -147,7 +148,7 @@ test("the seller's button waits for the five minutes by the clock, and sends the
   await page.clock.setSystemTime(Date.now() + 6 * MINUTE);
   await fillInvoice(page, "512345678901");
   await button(page, "등록하기").tap();
-  await expect(shown(page, "결제 5분 뒤 거래가 확정된 후 등록해 주세요.")).toBeVisible();
+  await expectToast(page, "결제 5분 뒤 거래가 확정된 후 등록해 주세요.");
   await page.request.post(`/operator/purchases/${JUST_PAID}/final`);
   await button(page, "등록하기").tap();
   await button(page, "확인").tap();
@@ -176,10 +177,10 @@ test("in a direct trade the seller names an account and asks, and the buyer conf
   const handover = checkbox(page, "구매자와 만나 거래를 완료했습니다.");
   await handover.tap();
   await button(page, "구매 확정 요청").tap();
-  await expect(shown(page, "구매 확정이 요청되었습니다.")).toBeVisible();
+  await expectToast(page, "구매 확정이 요청되었습니다.");
   await expect(handover).toBeHidden();
   await button(page, "구매 확정 요청").tap();
-  await expect(shown(page, "30분 뒤에 다시 요청할 수 있습니다.")).toBeVisible();
+  await expectToast(page, "30분 뒤에 다시 요청할 수 있습니다.");
   await page.request.post("/operator/purchases/PUDIRECT/unanswered");
   await followLink(page, "vesk://purchases/PUDIRECT");
   await expect(button(page, "구매 확정 재요청"), "a link to the open page renews it").toBeVisible();
@@ -191,6 +192,7 @@ test("in a direct trade the seller names an account and asks, and the buyer conf
   await expect(shown(page, "상품 수령 후 구매 확정을 해주세요.")).toBeVisible();
   await button(page, "구매 확정").last().tap();
   await button(page, "다음에 응답하기").tap();
+  await expectToast(page, "구매가 확정되었습니다");
   await expect(button(page, "다음에 응답하기")).toBeHidden();
   await expect(button(page, "리뷰 작성하고 1,000 포인트 받기")).toBeVisible();
 
@@ -198,7 +200,7 @@ test("in a direct trade the seller names an account and asks, and the buyer conf
   await expect(shown(page, "구매가 확정되었습니다")).toBeHidden();
   await button(page, "구매 확정하기").tap();
   await button(page, "구매 확정").tap();
-  await expect(shown(page, "구매가 확정되었습니다")).toBeVisible();
+  await expectToast(page, "구매가 확정되었습니다");
   await expect(button(page, "다음에 응답하기"), "who has answered is not asked again").toBeHidden();
 });
 
@@ -253,6 +255,7 @@ test("the selling history pages, hides what is sold, and keeps the later of two 
   const held = await holdRequests(page, earlier);
   const search = page.getByPlaceholder("나의 판매 아이템 검색");
   await search.fill(" ");
+  await expect.poll(held.count).toBeGreaterThan(0);
   await search.fill("없는 물건");
   await expect(page.getByRole("progressbar")).toBeHidden();
   const late = nextAnswer(page, earlier);

@@ -3,6 +3,7 @@ import { test, touchCard } from "./overlays/app";
 import { findPoorTargets } from "./overlays/poorTargets";
 import { test as app, expect } from "./support/fixtures";
 import { button } from "./support/locators";
+import { expectToast } from "./support/toasts";
 
 // One bundle serves them all, so they share a worker.
 test.describe.configure({ mode: "default" });
@@ -25,6 +26,7 @@ test("a popup over a sheet: each closes by itself, and the touch that follows re
   const sheet = home.getByText(SHEET);
   const popup = home.getByText("정말 닫을까요?");
   await expect(sheet).toBeVisible();
+  await expect(popup).toBeVisible();
 
   await tapBeside(home);
   await expect(popup).toBeVisible();
@@ -224,7 +226,7 @@ test("an account that cannot be deleted for want of a network says so", async ({
   await home.evaluate(() => window.door.openAccountOptions());
   await operator.disturbNetwork({ fail: 0, path: "/pd/graphql" });
   await home.getByText("삭제하기").tap();
-  await expect(home.getByText("계좌를 삭제하지 못했습니다. 잠시 후 다시 시도해주세요.")).toBeVisible();
+  await expectToast(home, "계좌를 삭제하지 못했습니다. 잠시 후 다시 시도해주세요.");
 });
 
 const promotion = (page: Page) => page.getByText("오늘 그만 보기");
@@ -265,7 +267,7 @@ app("a sheet whose code does not arrive can be asked for again", async ({ page }
   await page.goto("/");
   const tab = page.getByText("나의베스크");
   await tab.tap();
-  await expect(page.getByText("화면을 불러오지 못했습니다. 잠시 후 다시 시도해주세요.")).toBeVisible();
+  await expectToast(page, "화면을 불러오지 못했습니다. 잠시 후 다시 시도해주세요.");
 
   await page.unroute("**/StackItemModal*.js");
   await tab.tap();

@@ -14,6 +14,8 @@ test("a wide window shows the app in a phone, on which it is left and opened aga
   await expect(frame).toHaveAttribute("src", /\/\?from=letter$/);
 
   await expect(phone.getByText("지금 많이 보는 상품")).toBeVisible();
+  // The second press counts only soon after the first.
+  await page.clock.setFixedTime(Date.now());
   await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");
   await phone.getByRole("link", { name: "VESK 다시 열기" }).click();

@@ -1,10 +1,11 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { drag, drawn, scrollBy } from "./support/gestures";
+import { drag, drawn, scrollBy, splashGone } from "./support/gestures";
 import { answerSignIn, BUYER, SELLER, signIn } from "./support/joining";
-import { button, goBack, heading, radio } from "./support/locators";
+import { button, framed, goBack, heading, radio } from "./support/locators";
 import { holdRequests, networkRests, nextAnswer, nextRequest } from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 /** Items of the shop at its start; see operator/world/seed/items.ts. */
 const SELLERS_OWN = "IT0000000001";
@@ -107,6 +108,7 @@ test("the gallery opens on the photograph that was tapped, and the last is follo
   await drag(page, [60, 250], [330, 250]);
   await expect(photograph).toHaveAccessibleName("상품 사진 5");
   await drag(page, [330, 250], [60, 250]);
+  await expect(photograph).toHaveAccessibleName("상품 사진 1");
   await drag(page, [330, 250], [60, 250]);
   await expect(photograph).toHaveAccessibleName("상품 사진 2");
 
@@ -121,7 +123,7 @@ test("a coupon is taken, and then none is left to take", async ({ page, signInAs
   await openItem(page, OTHERS);
   await button(page, "쿠폰 적용").tap();
   await button(page, "안심구매 수수료 50% 할인 받기").tap();
-  await expect(page.getByText("쿠폰을 받았습니다.")).toBeVisible();
+  await expectToast(page, "쿠폰을 받았습니다.");
   await expect(button(page, "모든 쿠폰 받기")).toBeHidden();
 
   await button(page, "쿠폰 적용").tap();
@@ -140,6 +142,7 @@ test("a list that fails leaves the others on the page, and a link back to it cou
   await openItem(page, SELLERS_OWN);
   await expect(heading(page, "판매자의 다른 상품")).toBeAttached();
   await expect(heading(page, "이 상품과 비슷한 상품")).toHaveCount(0);
+  await expect.poll(() => operator.events("view_item_page")).toHaveLength(1);
 
   await Promise.all([nextAnswer(page, "sellingGetItemDetail"), followLink(page, `vesk://items/${SELLERS_OWN}`)]);
   await networkRests(page);
@@ -198,7 +201,7 @@ test("a deletion that takes long closes nothing that was opened meanwhile", asyn
   await similar.getByRole("button", { name: /원/ }).first().tap();
   await expect(button(page, "구매하기")).toBeVisible();
   deletion.release();
-  await expect(page.getByText("삭제가 완료되었습니다.")).toBeVisible();
+  await expectToast(page, "삭제가 완료되었습니다.");
   await expect(button(page, "구매하기")).toBeVisible();
 });
 
@@ -233,10 +236,11 @@ test("a seller whose post the cafe refuses is led to the board to paste it", asy
   await signInAs("seller");
   await openItem(page, SELLERS_OWN);
   await page.route("**/articles", (route) => route.fulfill({ json: { message: { status: 403 } } }));
-  await page
-    .frameLocator("iframe")
-    .locator("body")
-    .tap({ position: { x: 80, y: 26 }, force: true });
+  // The button is a page of its own, and a forced tap waits for nothing.
+  const sharePage = framed(page).locator("body:has(*)");
+  await expect.poll(() => sharePage.evaluate(() => document.readyState)).not.toBe("loading");
+  await splashGone(page);
+  await sharePage.tap({ position: { x: 80, y: 26 }, force: true });
   await button(page, "게시판 선택").tap();
   await button(page, "명품 가방 장터").tap();
   await button(page, "게시하기").evaluate((post: HTMLElement) => [post.click(), post.click()]);

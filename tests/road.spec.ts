@@ -51,6 +51,7 @@ test("a visitor searches, filters, and buys after signing in on the way", async 
     .filter({ hasText: "클래식 플랩백 스몰 네이비" })
     .first()
     .tap({ position: { x: 40, y: 40 } });
+  await expect(button(page, "구매하기")).toBeVisible();
 
   const heart = page.getByRole("switch", { name: "관심 아이템" }).filter({ visible: true }).last();
   await heart.tap();

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { drawn, scrollBy } from "./support/gestures";
+import { atRest, drawn, scrollBy } from "./support/gestures";
 import { button, cards, checkbox, heading, tab } from "./support/locators";
 import { holdRequests, nextAnswer } from "./support/requests";
-import { chooseGrade, openSearch, searchFor, shownCount } from "./support/searches";
+import { chooseGrade, countBelow, openSearch, searchFor, shownCount } from "./support/searches";
 
 const count = (page: Page) => page.getByText("상품", { exact: true }).locator("..");
 
@@ -51,31 +51,36 @@ test("a text typed again suggests the same items again", async ({ page }) => {
 });
 
 test("search, filter, open an item and come back to the same place", async ({ page, operator }) => {
+  async function reportedSearches() {
+    const reports = await operator.reports("marketing");
+    return reports
+      .filter(({ event }) => event === "search_keyword_with_result_items")
+      .map(({ properties }) => properties);
+  }
+
   await openSearch(page);
   await searchFor(page, "샤넬");
+  // A search that the next one overtakes is not reported.
+  await expect.poll(reportedSearches).toHaveLength(1);
   await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
   const unfiltered = await shownCount(page);
 
   await chooseGrade(page, "상태 양호");
   await expect(button(page, "A")).toBeVisible();
-  await expect.poll(() => shownCount(page)).toBeLessThan(unfiltered);
+  await countBelow(page, unfiltered);
 
   for (let step = 0; step < 8; step++) await scrollBy(page, 250);
   const card = cards(page).nth(7);
   await card.scrollIntoViewIfNeeded();
-  const [texts, place] = [await card.innerText(), await card.boundingBox()];
+  const before = await atRest(card);
   await card.tap({ position: { x: 40, y: 40 } });
   await expect(tab(page, "검색")).toBeHidden();
 
   await page.goBack();
   await expect(card).toBeVisible();
-  expect(await card.innerText()).toBe(texts);
-  expect(await card.boundingBox()).toEqual(place);
+  expect(await atRest(card)).toEqual(before);
 
-  const searches = (await operator.reports("marketing")).filter(
-    ({ event }) => event === "search_keyword_with_result_items",
-  );
-  expect(searches.map(({ properties }) => properties)).toMatchObject([
+  await expect.poll(reportedSearches).toMatchObject([
     { keyword: "샤넬", conditions: ["SS", "S", "A", "B", "V"] },
     { keyword: "샤넬", conditions: ["A"] },
   ]);
@@ -112,9 +117,8 @@ test("a choice counts once it is applied, and is kept when the columns change", 
   await checkbox(page, "ACNE STUDIOS").tap();
   await button(page, "적용하기").tap();
   await expect(button(page, "CHANEL 외 1개")).toBeVisible();
-  await expect.poll(() => shownCount(page)).toBeLessThan(all);
+  const chosen = await countBelow(page, all);
 
-  const chosen = await shownCount(page);
   await page.getByRole("button", { name: "2열로 보기" }).tap();
   await expect(page.getByRole("button", { name: "3열로 보기" })).toBeVisible();
   await expect(button(page, "CHANEL 외 1개")).toBeVisible();
@@ -129,6 +133,7 @@ test("the offer of a keyword's alarm goes when it is taken, and comes back for a
   await searchFor(page, "샤넬");
   const offer = page.getByText("알림받기", { exact: true });
   await offer.tap();
+  await expect(button(page, "네이버로 시작하기")).toBeVisible();
   await button(page, "닫기").last().tap();
   await expect(offer).toHaveCount(0);
 

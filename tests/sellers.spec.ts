@@ -1,11 +1,12 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { pullDown } from "./support/gestures";
+import { atRest, drawn, pullDown, scrollBy } from "./support/gestures";
 import { NEWCOMER, SELLER, signIn } from "./support/joining";
-import { button, cards, expectNoToast, expectTab, goBack, heading, radio, tab } from "./support/locators";
-import { holdRequests, nextRequest, refuseRequests } from "./support/requests";
+import { button, cards, expectTab, goBack, heading, radio, tab } from "./support/locators";
+import { holdRequests, nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 import { scrollThrough, shownCount, watchSearches } from "./support/searches";
+import { expectNoToast, expectToast } from "./support/toasts";
 
 const SELLERS_PAGE = "vesk://users/UR0000000002";
 const keywordField = (page: Page) => page.getByRole("textbox", { name: "상품을 검색하세요." });
@@ -20,9 +21,9 @@ test("a second seller page takes neither the search nor the title of the one ben
   await radio(page, "높은 가격순").tap();
   await expect(button(page, "높은 가격순")).toBeVisible();
   await expect(page.getByRole("radio")).toHaveCount(0);
+  await expect(cards(page).first()).toContainText("CHANEL");
   await expect(title(page)).toBeHidden();
-  await page.mouse.move(200, 600);
-  await page.mouse.wheel(0, 120);
+  await scrollBy(page, 120);
   await expect(title(page)).toBeVisible();
 
   await cards(page).first().tap();
@@ -44,12 +45,12 @@ test("both tabs lie under one header, and the items go on to their end", async (
   await openLink(page, SELLERS_PAGE);
   await expect.poll(() => shownCount(page)).toBeGreaterThan(21);
   await scrollThrough(page, await shownCount(page));
-  const collapsed = await tab(page, "스타일").boundingBox();
+  const collapsed = (await atRest(tab(page, "스타일"))).place;
 
   await tab(page, "스타일").tap();
   await expectTab(page, "스타일");
   await expect(cards(page)).toHaveCount(0);
-  expect(await tab(page, "스타일").boundingBox()).toEqual(collapsed);
+  expect((await atRest(tab(page, "스타일"))).place).toEqual(collapsed);
   await expect(title(page)).toBeVisible();
 
   await followLink(page, "vesk://users/UR0000000003");
@@ -66,19 +67,20 @@ test("following a seller shows only what the server agreed to", async ({ page, s
   await button(page, "새상품 알림").tap();
   await expect.poll(follows.count).toBe(1);
   follows.release();
-  await expect(page.getByText("판매자의 새상품 알림이 설정되었습니다.")).toBeVisible();
+  await expectToast(page, "판매자의 새상품 알림이 설정되었습니다.");
 
   await refuseRequests(page, "userUnfollowSeller");
   await button(page, "알림 받는중").tap();
-  await button(page, "알림 해제").tap();
+  await Promise.all([nextAnswer(page, "userUnfollowSeller"), button(page, "알림 해제").tap()]);
   await expect(button(page, "알림 해제")).toBeHidden();
+  await drawn(page);
   await expect(button(page, "알림 받는중")).toBeVisible();
   await expectNoToast(page, "판매자의 새상품 알림을 받지 않습니다.");
 
   await page.unrouteAll();
   await button(page, "알림 받는중").tap();
   await button(page, "알림 해제").tap();
-  await expect(page.getByText("판매자의 새상품 알림을 받지 않습니다.")).toBeVisible();
+  await expectToast(page, "판매자의 새상품 알림을 받지 않습니다.");
   await expect(button(page, "새상품 알림")).toBeVisible();
 });
 
@@ -123,8 +125,7 @@ test("a pull asks for the seller's items and profile again", async ({ page }) =>
 test("the other columns begin at the top, under the whole profile", async ({ page }) => {
   await openLink(page, SELLERS_PAGE);
   await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
-  await page.mouse.move(200, 600);
-  await page.mouse.wheel(0, 80);
+  await scrollBy(page, 80);
   await expect(title(page)).toBeVisible();
   await button(page, "2열로 보기").tap();
   await expect(button(page, "3열로 보기")).toBeVisible();

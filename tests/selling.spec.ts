@@ -20,6 +20,7 @@ import {
   stripPhotos,
   tickCheckList,
 } from "./support/selling";
+import { expectToast } from "./support/toasts";
 
 interface StoredItem {
   id: string;
@@ -106,7 +107,7 @@ test("an item goes from its photographs into another person's search", async ({ 
 
   await checkbox(page, "직거래 가능").tap();
   await button(page, "등록하기").tap();
-  await expect(shown(page, "직거래 장소를 입력해주세요.")).toBeVisible();
+  await expectToast(page, "직거래 장소를 입력해주세요.");
   await formField(page, "직거래 희망 장소").fill("압구정역");
   await button(page, "등록하기").tap();
   await tickCheckList(page);
@@ -149,7 +150,7 @@ test("over a bad network the shop ends with what the page shows, and never sells
     return clientId === doomed ? route.abort() : route.fallback();
   });
   await pickPhotos(page, [2, 3]);
-  await expect(shown(page, "사진 1장을 올리지 못했습니다")).toBeVisible();
+  await expectToast(page, "사진 1장을 올리지 못했습니다");
   await button(page, "상품 사진 1 삭제").tap();
   await expect(stripPhotos(page)).toHaveCount(count);
 
@@ -242,6 +243,7 @@ test("an item on sale keeps its photographs, and changes only when the check lis
   const [item] = await itemsIn(operator, "PUBLISHED");
   const stored = async () => (await itemsIn(operator, "PUBLISHED")).find(({ id }) => id === item?.id);
   await openLink(page, `vesk://items/${item?.id}`);
+  await expect(button(page, "판매글 수정")).toBeVisible();
   await button(page, "더보기").first().tap();
   await button(page, "판매글 수정하기").tap();
   await expect(page.getByText(/사진 위조 방지를 위해/)).toBeVisible();
@@ -267,7 +269,7 @@ test("drafts are said to be deleted only when they all are", async ({ page, oper
   await button(page, "더보기").tap();
   await button(page, "모두 삭제하기").tap();
   await button(page, "삭제").tap();
-  await expect(shown(page, "삭제하지 못한 임시 저장글이 있습니다")).toBeVisible();
+  await expectToast(page, "삭제하지 못한 임시 저장글이 있습니다");
   await expect(tab(page, "임시 저장글 1")).toBeVisible();
 
   await page.unrouteAll();
@@ -278,6 +280,6 @@ test("drafts are said to be deleted only when they all are", async ({ page, oper
   await button(page, "삭제").tap();
   await expect(page.getByText("임시 저장글을 삭제하시겠어요?")).toBeVisible();
   await button(page, "삭제").last().tap();
-  await expect(shown(page, "임시 저장글이 삭제되었습니다.")).toBeVisible();
+  await expectToast(page, "임시 저장글이 삭제되었습니다.");
   await expect(page.getByText("임시 저장된 판매글이 없습니다.")).toBeVisible();
 });

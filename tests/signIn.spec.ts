@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { answerSignIn, BUYER, NEWCOMER, STRANGER, signIn } from "./support/joining";
 import { button, expectTab, tab } from "./support/locators";
-import { answerRequests, nextAnswer, sentVariables } from "./support/requests";
+import { answerRequests, networkRests, nextAnswer, sentVariables } from "./support/requests";
 
 const naver = (page: Page) => button(page, "네이버로 시작하기");
 
@@ -98,6 +98,8 @@ test("the next person on the phone finds nothing of the last one", async ({ page
   await expect(hearts.first()).toBeChecked();
   await expect(newsDot).toHaveCount(1);
 
+  // It is the next tap that shall learn of it, and no question that is still under way.
+  await networkRests(page);
   await operator.signEveryoneOut();
   await hearts.first().tap();
   await expect(likedHearts).toHaveCount(0);

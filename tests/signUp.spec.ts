@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { agreeToJoin, closeWelcome, identityService, STRANGER, signIn } from "./support/joining";
+import { agreeToJoin, answerIdentityService, closeWelcome, identityService, STRANGER, signIn } from "./support/joining";
 import { button, checkbox, expectTab, goBack, tab } from "./support/locators";
-import { refuseRequests, sentVariables } from "./support/requests";
+import { nextAnswer, refuseRequests, sentVariables } from "./support/requests";
 
 const inviteCode = (page: Page) => page.getByRole("textbox", { name: "친구초대 코드" });
 const stored = (page: Page) => page.evaluate(() => Object.keys(localStorage).join());
@@ -20,22 +20,24 @@ test("a stranger's heart is followed once they have signed up", async ({ page, o
   await checkbox(page, "개인정보 수집 및 이용 동의").first().tap();
   await button(page, "동의하고 가입하기").tap();
   await button(page, "나중에").tap();
-  await identityService(page).getByRole("button", { name: "취소" }).tap();
+  await answerIdentityService(page, "취소");
   await expect(page.locator("iframe")).toHaveCount(0);
   expect(await stored(page)).toContain("@veskAccessToken");
 
   await button(page, "동의하고 가입하기").tap();
   await button(page, "동의 후 가입").tap();
-  await identityService(page).getByRole("button", { name: "인증하기" }).tap();
+  await answerIdentityService(page, "인증하기");
 
   // Chosen, thought better of, and chosen in the last moment.
-  await checkbox(page, "샤넬").tap();
-  await expect.poll(() => sent("userFollowDesigner")).toHaveLength(1);
+  await Promise.all([nextAnswer(page, "userFollowDesigner"), checkbox(page, "샤넬").tap()]);
+  expect(sent("userFollowDesigner")).toHaveLength(1);
+  const unfollowed = nextAnswer(page, "userUnfollowDesigner");
   await checkbox(page, "샤넬").tap();
   await checkbox(page, "에르메스").tap();
   await button(page, "다음").tap();
   await expect.poll(() => sent("userFollowDesigner")).toHaveLength(2);
-  await expect.poll(() => sent("userUnfollowDesigner")).toHaveLength(1);
+  await unfollowed;
+  expect(sent("userUnfollowDesigner")).toHaveLength(1);
   await expect
     .poll(() => sent("userParticipateBrandFollowCampaign"))
     .toEqual([
@@ -78,7 +80,7 @@ test("who leaves before the account exists leaves no token behind", async ({ pag
   await tab(page, "관심").tap();
   await signIn(page, STRANGER);
   await agreeToJoin(page);
-  await identityService(page).getByRole("button", { name: "정보가 맞지 않아 실패" }).tap();
+  await answerIdentityService(page, "정보가 맞지 않아 실패");
   await expect(identityService(page).getByRole("alert")).toContainText("일치하지 않습니다");
 
   // The back key closes the certification, and does nothing to the wizard.
@@ -96,7 +98,7 @@ test("a known phone signs in as its member, who may leave the optional steps", a
   await tab(page, "관심").tap();
   await signIn(page, STRANGER);
   await agreeToJoin(page);
-  await identityService(page).getByRole("button", { name: "한남동옷장" }).tap();
+  await answerIdentityService(page, "한남동옷장");
 
   await expect(inviteCode(page)).toBeVisible();
   await expect(page.getByRole("progressbar", { name: "가입 단계" })).toHaveCount(0);

@@ -1,4 +1,5 @@
 import { expect, test } from "./support/fixtures";
+import { splashGone } from "./support/gestures";
 import { networkRests, sentVariables } from "./support/requests";
 
 test("each start is counted at all three services, the installation once", async ({ page, operator }) => {
@@ -48,6 +49,7 @@ test("an app that is too old can do nothing but be updated", async ({ page, cont
     [195, 700],
     [195, 825],
   ];
+  await splashGone(page);
   expect(await Promise.all(places.map(takesTouches))).toEqual([true, true, true]);
 
   const store = context.waitForEvent("page");

@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink } from "./support/followLink";
-import { button, tab, webPage } from "./support/locators";
+import { drawn } from "./support/gestures";
+import { button, frameRisen, tab, webPage } from "./support/locators";
 
 async function tryMessage(page: Page, key: string) {
   const tools = webPage(page).locator(".tools");
@@ -50,7 +51,16 @@ test("an outside page gets neither the session nor the app's window", async ({ p
   await page.route("https://outside.example/**", (route) => route.fulfill({ contentType: "text/html", body: prying }));
   await page.goto("/");
   await followLink(page, `vesk://vesk-page?url=https://outside.example/#${operator.address}/web`);
+  await expect(webPage(page).getByText("pry")).toBeVisible();
+  const keyClaimed = page.evaluate(
+    () =>
+      new Promise<void>((resolve) =>
+        addEventListener("message", ({ data }) => String(data).includes("DISABLE_SYSTEM_BTN") && resolve()),
+      ),
+  );
   await webPage(page).getByText("pry").tap();
+  await keyClaimed;
+  await drawn(page);
   const body = webPage(page).locator("body");
   await expect(body).toContainText("kept out");
   await page.evaluate(() => history.back());
@@ -67,6 +77,7 @@ test("the guide in its sheet leads on to the FAQ, and from there to the customer
   await page.goto("/");
   await followLink(page, "vesk://how-to-use");
   await expect(page.getByText("VESK 이용 안내")).toBeVisible();
+  await frameRisen(page);
   await webPage(page).getByRole("button", { name: "자주 묻는 질문" }).tap();
   await expect(page.getByText("VESK 이용 안내")).toBeHidden();
 

@@ -2,7 +2,8 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { button, goBack, photo, visibleText } from "./support/locators";
-import { holdRequests } from "./support/requests";
+import { answerRequests, holdRequests, nextAnswer } from "./support/requests";
+import { expectToast } from "./support/toasts";
 import { closeGalleryGuide, uploaded } from "./support/writing";
 
 const UPLOADS = "/pc/image-uploader";
@@ -87,17 +88,20 @@ test("a post is published once, as it was framed, and another person likes and a
   const card = page.getByRole("article").filter({ has: page.locator(`img[src*="${imageId}"]`) });
   await expect(card).toHaveCount(1);
 
+  // An app that is still open might write its person over the next one.
+  await page.goto("about:blank");
   await signInAs("seller");
   await openLink(page, "vesk://styles");
   await button(card, "스타일 사진").tap();
   await expect(visibleText(page, "첫눈 오는 날의 코트").first()).toBeVisible();
   await expect(visibleText(page, "보이백")).toBeVisible();
-  await page.getByRole("switch", { name: "좋아요" }).tap();
+  await Promise.all([nextAnswer(page, "doReaction("), page.getByRole("switch", { name: "좋아요" }).tap()]);
   await button(page, "댓글을 입력해 주세요.").tap();
   await page.getByRole("textbox").fill("코트가 정말 예뻐요");
   await button(page, "등록").tap();
   await expect(page.getByRole("listitem")).toContainText("코트가 정말 예뻐요");
 
+  await page.goto("about:blank");
   await signInAs("buyer");
   await openLink(page, "vesk://styles");
   await expect(button(card, "댓글 1개")).toBeVisible();
@@ -125,15 +129,15 @@ test("photos whose upload failed hold the post back until they are deleted, and 
 
   await text(page).fill("오늘의 가방");
   await button(page, "완료").tap();
-  await expect(page.getByText("업로드에 실패한 사진을 삭제하거나 다시 등록해주세요.")).toBeVisible();
+  await expectToast(page, "업로드에 실패한 사진을 삭제하거나 다시 등록해주세요.");
   const failed = page.getByText("업로드 실패", { exact: true });
   for (const left of [1, 0]) {
     await failed.first().locator("../..").getByRole("button").tap();
     await expect(failed).toHaveCount(left);
   }
 
-  await page.route("**/pc/graphql", (route) => route.fulfill({ json: { data: { upsertPost: null } } }), { times: 1 });
-  await Promise.all([page.waitForResponse("**/pc/graphql"), button(page, "완료").tap()]);
+  await answerRequests(page, "upsertPostArgs", { data: { upsertPost: null } }, 1);
+  await Promise.all([nextAnswer(page, "upsertPostArgs"), button(page, "완료").tap()]);
   await expect(text(page)).toHaveValue("오늘의 가방");
   await button(page, "완료").tap();
   await expect(page.getByRole("img", { name: "사진 1 / 1" })).toBeVisible();

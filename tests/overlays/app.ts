@@ -4,6 +4,7 @@ import { join } from "node:path";
 import type { Page } from "@playwright/test";
 import { packageProgram, run } from "../../tools/lib/processes.mjs";
 import { test as base, webBuild } from "../support/fixtures";
+import { splashGone } from "../support/gestures";
 
 /** Bundles the app with its door, once for each state of the sources. Most of it comes out of the bundler's cache. */
 async function bundleWithDoor(): Promise<string> {
@@ -44,6 +45,7 @@ async function openHome(page: Page, bundle: string) {
     .getByText(/[\d,]+원/)
     .first()
     .waitFor();
+  await splashGone(page);
 }
 
 export const test = base.extend<{ home: Page }, { bundle: string }>({

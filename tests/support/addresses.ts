@@ -1,9 +1,10 @@
 import type { Page } from "@playwright/test";
 import { expect } from "./fixtures";
-import { framed } from "./locators";
+import { framed, frameRisen } from "./locators";
 
 export async function pickAddress(page: Page, query: string, form: "도로명" | "지번" = "도로명") {
   await page.getByText("주소 검색").tap();
+  await frameRisen(page);
   await framed(page).getByRole("searchbox").fill(query);
   await framed(page).getByRole("button", { name: "검색" }).tap();
   await framed(page).getByRole("button", { name: form }).tap();

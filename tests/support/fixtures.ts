@@ -1,5 +1,7 @@
 import { type BrowserContext, test as base, expect, type Page } from "@playwright/test";
 import { ANY_PORT, startOperator } from "../../tools/lib/operator.mjs";
+import { watchTraffic } from "./requests";
+import { noteToasts } from "./toasts";
 
 /** The folder of the built app; see globalSetup.ts. */
 export const webBuild = process.env.WEB_BUILD ?? "";
@@ -114,11 +116,14 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       await operator.reset();
       // Neither the offer of notifications nor that of the day lies over the first screen.
       await allowNotifications(context);
+      await noteToasts(context);
+      watchTraffic(context);
       await operator.setSwitch("homeBottomSheetPopupData", { banners: [] });
       const errors: Error[] = [];
       context.on("weberror", (webError) => errors.push(webError.error()));
       await use(undefined);
       expect(errors, "errors that nothing caught").toEqual([]);
+      await dropRoutes(context);
     },
     { auto: true },
   ],
@@ -133,14 +138,21 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     await use(async (role) => {
       const phone = await browser.newContext({ storageState: await storageOf(role, operator) });
       await allowNotifications(phone);
+      await noteToasts(phone);
       phone.on("weberror", (webError) => errors.push(webError.error()));
       phones.push(phone);
       return phone.newPage();
     });
+    await Promise.all(phones.map(dropRoutes));
     await Promise.all(phones.map((phone) => phone.close()));
     expect(errors, "errors that nothing caught").toEqual([]);
   },
 });
+
+/** The app goes on asking after a test's last line. A route that is just fetching would fail the test as it is closed. */
+function dropRoutes(context: BrowserContext) {
+  return Promise.all(context.pages().map((page) => page.unrouteAll({ behavior: "ignoreErrors" })));
+}
 
 /** Chromium's headless shell calls them denied, whatever it is granted. */
 function allowNotifications(context: BrowserContext) {

@@ -1,10 +1,14 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { expect } from "./fixtures";
 
 type Point = [x: number, y: number];
 
+/** The first screen is drawn beneath the splash. A tap on a locator waits for it to go; a touch of a point must, too. */
+export const splashGone = (page: Page) => expect(page.locator("body > div > svg[aria-label=VESK]")).toHaveCount(0);
+
 /** A finger comes down on the glass. Unlike a mouse, it is what the browser itself scrolls with. */
 export async function putFinger(page: Page, at: Point) {
+  await splashGone(page);
   const browser = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...points: Point[]) =>
     browser.send("Input.dispatchTouchEvent", { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
@@ -21,6 +25,7 @@ export async function pullDown(page: Page, fromY: number) {
 
 /** With the mouse, which the browser turns into the same pointer events as a finger. */
 export async function drag(page: Page, from: Point, to: Point) {
+  await splashGone(page);
   await page.mouse.move(...from);
   await page.mouse.down();
   await page.mouse.move(...to, { steps: 8 });
@@ -34,8 +39,22 @@ export function drawn(page: Page) {
   );
 }
 
+/** What a cell of a list says and where it stands, once the list has caught up with its scrolling. */
+export async function atRest(cell: Locator) {
+  const look = async () => ({ texts: await cell.innerText(), place: await cell.boundingBox() });
+  let seen = await look();
+  await expect(async () => {
+    const before = seen;
+    await drawn(cell.page());
+    seen = await look();
+    expect(seen).toEqual(before);
+  }).toPass();
+  return seen;
+}
+
 /** Turns the wheel over the list in front, and lets the list follow. */
 export async function scrollBy(page: Page, distance: number) {
+  await splashGone(page);
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, distance);
   await drawn(page);

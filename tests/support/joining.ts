@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect } from "./fixtures";
-import { button, checkbox } from "./locators";
+import { button, checkbox, frameRisen } from "./locators";
 
 export const identityService = (page: Page) => page.frameLocator("iframe[title=본인인증]");
 const welcome = (page: Page) => page.getByText("가입을 환영합니다");
@@ -25,6 +25,11 @@ export async function agreeToJoin(page: Page) {
   await checkbox(page, "전체동의").tap();
   await button(page, "동의하고 가입하기").tap();
   await button(page, "확인").tap();
+}
+
+export async function answerIdentityService(page: Page, name: string) {
+  await frameRisen(page);
+  await identityService(page).getByRole("button", { name }).tap();
 }
 
 export async function closeWelcome(page: Page) {

@@ -32,12 +32,12 @@ export const photo = (page: Page, number: number) =>
 /** The page of an outside service, where only one is open. */
 export const framed = (page: Page) => page.locator("iframe").contentFrame();
 
+/** Within a frame, the runner does not notice that the sheet around it still rises, and would tap beside the target. */
+export const frameRisen = (page: Page) => expect(page.locator("iframe:visible").last()).toBeInViewport({ ratio: 0.99 });
+
 export const goBack = (page: Page) => button(page, "뒤로 가기").tap();
 
 /** The page in the web view that lies on top. */
 export const webPage = (page: Page) => page.locator("iframe:visible").last().contentFrame();
 
 export const expectTab = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
-
-/** Does not wait, for a toast goes by itself: to wait until it is gone would prove nothing. */
-export const expectNoToast = async (page: Page, text: string) => expect(await page.getByText(text).count()).toBe(0);

@@ -1,4 +1,4 @@
-import type { Page, Request, Response, Route } from "@playwright/test";
+import { type BrowserContext, expect, type Page, type Request, type Response, type Route } from "@playwright/test";
 
 /** Where the GraphQL services and the gateway are asked. */
 const SHOP = /\/(graphql|GatewayBatch)$/;
@@ -24,16 +24,34 @@ export function sentVariables(page: Page) {
     requests.filter((request) => mentions(request, text)).map((request) => request.postDataJSON().variables);
 }
 
-/** Nothing has come over the network for a while. */
-export function networkRests(page: Page) {
-  return page.waitForFunction(
-    () =>
-      performance
-        .getEntriesByType("resource")
-        .every(({ startTime, duration }) => performance.now() > startTime + duration + 1500),
-    undefined,
-    { polling: 200 },
-  );
+const traffic = new WeakMap<BrowserContext, { underWay: Set<Request>; endedAt: number }>();
+
+/** For `networkRests`, which must know of the requests that began before it was called. */
+export function watchTraffic(context: BrowserContext) {
+  const seen = { underWay: new Set<Request>(), endedAt: Date.now() };
+  function end(request: Request) {
+    seen.underWay.delete(request);
+    seen.endedAt = Date.now();
+  }
+  context.on("request", (request) => SHOP.test(request.url()) && seen.underWay.add(request));
+  context.on("requestfinished", end);
+  context.on("requestfailed", end);
+  // Of those that a reload cuts off, no end may be heard.
+  context.on("page", (page) => page.on("domcontentloaded", () => seen.underWay.clear()));
+  traffic.set(context, seen);
+}
+
+/** The shop owes no answer, and nothing has come for a while. It gives a fault time to show, and proves no arrival. */
+export async function networkRests(page: Page) {
+  const seen = traffic.get(page.context());
+  if (!seen) throw new Error("The traffic of this page is not watched");
+  await expect.poll(() => (seen.underWay.size > 0 ? 0 : Date.now() - seen.endedAt)).toBeGreaterThan(1500);
+}
+
+/** Soon after its start, the app fetches the code with which it can say that it is offline. */
+export function offlineNoticesFetched(page: Page) {
+  const fetched = (name: string) => page.waitForEvent("requestfinished", (sent) => sent.url().includes(name));
+  return Promise.all(["/ToastMessage-", "/PopupConfirm-", "/contents-"].map(fetched));
 }
 
 /** Takes the requests that contain the text, or the first few, until `page.unrouteAll`. Gives how many have come. */
@@ -63,8 +81,8 @@ export async function holdRequests(page: Page, text: string, times?: number) {
 }
 
 /** Answers in the server's place. */
-export const answerRequests = (page: Page, text: string, json: object) =>
-  intercept(page, text, (route) => route.fulfill({ json }));
+export const answerRequests = (page: Page, text: string, json: object, times?: number) =>
+  intercept(page, text, (route) => route.fulfill({ json }), times);
 
 /** Has a GraphQL service refuse, with a bare message. */
 export const refuseRequests = (page: Page, text: string) =>

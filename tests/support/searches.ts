@@ -28,6 +28,17 @@ export async function shownCount(page: Page): Promise<number> {
   return Number((await row.last().innerText()).replace(/\D/g, ""));
 }
 
+/** The count of a list that was narrowed, once its answer is there. Until then the row shows the old one, or none. */
+export async function countBelow(page: Page, before: number): Promise<number> {
+  let count = 0;
+  await expect(async () => {
+    count = await shownCount(page);
+    expect(count).toBeGreaterThan(0);
+    expect(count).toBeLessThan(before);
+  }).toPass();
+  return count;
+}
+
 /** Scrolls a list until so many different cards have passed by. */
 export async function scrollThrough(page: Page, count: number) {
   const seen = new Set<string>();

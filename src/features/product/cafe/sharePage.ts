@@ -7,7 +7,10 @@ const style = `
 #${BUTTON_ID} { width: 100%; height: 56px; display: flex; flex-direction: column; align-items: center; justify-content: center; }
 #wrapper { position: absolute; width: 0px; height: 0px; overflow: hidden; }`;
 
-/** Only a page's own copy command puts formatted text on the clipboard, and only while a finger presses the page. */
+/**
+ * Only a page's own copy command puts formatted text on the clipboard, and only while a finger presses the page.
+ * It listens at once: the page counts as loaded only with the last of the post's pictures.
+ */
 const script = `
 function copyPost() {
   try {
@@ -23,7 +26,7 @@ function copyPost() {
     window.ReactNativeWebView.postMessage(JSON.stringify(document.documentElement.innerHTML));
   } catch (error) {}
 }
-window.onload = () => document.getElementById("${BUTTON_ID}").addEventListener("click", copyPost);`;
+document.getElementById("${BUTTON_ID}").addEventListener("click", copyPost);`;
 
 /** An invisible page that lies over the share button and copies the post when it is pressed. */
 export function sharePage(post: string): string {

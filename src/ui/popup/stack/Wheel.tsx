@@ -9,6 +9,8 @@ export const itemHeight = 40;
 const REST_MS = 120;
 const margin = (screenHeight / 3 - itemHeight) / 2;
 
+const isInBand = (index: number, offset: number) => Math.abs(offset - index * itemHeight) <= 1;
+
 interface WheelProps {
   label: string;
   rows: readonly string[];
@@ -22,11 +24,13 @@ export function Wheel({ label, rows, chosen, onChoose }: WheelProps) {
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isHeld = useRef(false);
   const offset = useRef(0);
+  /** The row that the wheel is turning to by itself. A busy phone may halt on the way, which is nobody's choice. */
+  const goal = useRef<number>(undefined);
 
-  const bringToBand = useCallback(
-    (index: number, animated: boolean) => list.current?.scrollTo({ y: index * itemHeight, animated }),
-    [],
-  );
+  const bringToBand = useCallback((index: number, animated: boolean) => {
+    goal.current = isInBand(index, offset.current) ? undefined : index;
+    list.current?.scrollTo({ y: index * itemHeight, animated });
+  }, []);
 
   useEffect(() => bringToBand(chosen, true), [chosen, bringToBand]);
   useEffect(() => () => clearTimeout(rest.current), []);
@@ -37,18 +41,21 @@ export function Wheel({ label, rows, chosen, onChoose }: WheelProps) {
   };
 
   const settle = () => {
+    if (goal.current !== undefined) return bringToBand(goal.current, true);
     const nearest = Math.min(Math.max(Math.round(offset.current / itemHeight), 0), rows.length - 1);
     if (nearest !== chosen) onChoose(nearest);
-    else if (Math.abs(offset.current - nearest * itemHeight) > 1) bringToBand(nearest, true);
+    else if (!isInBand(nearest, offset.current)) bringToBand(nearest, true);
   };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.y;
+    if (goal.current !== undefined && isInBand(goal.current, offset.current)) goal.current = undefined;
     settleSoon();
   };
 
   const hold = () => {
     isHeld.current = true;
+    goal.current = undefined;
     clearTimeout(rest.current);
   };
 
