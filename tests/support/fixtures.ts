@@ -23,10 +23,13 @@ type Role = "buyer" | "seller" | "newcomer";
 
 /** The local operator that serves the app to a test. */
 export class Operator {
+  #resetAt = 0;
+
   constructor(readonly address: string) {}
 
   /** The shop as it is at each start, and a network without faults. */
   async reset() {
+    this.#resetAt = Date.now();
     await this.#ask("POST", "/operator/reset");
   }
 
@@ -56,7 +59,9 @@ export class Operator {
   /** What the app has told analytics, attribution, monitoring and the like, oldest first. */
   async reports(sink?: string): Promise<Record<string, unknown>[]> {
     const answer = await this.#ask("GET", `/operator/reports${sink ? `?sink=${sink}` : ""}`);
-    return answer.json();
+    const reports: { at: number }[] = await answer.json();
+    // Reports outlive their page, so the last ones of the test before may arrive after the reset.
+    return reports.filter(({ at }) => at >= this.#resetAt);
   }
 
   /** The same as one text, to be searched. */
