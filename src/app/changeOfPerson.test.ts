@@ -16,6 +16,7 @@ import { reloadBanks } from "@/features/checkout/virtualAccount/useGetBankList";
 import { useTermsAgreement } from "@/features/paymentTerms/useTermsAgreement";
 import { createAccount, deleteAccount, setDefaultAccount } from "@/features/payoutAccounts/accountBook";
 import { confirmPicture, saveNames } from "@/features/settings/profile/saveProfile";
+import { useSignUpFront } from "@/features/signUp/useSignUpFront";
 import { eventually } from "@/platform/eventually.fixture";
 import { hideHook, showHook } from "@/platform/showHook.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
@@ -43,6 +44,12 @@ async function agreeToTerms() {
   await shown.at(-1)?.agree();
 }
 
+async function sendCafeId() {
+  const shown = showHook(useSignUpFront, Holders);
+  hideHook();
+  await shown.at(-1)?.onInsertOradelNaverCafeId("doyun");
+}
+
 type Ids = { addressId: string; accountId: string; imageId: string };
 
 /** By the request whose answer is late. */
@@ -61,6 +68,7 @@ const errands: [string, (ids: Ids) => Promise<unknown>][] = [
   ["userCompleteImageUpload", ({ imageId }) => confirmPicture(imageId)],
   ["agreeSellerCertificationAgreements", agreeToTerms],
   ["userAgreeBrandPayTerms", agreeToTerms],
+  ["userInsertOradelNaverCafeId", sendCafeId],
 ];
 
 test.each(errands)("%s, answered when another has signed in, leaves them alone", async (field, run) => {

@@ -13,7 +13,7 @@ import { readServerError } from "@/api/serverError";
 import { redeemInviteCode, rereadPoints } from "@/features/points/earning";
 import { spendPromotionCode } from "@/session/externalPromotion";
 import { isParticipatedErrorVar, isParticipatedVar } from "@/state/person/myPage";
-import { userVar } from "@/state/person/session";
+import { userVar, watchPerson } from "@/state/person/session";
 import { NOT_REACHED } from "@/ui/popup/explainRefusal";
 
 /** What the optional steps send. None of it rejects, and only a refused invite code is shown, as `errorMsg`. */
@@ -54,9 +54,11 @@ export function useSignUpFront() {
   }
 
   async function onInsertOradelNaverCafeId(oradelNaverCafeId: string) {
+    const isStillHere = watchPerson();
     try {
       const mutation = USER_INSERT_ORADEL_NAVER_CAFE_ID;
       const { data } = await graphqlClient.mutate({ mutation, variables: { oradelNaverCafeId } });
+      if (!isStillHere()) return;
       const user = userVar();
       if (user) userVar({ ...user, oradelNaverCafeId: data?.userInsertOradelNaverCafeId });
       logEvent({ event_id: EnumBrazeEventIds.InsertOradelNaverCafeId, naver_cafe_id: oradelNaverCafeId });
