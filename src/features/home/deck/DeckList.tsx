@@ -13,6 +13,7 @@ import {
 import { EmptyGrid } from "@/features/home/deck/EmptyGrid";
 import { GridFilter } from "@/features/home/deck/GridFilter";
 import { MoreItems } from "@/features/home/deck/MoreItems";
+import { DataState } from "@/features/home/itemGroups/DataState";
 import { useHomeGridItemsTwoColumn } from "@/features/home/itemGroups/useHomeGridItemsTwoColumn";
 import { STAY_AT_TOP } from "@/ui/list/stayAtTop";
 import { RefreshControl } from "@/ui/refresh/RefreshControl";
@@ -62,6 +63,9 @@ export function DeckList({ ref, blocks, place, refreshing, onRefresh, footer, on
     }
   };
 
+  const isLoadingMore = grid.dataState === DataState.MORE_LOADING;
+  const more = <MoreItems isLoading={isLoadingMore} hasFailed={grid.hasFailed} retry={grid.onEndReached} />;
+
   return (
     <FlashList
       key={columns}
@@ -83,7 +87,7 @@ export function DeckList({ ref, blocks, place, refreshing, onRefresh, footer, on
       scrollEventThrottle={16}
       maintainVisibleContentPosition={STAY_AT_TOP}
       onScroll={onScroll}
-      ListFooterComponent={grid.hasMore ? <MoreItems hasFailed={grid.hasFailed} retry={grid.onEndReached} /> : footer}
+      ListFooterComponent={grid.hasMore ? more : footer}
     />
   );
 }

@@ -19,10 +19,10 @@ const mainFooter = (
 /** One page of Home. */
 export const HomeBody = memo(function HomeBody(props: HomeBodyProps) {
   const { deck } = props;
-  const { isNear, isMissed, isLoaded, load, place, homeBodyFlatListRef, ...list } = useHomeBody(props);
+  const { isFocusedPage, isNear, isMissed, isLoaded, load, place, homeBodyFlatListRef, ...list } = useHomeBody(props);
 
   if (isMissed) return <HomeUnreachable onRetry={load} />;
-  if (!isLoaded) return isNear && <HomeLoading />;
+  if (!isLoaded) return isNear && <HomeLoading isStill={!isFocusedPage} />;
   if (deck.blocks.length === 0) return <ComingSoon />;
   return (
     <DeckList

@@ -4,12 +4,13 @@ import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface MoreItemsProps {
+  isLoading: boolean;
   hasFailed: boolean;
   retry: () => void;
 }
 
 /** Below the items of an endless grid: more are on their way, or have to be asked for again. */
-export function MoreItems({ hasFailed, retry }: MoreItemsProps) {
+export function MoreItems({ isLoading, hasFailed, retry }: MoreItemsProps) {
   return (
     <View style={styles.foot}>
       {hasFailed ? (
@@ -17,7 +18,7 @@ export function MoreItems({ hasFailed, retry }: MoreItemsProps) {
           <Text style={styles.retry}>상품 더 불러오기</Text>
         </PressArea>
       ) : (
-        <ActivityIndicator color={colors.gray.gray500} />
+        isLoading && <ActivityIndicator color={colors.gray.gray500} />
       )}
     </View>
   );

@@ -33,6 +33,7 @@ export function useHomeBody({ deck, index, totalPagerLength, pagerViewRef }: Hom
 
   return {
     place: useMemo(() => homePlace(deck.id), [deck.id]),
+    isFocusedPage,
     isNear,
     isMissed,
     isLoaded,

@@ -15,7 +15,7 @@ function shortcutsAt(y: number, side: number): GreyShape[] {
 }
 
 /** A page of Home whose blocks are not there yet: a banner, two rows of shortcuts, and items under a title. */
-export const HomeLoading = memo(function HomeLoading() {
+export const HomeLoading = memo(function HomeLoading({ isStill }: { isStill?: boolean }) {
   const { width, height } = useWindowDimensions();
 
   const shapes = useMemo(() => {
@@ -36,5 +36,5 @@ export const HomeLoading = memo(function HomeLoading() {
     ];
   }, [width]);
 
-  return <GreyShapes width={width} height={height} shapes={shapes} />;
+  return <GreyShapes width={width} height={height} shapes={shapes} isStill={isStill} />;
 });
