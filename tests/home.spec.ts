@@ -29,6 +29,11 @@ test("the first page's grid goes on to its end, and each of its pages is asked f
   const gateway = watchGateway(page);
   await page.goto("/");
   await expect(cards(page).first()).toBeVisible();
+  const endlessAnimations = () =>
+    page.evaluate(
+      () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity).length,
+    );
+  await expect.poll(endlessAnimations, "nothing turns or pulses out of sight").toBe(0);
   const footer = page.getByText("궁금한 내용이 있으신가요?");
   await scrollUntil(page, 3000, () => expect(footer).toBeVisible({ timeout: 200 }));
 
@@ -62,12 +67,20 @@ test("a visitor who likes an item far down signs in, and is still there", async 
   await page.goto("/");
   await expect(cards(page).first()).toBeVisible();
   await scrollUntil(page, 1000, async () => expect(gateway.pages()).toHaveLength(2));
-  // Which card is the last changes while the list draws on: it is known by its texts, up to the price.
-  const withHearts = page.getByRole("switch", { name: "관심 아이템" }).locator("..");
-  const [texts = ""] = /^.*?\d원/.exec((await withHearts.last().textContent()) ?? "") ?? [];
-  const card = withHearts.filter({ hasText: texts });
+  // Cells are reused and stand in no order: a card of the grid is chosen by its place, and known by its texts.
+  const likeCount = page.getByLabel(/^관심 [\d,]+$/);
+  const ofGrid = page.getByRole("switch", { name: "관심 아이템" }).locator("..").filter({ has: likeCount });
+  let texts = "";
+  await scrollUntil(page, 100, async () => {
+    const inSight = await ofGrid.evaluateAll(
+      (all) => all.find((one) => Math.abs(one.getBoundingClientRect().top - 350) < 250)?.textContent,
+    );
+    texts = /^.*?\d원/.exec(inSight ?? "")?.[0] ?? "";
+    expect(texts).not.toBe("");
+  });
+  const card = ofGrid.filter({ hasText: texts });
   await card.scrollIntoViewIfNeeded();
-  const likes = card.getByLabel(/^관심 [\d,]+$/);
+  const likes = card.locator(likeCount);
   const [before, { place }] = [await likes.innerText(), await atRest(card)];
 
   await card.getByRole("switch").tap();
