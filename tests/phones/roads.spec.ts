@@ -107,6 +107,28 @@ test("each system is handed what it understands of badges and push tokens", asyn
   expect(phone.callsOf("setBadgeCountAsync").map(([count]) => count)).toEqual(phone.isAndroid ? [2] : [2, 0]);
 });
 
+test("monitoring is handed nested lists in full, after visiting each list once or twice @android", async ({
+  launch,
+}) => {
+  const phone = launch("visitor");
+  await phone.untilStarted();
+  const { app } = phone.device;
+  const { addCustomAction } = phone.module<typeof import("@/platform/monitoring")>("@/platform/monitoring");
+  const nested = (depth: number): unknown => (depth > 0 ? [nested(depth - 1)] : { price: { value: 1 } });
+  const list = phone.device.inside(nested(12));
+
+  let visits = 0;
+  const { isArray } = app.Array;
+  app.Array.isArray = (value): value is unknown[] => {
+    visits += 1;
+    return isArray(value);
+  };
+  await addCustomAction("nested", phone.device.inside({ list }));
+
+  expect(JSON.stringify(phone.callsOf("addAction").at(-1))).toContain(`{"list":${"[".repeat(12)}{"price.value":1}]`);
+  expect(visits).toBeLessThan(50);
+});
+
 test("realtime signals are asked of the database that the native project knows", async ({ launch }) => {
   const { appConfig } = launch("visitor").module<typeof import("@/config/appConfig")>("@/config/appConfig");
   expect(appConfig.FIREBASE.URL).toBe(DATABASE_URL);

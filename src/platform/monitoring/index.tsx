@@ -59,6 +59,9 @@ function sdkSettings(configuration: MonitoringConfiguration): DatadogProviderCon
     service: configuration.serviceName,
     version: configuration.version,
     versionSuffix: configuration.versionSuffix,
+    // The SDK encodes the members of a list by itself. Its own encoder for lists does so too, and thereby doubles the
+    // work with each level of nested lists.
+    attributeEncoders: [{ check: Array.isArray, encode: (list) => list }],
     logsConfiguration: {},
     traceConfiguration: {},
     rumConfiguration: {

@@ -19,14 +19,29 @@ const privateBeside = new Map(
   }),
 );
 
-function isPrivate(name: string, value: unknown, owner: object): boolean {
-  if (credentialNames.test(name)) return !cursorNames.has(name);
+type Rule = (value: unknown, owner: object) => boolean;
+const always: Rule = () => true;
+const never: Rule = () => false;
+
+/** Whether a member of this name is private. */
+function ruleFor(name: string): Rule {
+  if (credentialNames.test(name)) return cursorNames.has(name) ? never : always;
   // Operations and their inputs end in this word too, and stay.
-  if (/address$/i.test(name)) return typeof value === "string";
+  if (/address$/i.test(name)) return (value) => typeof value === "string";
   // The search for a person's address asks with nothing else.
-  if (name === "query") return Object.keys(owner).length === 1;
-  if ([accountNames, contactNames, coordinateNames].some((names) => names.test(name))) return true;
-  return privateBeside.get(name)?.some((member) => member in owner) ?? false;
+  if (name === "query") return (_, owner) => Object.keys(owner).length === 1;
+  if ([accountNames, contactNames, coordinateNames].some((names) => names.test(name))) return always;
+  const members = privateBeside.get(name);
+  return members ? (_, owner) => members.some((member) => member in owner) : never;
+}
+
+/** A reply repeats a few hundred names thousands of times. */
+const rules = new Map<string, Rule>();
+
+function isPrivate(name: string, value: unknown, owner: object): boolean {
+  const rule = rules.get(name) ?? ruleFor(name);
+  rules.set(name, rule);
+  return rule(value, owner);
 }
 
 /** A failed request's error holds the bodies as text. */
