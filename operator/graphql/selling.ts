@@ -23,33 +23,41 @@ function tradeOf({ transactionType }: Item, isDirect: boolean): Item["transactio
   return isDirect ? "DIRECT" : "DELIVERY";
 }
 
+type Changes = Input<"UpsertSellingItemArgs">;
+type Sent = { [Member in keyof Changes]: NonNullable<Changes[Member]> };
+
+/** What each member of an edit changes in the item. */
+const EDITS: Record<Exclude<keyof Changes, "id">, (sent: Sent, item: Item) => Partial<Item>> = {
+  condition({ condition }) {
+    if (condition === "C" || condition === "D") throw refusal("더 이상 쓰지 않는 상태 등급입니다.");
+    return { condition };
+  },
+  name: ({ name }) => ({ name }),
+  subName: ({ subName }) => ({ subName }),
+  priceAmount: ({ priceAmount }) => ({ price: priceAmount }),
+  whenPurchasePriceAmount: ({ whenPurchasePriceAmount }) => ({ whenPurchasePrice: whenPurchasePriceAmount }),
+  whenToGetIt: ({ whenToGetIt }) => (whenToGetIt ? { whenToGetIt: dayOf(whenToGetIt) } : {}),
+  whereToGetIt: ({ whereToGetIt }) => ({ whereToGetIt }),
+  description: ({ description }) => ({ description }),
+  designerIds: ({ designerIds: [designerId] = [] }) => (designerId ? { designerId } : {}),
+  productId: ({ productId }) => ({ productId }),
+  categoryId: ({ categoryId }) => ({ categoryId }),
+  lineupId: ({ lineupId }) => ({ lineupId }),
+  isAllowDirectTransaction: ({ isAllowDirectTransaction = false }, item) => ({
+    transactionType: tradeOf(item, isAllowDirectTransaction),
+  }),
+  locationDescription: ({ locationDescription }) => ({ locationDescription }),
+  representativeColors: ({ representativeColors }) => ({ colors: representativeColors }),
+};
+
 /** What was sent takes the place of what stood there; what was left out stays. */
-function edit(item: Item, changes: Input<"UpsertSellingItemArgs">): Item {
-  const { designerIds, priceAmount, whenPurchasePriceAmount, whenToGetIt, representativeColors, ...texts } = changes;
-  const { condition, name, subName, whereToGetIt, description, productId, categoryId, lineupId } = texts;
-  const isDirect = changes.isAllowDirectTransaction;
-  const wanted = {
-    name,
-    subName,
-    whereToGetIt,
-    description,
-    productId,
-    categoryId,
-    lineupId,
-    condition,
-    designerId: designerIds?.[0],
-    price: priceAmount,
-    whenPurchasePrice: whenPurchasePriceAmount,
-    whenToGetIt: whenToGetIt ? dayOf(whenToGetIt) : undefined,
-    colors: representativeColors,
-    transactionType: isDirect == null ? undefined : tradeOf(item, isDirect),
-    locationDescription: changes.locationDescription,
-  };
-  const sent = Object.entries(wanted).filter(([, value]) => value != null);
-  return Object.assign(item, Object.fromEntries(sent), { updatedAt: Date.now() });
+function edit(item: Item, changes: Changes): Item {
+  const sent: Sent = Object.fromEntries(Object.entries(changes).filter(([, value]) => value != null));
+  const edits = Object.entries(EDITS).flatMap(([member, editOf]) => (member in sent ? editOf(sent, item) : []));
+  return Object.assign(item, ...edits, { updatedAt: Date.now() });
 }
 
-function upsert(changes: Input<"UpsertSellingItemArgs">, context: GraphqlContext) {
+function upsert(changes: Changes, context: GraphqlContext) {
   const { world, user } = context;
   needAmount(changes.priceAmount ?? 0, 0);
   needAmount(changes.whenPurchasePriceAmount ?? 0, 0);

@@ -1,24 +1,7 @@
 import { readDraft, saveDraft } from "@/features/selling/saving/draftRequests";
 import { createResender } from "@/features/selling/saving/resender";
+import { SAVED_FIELDS } from "@/features/selling/saving/savedFields";
 import { type Draft, isFrozen, type StoredDraft } from "@/state/selling/draft";
-
-const SAVED_FIELDS = [
-  "name",
-  "subName",
-  "condition",
-  "price",
-  "whenPurchasePrice",
-  "whenToGetIt",
-  "whereToGetIt",
-  "description",
-  "designers",
-  "category",
-  "lineup",
-  "product",
-  "representativeColors",
-  "isAllowDirectTransaction",
-  "locationDescription",
-] as const satisfies readonly (keyof Draft)[];
 
 /**
  * Loads one item and saves its fields, in this order: a save names every field, and would clear those that the opener

@@ -3,6 +3,7 @@ import { SELLER_GET_SELLING_ITEM_UPLOAD, SELLER_UPDATE_SELLING_ITEM_UPLOAD } fro
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { readServerError } from "@/api/serverError";
+import { toUpsertArgs } from "@/features/selling/saving/savedFields";
 import { type Draft, type StoredDraft, withColorsInOrder } from "@/state/selling/draft";
 
 export const PLACE_MISSING = "직거래 장소를 입력해주세요.";
@@ -26,30 +27,6 @@ export async function readDraft(itemId: string): Promise<StoredDraft> {
     sendError(EnumResolverName.userGetItem, error);
     throw error;
   }
-}
-
-/** The server takes every member as the new value, so the draft must have been loaded. */
-export function toUpsertArgs(draft: Draft & { id: string }) {
-  const { whenToGetIt, representativeColors, locationDescription = "" } = draft;
-  const designerId = draft.designers?.[0]?.id;
-  return {
-    id: draft.id,
-    condition: draft.condition ?? "UNKNOWN",
-    name: draft.name ?? "",
-    priceAmount: draft.price ?? 0,
-    whenToGetIt: whenToGetIt instanceof Date ? whenToGetIt.toJSON() : (whenToGetIt ?? 0),
-    whereToGetIt: draft.whereToGetIt ?? "",
-    description: draft.description ?? "",
-    designerIds: designerId ? [designerId] : [],
-    isAllowDirectTransaction: Boolean(locationDescription && draft.isAllowDirectTransaction),
-    locationDescription,
-    ...(representativeColors && { representativeColors: representativeColors.map(({ type }) => type) }),
-    productId: draft.product?.id ?? "",
-    categoryId: draft.category?.id ?? "",
-    lineupId: draft.lineup?.id ?? "",
-    subName: draft.subName ?? "",
-    whenPurchasePriceAmount: draft.whenPurchasePrice?.amount ?? 0,
-  };
 }
 
 /** A failure is reported, and thrown. */

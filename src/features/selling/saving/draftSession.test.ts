@@ -2,8 +2,9 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { keyOf } from "@/features/selling/photos/draftPhotos";
-import { toUpsertArgs } from "@/features/selling/saving/draftRequests";
+import { readDraft } from "@/features/selling/saving/draftRequests";
 import { openDraft } from "@/features/selling/saving/draftSession";
+import { toUpsertArgs } from "@/features/selling/saving/savedFields";
 import { eventually } from "@/platform/eventually.fixture";
 import { handleUserVarSignOut } from "@/session/signOut";
 import {
@@ -92,6 +93,31 @@ test("what is typed before the draft has arrived is kept, and clears nothing els
   expect(await session.flush()).toBe(true);
   expect(uploadSellingItemVar()).toMatchObject({ price: 123_000, name: before.name });
   expect(item).toMatchObject({ price: 123_000, name: before.name, productId: before.productId, colors: before.colors });
+});
+
+test("every field that the seller fills in is there when the draft is read from the server", async () => {
+  const { session } = await open();
+  const { products, lineups, categories, designers } = shop.world;
+  const edits = {
+    name: "미니 백",
+    subName: "블랙",
+    condition: "S",
+    price: 77_000,
+    whenPurchasePrice: { amount: 99_000 },
+    whenToGetIt: Date.UTC(2020, 4, 1),
+    whereToGetIt: "파리",
+    description: "보증서 있음",
+    designers: [{ id: designers.all[3]?.id }],
+    category: { id: categories.all[5]?.id },
+    lineup: { id: lineups.all[2]?.id },
+    product: { id: products.all[4]?.id },
+    representativeColors: [{ type: "RED" }],
+    isAllowDirectTransaction: true,
+    locationDescription: "압구정역",
+  };
+  handleUpdateSellingItem(edits as Draft);
+  await session.flush();
+  expect(await readDraft(item.id)).toMatchObject(edits);
 });
 
 test("keystrokes during a slow save go out together after it", async () => {

@@ -1,0 +1,56 @@
+import type { VariablesOf } from "gql.tada";
+import type { SELLER_UPDATE_SELLING_ITEM_UPLOAD } from "@/api/graphql/documents/itemDraft";
+import type { Draft } from "@/state/selling/draft";
+
+type UpsertArgs = VariablesOf<typeof SELLER_UPDATE_SELLING_ITEM_UPLOAD>["updateSellingItemArgs"];
+
+/** The arguments that save a field. Null: the server decides the field, or another request changes it. */
+const SAVED_AS: Record<keyof Draft, ((draft: Draft) => UpsertArgs) | null> = {
+  condition: ({ condition }) => ({ condition: condition ?? "UNKNOWN" }),
+  name: ({ name }) => ({ name: name ?? "" }),
+  subName: ({ subName }) => ({ subName: subName ?? "" }),
+  price: ({ price }) => ({ priceAmount: price ?? 0 }),
+  whenPurchasePrice: ({ whenPurchasePrice }) => ({ whenPurchasePriceAmount: whenPurchasePrice?.amount ?? 0 }),
+  whenToGetIt: ({ whenToGetIt }) => ({
+    whenToGetIt: whenToGetIt instanceof Date ? whenToGetIt.toJSON() : (whenToGetIt ?? 0),
+  }),
+  whereToGetIt: ({ whereToGetIt }) => ({ whereToGetIt: whereToGetIt ?? "" }),
+  description: ({ description }) => ({ description: description ?? "" }),
+  designers: ({ designers }) => ({ designerIds: designers?.[0]?.id ? [designers[0].id] : [] }),
+  category: ({ category }) => ({ categoryId: category?.id ?? "" }),
+  lineup: ({ lineup }) => ({ lineupId: lineup?.id ?? "" }),
+  product: ({ product }) => ({ productId: product?.id ?? "" }),
+  representativeColors: ({ representativeColors: colors }) =>
+    colors ? { representativeColors: colors.map(({ type }) => type) } : {},
+  isAllowDirectTransaction: ({ isAllowDirectTransaction, locationDescription }) => ({
+    isAllowDirectTransaction: Boolean(locationDescription && isAllowDirectTransaction),
+  }),
+  locationDescription: ({ locationDescription }) => ({ locationDescription: locationDescription ?? "" }),
+
+  id: null,
+  status: null,
+  isItemModifiable: null,
+  isNameShouldBeClear: null,
+  isConsignment: null,
+  isCopiedItem: null,
+  isNegotiable: null,
+  originPrice: null,
+  rejectReason: null,
+  directTransactionDescription: null,
+  willBeSettlementAmount: null,
+  images: null,
+  extraImages: null,
+  thumbnailImage: null,
+  createdAt: null,
+  updatedAt: null,
+};
+
+/** The server takes every member as the new value, so the draft must have been loaded. */
+export function toUpsertArgs(draft: Draft & { id: string }): UpsertArgs {
+  const parts = Object.values(SAVED_AS).map((saveField) => saveField?.(draft));
+  return Object.assign({ id: draft.id }, ...parts);
+}
+
+const isSaved = (field: string): field is keyof Draft => SAVED_AS[field as keyof Draft] != null;
+
+export const SAVED_FIELDS = Object.keys(SAVED_AS).filter(isSaved);
