@@ -159,6 +159,13 @@ const firebase = {
 };
 const updatesUrl = setting("UPDATES_URL");
 
+/** The hosts that the app itself sends requests to. */
+function ownServers(): string[] {
+  const { services, operatorUrl, cafe, realtimeDatabase } = buildSettings;
+  const addresses = [...Object.values(services), operatorUrl, cafe.apiUrl, realtimeDatabase, updatesUrl];
+  return [...new Set(addresses.filter(Boolean).map((address) => new URL(address).hostname))];
+}
+
 const scheme = "vesk";
 const white = "#ffffff";
 const black = "#111111";
@@ -167,6 +174,7 @@ const texts = {
   photos: "상품과 프로필, 게시글에 올릴 사진을 고르기 위해 사진 보관함에 접근합니다.",
   savePhotos: "촬영한 사진을 사진 보관함에 저장합니다.",
   camera: "상품과 프로필, 채팅에 올릴 사진을 찍기 위해 카메라를 사용합니다.",
+  microphone: "고객센터와 통화하거나 동영상을 보내기 위해 마이크를 사용합니다.",
   tracking: "회원님께 어울리는 상품과 혜택을 보여드리기 위해 앱 활동 정보를 사용합니다.",
 };
 
@@ -241,7 +249,9 @@ const config: ExpoConfig = {
     ["./plugins/withShortLinks.ts", { root: buildSettings.deepLinkRoot }],
     "./plugins/withSettledManifest.ts",
     ["./plugins/withOutsideApps.ts", { schemes: outsideApps }],
-    "./plugins/withCustomerChat.ts",
+    ["./plugins/withCustomerChat.ts", { microphone: texts.microphone }],
+    "./plugins/withNaverReturn.ts",
+    ["./plugins/withHttpPages.ts", { encrypted: isProduction ? ownServers() : [] }],
     "./plugins/withBackgroundTask.ts",
     ["./plugins/withFirebaseFiles.ts", firebase],
     "@react-native-firebase/app",

@@ -2,6 +2,7 @@ import {
   CodeGenerator,
   type ConfigPlugin,
   withAppDelegate,
+  withInfoPlist,
   withMainApplication,
   withProjectBuildGradle,
 } from "expo/config-plugins";
@@ -16,9 +17,19 @@ interface Insertion {
 const insert = (src: string, insertion: Insertion) =>
   CodeGenerator.mergeContents({ ...insertion, src, offset: 1, comment: "//" }).contents;
 
+interface Texts {
+  /** Shown when the messenger asks for the microphone. Without it iOS ends the app, and the store refuses the upload. */
+  microphone: string;
+}
+
 /** The customer-chat messenger wants to be told when the app starts, and comes from a repository of its own. */
-const withCustomerChat: ConfigPlugin = (config) => {
-  const withRepository = withProjectBuildGradle(config, (project) => {
+const withCustomerChat: ConfigPlugin<Texts> = (config, { microphone }) => {
+  const withMicrophone = withInfoPlist(config, (project) => {
+    project.modResults.NSMicrophoneUsageDescription = microphone;
+    return project;
+  });
+
+  const withRepository = withProjectBuildGradle(withMicrophone, (project) => {
     project.modResults.contents = insert(project.modResults.contents, {
       tag: "customer-chat-repository",
       newSrc: "    maven { url 'https://maven.channel.io/maven2' }",

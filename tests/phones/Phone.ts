@@ -188,7 +188,7 @@ export class Phone {
     await this.wait();
   }
 
-  /** The web view on top: its page, and the two things that a page can do to the app. */
+  /** The web view on top: its page, and what a page can do to the app. */
   async webView() {
     const { webViews } = this.#native;
     const view = await this.until(() => this.views.findLast((shown) => webViews.pageOf(shown)), "a web view");
@@ -201,6 +201,10 @@ export class Phone {
       },
       leaveFor: (address: string) => {
         webViews.leave(view, address);
+        return this.wait();
+      },
+      leaveFrameFor: (address: string) => {
+        webViews.leaveFrame(view, address);
         return this.wait();
       },
     };

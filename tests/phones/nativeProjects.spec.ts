@@ -47,16 +47,22 @@ async function prebuild(system: string, files: string[]): Promise<string[]> {
 }
 
 test("the manifest merges, and takes short links and marketing pushes @android", async () => {
-  const [manifest = "", firebase, marketing] = await prebuild("android", [
+  const [manifest = "", firebase, marketing, network] = await prebuild("android", [
     "app/src/main/AndroidManifest.xml",
     "app/google-services.json",
     "app/src/main/res/values/braze.xml",
+    "app/src/main/res/xml/network_security_config.xml",
   ]);
 
   const application = /<application [^>]*>/.exec(manifest)?.[0];
   expect(application).toContain('android:allowBackup="false"');
   expect(application).toContain('tools:replace="android:allowBackup"');
-  expect(application).toContain('android:usesCleartextTraffic="false"');
+
+  // Web pages may use plain http, the app's own servers never.
+  expect(application).toContain('android:networkSecurityConfig="@xml/network_security_config"');
+  expect(network).toContain('<base-config cleartextTrafficPermitted="true" />');
+  const encrypted = /<domain-config cleartextTrafficPermitted="false">.*<\/domain-config>/.exec(network ?? "")?.[0];
+  for (const server of ["shop.example", "signals.example"]) expect(encrypted).toContain(`>${server}</domain>`);
 
   const verified = /<intent-filter android:autoVerify="true".*?<\/intent-filter>/.exec(manifest)?.[0];
   expect(verified).toContain('<data android:scheme="https" android:host="links.example" android:pathPrefix="/Tmpl"/>');
@@ -72,7 +78,7 @@ test("the manifest merges, and takes short links and marketing pushes @android",
   expect(firebase).toContain('"firebase_url": "https://signals.example"');
 });
 
-test("the project takes short links, and tells the script when a push has woken it @ios", async () => {
+test("the project takes links, lets web pages use http, and tells the script when a push has woken it @ios", async () => {
   const [entitlements, properties, start, firebase] = await prebuild("ios", [
     "VESK/VESK.entitlements",
     "VESK/Info.plist",
@@ -83,8 +89,16 @@ test("the project takes short links, and tells the script when a push has woken 
   expect(entitlements).toContain("associated-domains</key><array><string>applinks:links.example</string>");
   expect(entitlements).toContain("<key>aps-environment</key><string>production</string>");
   expect(properties).toContain("<key>UIBackgroundModes</key><array><string>remote-notification</string>");
+  expect(properties).toContain("<key>NSMicrophoneUsageDescription</key><string>");
+  const transport = /<key>NSAppTransportSecurity<\/key><dict>(.*?)<\/dict>/.exec(properties ?? "")?.[1];
+  expect(transport).toContain("<key>NSAllowsArbitraryLoadsInWebContent</key><true/>");
+  expect(transport).toContain("<key>NSAllowsArbitraryLoads</key><false/>");
   expect(start).toMatch(
     /withModuleName: "VeskApp", in: window, initialProperties: \["isHeadless": .*?\], launchOptions/,
+  );
+  // What Naver's sign-in does not accept goes on to the script.
+  expect(start).toMatch(
+    /if url\.scheme == "vesk", Naver\S+\.application\(.*?\) \{ return true \} return super\.application\(.*?\) \|\| RCTLinkingManager/,
   );
   expect(firebase).toContain("<key>DATABASE_URL</key><string>https://signals.example</string>");
 });

@@ -70,3 +70,11 @@ test("a payment's page can be left, and so can the wait for money that never com
   await phone.tap("홈으로 가기");
   expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenHome");
 });
+
+test("without a connection the app says so, and leads to the settings", async ({ launch }) => {
+  const phone = launch("visitor");
+  await phone.untilStarted();
+  phone.device.emit("netInfo.networkStatusDidChange", { type: "none", isConnected: false, details: null });
+  await phone.tap(/^와이파이, 모바일 데이터/);
+  expect(phone.callsOf("openSettings")).toHaveLength(1);
+});

@@ -4,7 +4,6 @@ import { appAddress, plainAddress } from "./intent";
 import type { Links } from "./types";
 
 const CHROME_PAGE = "googlechrome://navigate?url=";
-const WIFI_SETTINGS = "App-Prefs:root=WIFI";
 const FLAG_ACTIVITY_NEW_TASK = 0x10000000;
 
 const links: Links = {
@@ -24,7 +23,8 @@ const links: Links = {
     await Linking.openURL(inChrome ? CHROME_PAGE + address : address);
   },
   openAppSettings: () => Linking.openSettings(),
-  openNetworkSettings: () => (Platform.OS === "ios" ? openAddress(WIFI_SETTINGS) : openAppSettings()),
+  // Apple rejects apps that open another page of the settings.
+  openNetworkSettings: () => Linking.openSettings(),
 };
 
 export const { canOpen, openAddress, openFromPage, openInBrowser, openAppSettings, openNetworkSettings } = links;

@@ -2,11 +2,20 @@ import { useImperativeHandle, useRef } from "react";
 import { Platform } from "react-native";
 import NativeWebView, { type WebViewMessageEvent } from "react-native-webview";
 import { monitoringScript, passToMonitoring } from "./monitoringBridge";
-import { allowedSource, originOf } from "./origin";
+import { allowedSource, isWebAddress, originOf } from "./origin";
 import type { WebViewProps, WebViews } from "./types";
 
 /** As a number, for only iOS knows it by name: Android's view crashes on a text. */
 const NORMAL_DECELERATION = 0.998;
+
+/**
+ * A frame may show anything but the address of another app. Android does not tell a frame from the page, but it asks
+ * about frames only when the address is not of the web.
+ */
+function isFrameContent(address: string, isTopFrame?: boolean): boolean {
+  const isMadeByPage = /^(about|blob|data):/i.test(address);
+  return Platform.OS === "android" ? isMadeByPage : !isTopFrame && (isMadeByPage || isWebAddress(address));
+}
 
 /** The page may have changed while the text was on its way, so its origin is looked at there. */
 function deliveryTo(origin: string, text: string): string {
@@ -70,7 +79,9 @@ function PhoneWebView({
       onNavigationStateChange={({ url, title, loading: isLoading, canGoBack }) =>
         onState?.({ address: url, title, isLoading, canGoBack })
       }
-      onShouldStartLoadWithRequest={shouldLoad && (({ url }) => shouldLoad(url))}
+      onShouldStartLoadWithRequest={
+        shouldLoad && (({ url, isTopFrame }) => isFrameContent(url, isTopFrame) || shouldLoad(url))
+      }
       allowsBackForwardNavigationGestures={hasSwipeHistory}
       cacheEnabled={!isUncached}
       cacheMode={isUncached ? "LOAD_NO_CACHE" : "LOAD_DEFAULT"}

@@ -48,7 +48,10 @@ export interface WebViewProps {
   /** Also after a load that failed. */
   onLoadEnd?: (address: string) => void;
   onState?: (state: PageState) => void;
-  /** Asked before every move to another page; false keeps the present one. In the browser it hears of links in pages of the app's own origin. */
+  /**
+   * Asked before every move to another page, and before a frame leads to another app; false keeps the present one. In
+   * the browser it hears of links in pages of the app's own origin.
+   */
   shouldLoad?: (address: string) => boolean;
   /** Lets a swipe go back and forth in the history of the page. */
   hasSwipeHistory?: boolean;

@@ -26,7 +26,14 @@ export function systemModules(device: Device): Record<string, object> {
     },
   };
   const appState = device.launch.isHeadless ? "background" : "active";
-  const linking = { canOpenURL: device.answering(true), getInitialURL: device.answering(null) };
+  const linking = {
+    canOpenURL: device.answering(true),
+    getInitialURL: device.answering(null),
+    openURL(url: string) {
+      if (/^(app-)?prefs:/i.test(url)) device.faults.push(`Apple rejects apps that open ${url}`);
+      return device.recorded("Linking", "openURL")(url);
+    },
+  };
 
   return {
     PlatformConstants: {

@@ -48,7 +48,18 @@ export class WebViews implements Behaviour {
 
   /** The page wants to go on to another address, and asks the app first. */
   leave(view: View, url: string) {
-    this.renderer.emit(view, "topShouldStartLoadWithRequest", { url, lockIdentifier: view.tag, isTopFrame: true });
+    this.#ask(view, url, url);
+  }
+
+  /** A frame within the page does. Android asks only about addresses that are not of the web. */
+  leaveFrame(view: View, url: string) {
+    if (this.device.isAndroid && /^(https?|about):/.test(url)) return;
+    this.#ask(view, url, this.pageOf(view)?.address);
+  }
+
+  #ask(view: View, url: string, mainDocumentURL?: string) {
+    const ofFrames = this.device.isAndroid ? {} : { mainDocumentURL, isTopFrame: url === mainDocumentURL };
+    this.renderer.emit(view, "topShouldStartLoadWithRequest", { url, lockIdentifier: view.tag, ...ofFrames });
   }
 
   /** The app's answer to that. */

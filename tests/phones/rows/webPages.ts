@@ -31,6 +31,17 @@ async function askForSessionAndAnApp({ phone }: Scene) {
   expectOpenedAsByBrowser(phone, "bankapp://pay");
 }
 
+/** What payment pages put into their frames, and the address of another app. */
+async function fillFrames({ phone }: Scene) {
+  const view = await phone.webView();
+  const contents = ["about:srcdoc", "blob:https://pay.example/1", "data:text/html,pay", "https://bank.example/step"];
+  for (const address of contents) await view.leaveFrameFor(address);
+  expect(phone.callsOf("refuse")).toEqual([]);
+  await view.leaveFrameFor("bankapp://pay");
+  expect(phone.callsOf("refuse")).toHaveLength(1);
+  expectOpenedAsByBrowser(phone, "bankapp://pay");
+}
+
 async function reachForThePhoneByLink({ phone }: Scene) {
   const view = await phone.webView();
   for (const address of ["content://contacts/people/1", "file:///sdcard/note.html", "tel:0212345678"]) {
@@ -51,7 +62,7 @@ export const rows: Rows = {
   routes: {
     ScreenCommonWebView: { given: { path: PAGE }, shows: PAGE, use: askForSessionAndAnApp },
     ScreenExternalItemDetailWebView: { ...outsidePage, use: reachForThePhoneByLink },
-    ScreenOradelTransactionRulesWebView: outsidePage,
+    ScreenOradelTransactionRulesWebView: { ...outsidePage, use: fillFrames },
     ScreenOradelUsedConditionNoticeWebView: outsidePage,
   },
   bottomModals: {
