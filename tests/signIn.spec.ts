@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
+import { pullDown, scrollBy } from "./support/gestures";
 import { answerSignIn, BUYER, NEWCOMER, STRANGER, signIn } from "./support/joining";
 import { button, expectTab, tab } from "./support/locators";
-import { answerRequests, networkRests, nextAnswer, sentVariables } from "./support/requests";
+import { answerRequests, holdAnswers, networkRests, nextAnswer, sentVariables } from "./support/requests";
 
 const naver = (page: Page) => button(page, "네이버로 시작하기");
 
@@ -100,6 +101,10 @@ test("the next person on the phone finds nothing of the last one", async ({ page
 
   // It is the next tap that shall learn of it, and no question that is still under way.
   await networkRests(page);
+  const reloadOfHome = await holdAnswers(page, "discoveryGetDeck", 1);
+  await scrollBy(page, -2000);
+  await pullDown(page, 250);
+  await expect.poll(reloadOfHome.count).toBe(1);
   await operator.signEveryoneOut();
   await hearts.first().tap();
   await expect(likedHearts).toHaveCount(0);
@@ -107,6 +112,8 @@ test("the next person on the phone finds nothing of the last one", async ({ page
   await expect(unreadChats).toHaveCount(0);
 
   await enter(NEWCOMER);
+  reloadOfHome.release();
+  await networkRests(page);
   await expect(likedHearts).toHaveCount(0);
   await expect(newsDot).toHaveCount(0);
   await expect(unreadChats).toHaveCount(0);

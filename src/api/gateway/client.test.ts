@@ -2,12 +2,20 @@
 import { createServer, type IncomingMessage } from "node:http";
 import type { AddressInfo } from "node:net";
 import { text } from "node:stream/consumers";
-import { afterAll, beforeAll, beforeEach, describe, expect, it, test, vi } from "vitest";
-import { askGateway } from "@/api/gateway/client";
+import { afterAll, beforeAll, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
+import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { api, apis, onGetApiData, onGetApiDataSingle } from "./client";
+import {
+  api,
+  apis,
+  askGateway,
+  mayHaveTakenEffect,
+  type OperationKey,
+  onGetApiData,
+  onGetApiDataSingle,
+} from "./client";
 
-type Reply = { status?: number; body?: string };
+type Reply = { status?: number | "broken off" | "never"; body?: string };
 type Received = { path?: string; headers: IncomingMessage["headers"]; body: string };
 
 let received: Received[] = [];
@@ -22,7 +30,8 @@ const server = createServer({ keepAliveTimeout: 0 }, async (request, response) =
   received.push({ path: request.url, headers: request.headers, body: await text(request) });
   const next = replies.length > 1 ? replies.shift() : replies[0];
   const { status = 200, body = "" } = (typeof next === "function" ? next() : next) ?? {};
-  response.writeHead(status).end(body);
+  if (status === "broken off") request.socket.destroy();
+  else if (status !== "never") response.writeHead(status).end(body);
 });
 
 let address = "";
@@ -83,6 +92,65 @@ describe("a batch", () => {
       response: { status: 400, data: "no" },
     });
     expect(received).toHaveLength(4);
+  });
+});
+
+describe("after a failure", () => {
+  const message = { chattingSendChat: { content: "네" } };
+
+  test.each([
+    ["a read", 4, "broken off", { userCouponIsNew: {} }],
+    ["a write that the server recognises", 4, "broken off", { chattingCreateChatRoom: { purchaseId: "P" } }],
+    ["a message that may have arrived", 1, "broken off", message],
+    ["a message that may have arrived", 1, 502, message],
+    ["a message that was refused", 4, 429, message],
+  ] as const)("%s is sent %i times in all (%s)", async (_, count, status, entry) => {
+    replies = [{ status }];
+    const error = await onGetApiDataSingle<OperationKey>(entry).catch((reason: unknown) => reason);
+    expect(received).toHaveLength(count);
+    expect(mayHaveTakenEffect(error)).toBe(status !== 429);
+  });
+
+  it("waits for no answer beyond the time limit, which all attempts share", async () => {
+    const { timeout = 0 } = api.defaults;
+    api.defaults.timeout = timeout / 100;
+    onTestFinished(() => void Object.assign(api.defaults, { timeout }));
+    replies = [{ status: "never" }];
+    await expect(onGetApiDataSingle({ userCouponIsNew: {} })).rejects.toThrow("timeout");
+    expect(received.length).toBeLessThan(2);
+  });
+});
+
+describe("when another user has signed in before the answer came", () => {
+  const signInAnother = () => {
+    handleUserVarSignOut();
+    VeskStorage.set(VeskStorageIds.AccessToken, "second");
+  };
+  const tokens = () => received.map(({ headers }) => headers.authorization);
+  const attendance = { userParticipateAttendanceCampaign: { id: "A" } };
+  beforeEach(() => VeskStorage.set(VeskStorageIds.AccessToken, "first"));
+
+  it("asks a read again in that user's name", async () => {
+    const late = () => {
+      signInAnother();
+      return { body: '{"results":[{"userCouponIsNew":{"isNew":true}}]}' };
+    };
+    replies = [late, { body: '{"results":[{"userCouponIsNew":{"isNew":false}}]}' }];
+    expect(await askGateway("userCouponIsNew", {})).toEqual({ isNew: false });
+    expect(tokens()).toEqual(["first", "second"]);
+  });
+
+  test.each([
+    ["answered", 200],
+    ["failed", 503],
+  ])("neither hands over nor repeats a write that was %s", async (_, status) => {
+    const late = () => {
+      signInAnother();
+      return { status, body: '{"results":[{"userParticipateAttendanceCampaign":{}}]}' };
+    };
+    replies = [late];
+    await expect(onGetApiDataSingle(attendance)).rejects.toThrow();
+    expect(tokens()).toEqual(["first"]);
   });
 });
 

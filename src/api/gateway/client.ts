@@ -1,4 +1,4 @@
-import axios, { type AxiosResponse } from "axios";
+import axios, { type AxiosResponse, isAxiosError } from "axios";
 import axiosRetry from "axios-retry";
 import { Platform } from "react-native";
 import {
@@ -8,10 +8,12 @@ import {
 } from "@/api/protocol/gateway";
 import { appConfig, buildSettings } from "@/config/appConfig";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { watchSession } from "@/session/watchSession";
 import type { PartOf } from "./codec";
+import { hasOnly, type OperationKey } from "./operationKinds";
 import { newRequestId } from "./requestId";
 
-export type OperationKey = keyof GatewayBatchRequest_Request & keyof GatewayBatchResult_Result;
+export type { OperationKey };
 
 /** A request under its operation's key. It is sent as built: enumerations as numbers, what has no value left out. */
 export type BatchEntry = PartOf<GatewayBatchRequest_Request>;
@@ -22,6 +24,8 @@ const referer = Platform.select<string>(buildSettings.gatewayReferer);
 
 export const api = axios.create({
   baseURL: appConfig.GATEWAY_SERVER_URL,
+  // For all attempts of a request together.
+  timeout: 60_000,
   headers: { "Content-Type": "application/json", ...(referer && { Referer: referer }) },
 });
 
@@ -50,13 +54,38 @@ api.interceptors.response.use((response) => {
   return response;
 });
 
+/**
+ * Posts a batch. When another session has begun or ended before the answer came, a read is sent again as the present
+ * user, and a write fails: its answer belongs to nobody who could see it.
+ */
 export async function apis(entries: readonly BatchEntry[]): Promise<AxiosResponse<unknown>> {
-  const response = await api.post("", { requests: entries });
+  const isSameSession = watchSession();
+  const isRead = hasOnly(["read"], entries);
+  const isRepeatable = hasOnly(["read", "repeatable"], entries);
+  const retryCondition = (error: unknown) =>
+    isRead || (isSameSession() && (isRepeatable || !mayHaveTakenEffect(error)));
+
+  const response = await api.post("", { requests: entries }, { "axios-retry": { retryCondition } });
+  if (!isSameSession()) {
+    if (isRead) return apis(entries);
+    throw new Error("The session changed before the gateway's answer came");
+  }
+
   const { data } = response;
   // Such as the sign-in page of a hotel's network, which would read as an answer with nothing in it.
   if (typeof data !== "object" || data === null || Array.isArray(data))
     throw new Error("The reply is not the gateway's");
   return response;
+}
+
+/**
+ * Whether a request that failed with this error may have reached the server and changed something there. False only
+ * after the server's own refusal.
+ */
+export function mayHaveTakenEffect(error: unknown): boolean {
+  if (isAxiosError(error) && error.response) return error.response.status >= 500;
+  // A refused operation throws the server's `ErrorMessage`, a plain record.
+  return error instanceof Error;
 }
 
 /** Posts a batch. Operations that failed are told in `data.errors`; the call itself succeeds. */

@@ -6,7 +6,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { appConfig } from "@/config/appConfig";
 import { getSellingItemImageFile } from "@/features/photos/upload/imageFiles";
-import { buildForm, MULTIPART } from "@/features/photos/upload/transfer";
+import { abortTimeout, buildForm, MULTIPART } from "@/features/photos/upload/transfer";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 
 const kinds = {
@@ -26,7 +26,10 @@ export async function uploadItemImage({ itemId, imageType, uri, clientId }: Item
   const { format, url } = kinds[imageType];
   const { file } = await getSellingItemImageFile(uri, format);
   const form = await buildForm({ targetType: "ITEM", targetId: itemId, imageType, file, clientId });
-  const { data } = await api.post<{ imageId?: string } | undefined>(url, form, { headers: MULTIPART });
+  const { data } = await api.post<{ imageId?: string } | undefined>(url, form, {
+    headers: MULTIPART,
+    timeout: abortTimeout,
+  });
   if (!data?.imageId) throw new Error("The server did not name the uploaded picture");
   return data.imageId;
 }
