@@ -11,6 +11,7 @@ import {
 } from "@/navigation/navigators/stackScreens";
 import { useCurrentStack } from "@/navigation/navigators/useCurrentStack";
 import { useSearchFilterData } from "@/navigation/navigators/useSearchFilterData";
+import { useTabsOverWork } from "@/navigation/navigators/useTabsOverWork";
 import { useTabPresses } from "@/navigation/tabBar/useTabPresses";
 import { VeskBottomTab } from "@/navigation/tabBar/VeskBottomTab";
 
@@ -46,9 +47,10 @@ const tabBar = (props: BottomTabBarProps) => <VeskBottomTab {...props} />;
 
 export function NavigatorTabMain() {
   const press = useTabPresses();
+  const router = useTabsOverWork();
 
   return (
-    <Tab.Navigator tabBar={tabBar} screenOptions={{ headerShown: false }}>
+    <Tab.Navigator tabBar={tabBar} screenOptions={{ headerShown: false }} UNSTABLE_router={router}>
       <Tab.Screen
         name={EnumScreenNames.StackHome}
         component={NavigatorStackHome}

@@ -5,6 +5,7 @@ import { act } from "react";
 import { beforeAll, expect, test, vi } from "vitest";
 import { collectReports } from "@/analytics/reports.fixture";
 import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { loginPathVar, userVar } from "@/state/person/session";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
@@ -14,10 +15,22 @@ import { modalStack } from "@/ui/popup/modalStack";
 let container: ReturnType<typeof showNavigators>;
 const scrolled: string[] = [];
 
+const questions: (() => void)[] = [];
+
+function Payment() {
+  useUnfinishedWork({ isOpen: true });
+  return null;
+}
+
+function Draft() {
+  useUnfinishedWork({ isOpen: true, askToLeave: (leave) => questions.push(leave) });
+  return null;
+}
+
 beforeAll(() => {
   collectReports();
   vi.useFakeTimers({ toFake: ["Date"] });
-  container = showNavigators();
+  container = showNavigators({ ScreenPurchaseIamport: Payment, ScreenItemDraft: Draft });
   const tabs = ["home", "search", "sell", "myLike", "my"] as const;
   const actions = tabs.map((tab) => [tab, () => scrolled.push(tab)]);
   stackScrollToTopVar({ ...stackScrollToTopVar(), ...Object.fromEntries(actions) });
@@ -81,6 +94,16 @@ test("the bar over the pictures of a draft names them, and closes them", async (
   expect(place()).toBe("ScreenHome");
 });
 
+const goBack = () => act(() => container.goBack());
+
+/** Closes all that is open, unfinished work too. */
+function goHome() {
+  while (container.canGoBack()) {
+    goBack();
+    act(() => questions.pop()?.());
+  }
+}
+
 type Opened = [name: string, params?: object];
 const item = (id: string): Opened => ["ScreenProductDetail", { id }];
 const chat = (firebaseId: string): Opened => ["ScreenChatRoom", { firebaseId }];
@@ -92,6 +115,7 @@ test.each<[string, open: Opened[], asked: Opened, kept: number, added: number]>(
   ["the item of a chat", [["ScreenProductDetail", { id: "A", keyword: "백" }], chat("a")], item("A"), 1, 0],
   ["the chat of an item", [rooms, chat("a"), item("A")], chat("a"), 2, 0],
   ["another item, from a chat", [item("A"), chat("b")], item("B"), 2, 1],
+  ["another item, from an item", [item("A")], item("B"), 1, 1],
   ["an item beneath another", [item("A"), item("B"), chat("a")], item("A"), 1, 0],
   ["the checkout, from its chat", [item("A"), checkout, chat("a")], checkout, 2, 0],
   ["a list", [rooms, chat("a")], rooms, 1, 0],
@@ -105,7 +129,7 @@ test.each<[string, open: Opened[], asked: Opened, kept: number, added: number]>(
       .getRootState()
       ?.routes[0]?.state?.routes.slice(1)
       .map(({ key }) => key) ?? [];
-  act(() => container.navigate("StackHome", undefined));
+  goHome();
   for (const [name, params] of open) act(() => container.dispatch(StackActions.push(name, params)));
   const before = keys();
 
@@ -114,7 +138,48 @@ test.each<[string, open: Opened[], asked: Opened, kept: number, added: number]>(
   expect(keys()).toHaveLength(kept + added);
 });
 
+const openScreens = () =>
+  container.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name.replace(/^(Screen|Navigator)/, ""));
+
+test("a link into a tab leaves unfinished work open beneath the tabs, and going back returns to it", () => {
+  const open = (...[name, params]: Opened) => act(() => container.dispatch(StackActions.push(name, params)));
+  const followLink = (tab: "StackHome" | "StackSearch" | "StackMy", params?: object) =>
+    act(() => container.navigate(tab, params));
+  goHome();
+  open(...item("A"));
+  open("ScreenPurchaseIamport");
+  open(...chat("a"));
+
+  followLink("StackSearch");
+  expect(place()).toBe("SearchScreen");
+  expect(openScreens()).toEqual(["ProductDetail", "PurchaseIamport", "TabMain"]);
+
+  open(...item("B"));
+  followLink("StackMy", { screen: "ScreenMySetting", initial: false });
+  goBack();
+  expect(place()).toBe("ScreenMy");
+  goBack();
+  expect(openScreens()).toEqual(["TabMain", "ProductDetail", "PurchaseIamport"]);
+
+  followLink("StackHome");
+  act(() => container.navigate("ScreenProductDetail", { id: "A" }));
+  expect(openScreens()).toEqual(["ProductDetail", "PurchaseIamport", "TabMain", "ProductDetail"]);
+  act(() => container.dispatch(StackActions.popToTop()));
+  expect(place()).toBe("ScreenHome");
+});
+
+test("a screen that asks before it closes is closed only by the answer", () => {
+  goHome();
+  act(() => container.dispatch(StackActions.push("ScreenItemDraft")));
+  act(() => container.dispatch(StackActions.push("ScreenProductDetail", { id: "A" })));
+  act(() => container.dispatch(StackActions.pop(2)));
+  expect([openScreens(), questions.length]).toEqual([["TabMain", "ItemDraft", "ProductDetail"], 1]);
+  act(() => questions.pop()?.());
+  expect([openScreens(), questions.length]).toEqual([["TabMain"], 0]);
+});
+
 test("a screen that is asked for by way of its tab is not opened twice", () => {
+  goHome();
   act(() => container.navigate("StackMy", { screen: "ScreenMySetting", initial: false }));
   act(() => container.navigate("StackMy", { screen: "ScreenMy" }));
   act(() => container.navigate("StackMy", { screen: "ScreenMyBuy" }));

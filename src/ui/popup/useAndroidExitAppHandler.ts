@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 import { leaveApp } from "@/platform/backKey";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
@@ -5,12 +6,14 @@ import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 
 const SECOND_PRESS_MS = 3000;
 
-/** The back key leaves the app from this screen when pressed twice. */
+/** The back key leaves the app from this screen when pressed twice, unless another screen lies beneath. */
 export function useAndroidExitAppHandler() {
+  const navigation = useNavigation();
   const lastPress = useRef(0);
 
   useAndroidBackHandler(
     useCallback(() => {
+      if (navigation.canGoBack()) return false;
       const now = Date.now();
       if (now - lastPress.current <= SECOND_PRESS_MS) {
         leaveApp();
@@ -19,6 +22,6 @@ export function useAndroidExitAppHandler() {
       lastPress.current = now;
       handleOpenToastMessage("뒤로 가기를 한번 더 누르시면 앱이 종료됩니다.");
       return true;
-    }, []),
+    }, [navigation]),
   );
 }
