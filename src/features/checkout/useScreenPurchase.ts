@@ -9,6 +9,7 @@ import { useVisibleDelayPopup } from "@/features/checkout/useVisibleDelayPopup";
 import { useGetBankList } from "@/features/checkout/virtualAccount/useGetBankList";
 import { useUnlockCheckout } from "@/features/payment/purchase/checkoutLock";
 import { isStored } from "@/features/payment/purchase/checkoutPurchase";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { handlePointInputValue, purchaseInfoVar } from "@/state/buying/checkout";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 
@@ -31,6 +32,7 @@ export function useScreenPurchase() {
   useEffect(() => () => handlePointInputValue(0), []);
 
   useUnlockCheckout();
+  useUnfinishedWork({ isOpen: checkout.purchase.status !== "PAID" });
   useFocusEffect(useCallback(() => void reloadAddress(), []));
 
   const { transactionTypeByUserId } = useAtomValue(serverlessServiceControllerAtom);

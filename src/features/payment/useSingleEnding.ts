@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { whileLocked } from "@/features/payment/purchase/checkoutLock";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /**
@@ -18,6 +19,8 @@ export function useSingleEnding(onLeft: () => unknown) {
     setEnded(true);
     void whileLocked(ending);
   });
+
+  useUnfinishedWork({ isOpen: !hasEnded });
 
   const leave = useStableCallback(() => endWith(onLeft));
   useEffect(() => navigation.addListener("beforeRemove", leave), [navigation, leave]);

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import { delToken } from "@/features/session/endSession";
 import { useWelcomePopup } from "@/features/signUp/useWelcomePopup";
 import { emptySignUpData, type SignUpStep } from "@/features/signUp/wizard";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { userVar } from "@/state/person/session";
 import {
@@ -25,6 +26,7 @@ export function useScreenSignUpFront() {
   const { signUpDesignerList = [] } = useAtomValue(serverlessSignUpDesignerListAtom);
   const closeAndWelcome = useCloseAndWelcome();
   useGetServerlessSignUpDesignerList();
+  useUnfinishedWork({ isOpen: true });
   useAndroidBackHandler(keepScreen);
   useEffect(forgetUnfinishedSignIn, []);
 

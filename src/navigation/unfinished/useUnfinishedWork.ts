@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove, useRoute } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { declareWork } from "@/navigation/unfinished/openWork";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -44,4 +44,21 @@ export function useUnfinishedWork({ isOpen, askToLeave }: UnfinishedWork): () =>
     withdraw.current?.();
   });
   return finish;
+}
+
+/** The same for a screen that draws its own question. `question` goes to the popup; `finish` says that the work is done. */
+export function useQuestionBeforeLeaving(isOpen: boolean) {
+  const [leave, setLeave] = useState<() => void>();
+  const finish = useUnfinishedWork({ isOpen, askToLeave: (answer) => setLeave(() => answer) });
+  const close = () => setLeave(undefined);
+
+  const question = {
+    open: leave !== undefined,
+    setter: close,
+    action() {
+      close();
+      leave?.();
+    },
+  };
+  return { question, finish };
 }

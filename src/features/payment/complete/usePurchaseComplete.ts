@@ -6,13 +6,16 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { reportPurchase } from "@/features/payment/complete/purchaseReports";
 import { usePolledPurchase } from "@/features/payment/complete/usePolledPurchase";
+import { checkoutPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { failureReason } from "@/features/payment/purchase/failureReason";
 import { EnumBackHandlerActionType as BackMode } from "@/navigation/back/backMode";
 import { useBackHandlerType } from "@/navigation/back/useBackHandlerType";
 import { useBlockAndroidBackButton } from "@/navigation/back/useBlockAndroidBackButton";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { goToHome } from "@/routes/linkNavigator";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { handleSetPurchaseData } from "@/state/buying/checkout";
 import { ToHomeAtom } from "@/state/buying/toHome";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
@@ -41,10 +44,15 @@ export function usePurchaseComplete() {
   const logEvent = useLogEvent();
   const setToHome = useSetAtom(ToHomeAtom);
 
+  useUnfinishedWork({ isOpen: !paid });
   useBlockAndroidBackButton();
   useBackHandlerType(BackMode.PURCHASE_COMPLETE, BackMode.PURCHASE_COMPLETE);
   useFailurePopup(paid ? undefined : purchase?.payments.map(failureReason).find(Boolean));
   useEffect(() => void needUpdateMyPageCountVar(true), []);
+  useEffect(() => {
+    const checkout = checkoutPurchase();
+    if (paid && checkout?.id === purchaseId) handleSetPurchaseData({ ...checkout, status: "PAID" });
+  }, [paid, purchaseId]);
 
   const isReported = useRef(false);
   useEffect(() => {

@@ -1,13 +1,9 @@
-import { useCallback, useState } from "react";
 import { PopUpMomentCommonModal } from "@/features/postWriting/pieces/PopUpMomentCommonModal";
+import type { useQuestionBeforeLeaving } from "@/navigation/unfinished/useUnfinishedWork";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
-import { useGoBack } from "@/ui/header/useGoBack";
-import { closeTopOverlay } from "@/ui/popup/closeTopOverlay";
-import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
-import { useDebounced } from "@/ui/timing/debounce";
 
 const questions = {
   write: {
@@ -18,37 +14,22 @@ const questions = {
   modify: { subTitle: "리뷰 수정을 취소하시겠어요?", okText: "취소" },
 };
 
-const DIALOG_FADE_MS = 300;
+interface ReviewFormHeaderProps {
+  isActive: boolean;
+  question: ReturnType<typeof useQuestionBeforeLeaving>["question"];
+  onSave: () => void;
+}
 
-export function ReviewFormHeader({ isActive, onSave }: { isActive: boolean; onSave: () => void }) {
-  const leaveSoon = useDebounced(useGoBack(), DIALOG_FADE_MS);
-  const [isAsking, setIsAsking] = useState(false);
-
-  useAndroidBackHandler(
-    useCallback(() => {
-      if (!closeTopOverlay()) setIsAsking(true);
-      return true;
-    }, []),
-  );
-
-  function giveUp() {
-    setIsAsking(false);
-    leaveSoon();
-  }
+export function ReviewFormHeader({ isActive, question, onSave }: ReviewFormHeaderProps) {
+  const { mode } = useRouteParam("ScreenReviewForm");
 
   return (
     <>
       <HeaderCommon
         title="리뷰 작성"
-        leftAction={() => setIsAsking(true)}
         rightIcon={<HeaderTextButton label="완료" color={colors.red.red800} isEnabled={isActive} onPress={onSave} />}
       />
-      <ReviewCancelModal open={isAsking} setter={setIsAsking} action={giveUp} />
+      <PopUpMomentCommonModal {...question} {...questions[mode]} cancelText="계속 작성" />
     </>
   );
-}
-
-function ReviewCancelModal(props: { open: boolean; setter: (open: boolean) => void; action: () => void }) {
-  const { mode } = useRouteParam("ScreenReviewForm");
-  return <PopUpMomentCommonModal {...props} cancelText="계속 작성" {...questions[mode]} />;
 }

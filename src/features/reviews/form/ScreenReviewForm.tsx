@@ -11,11 +11,11 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** A buyer's review of a purchased item, which appears in the community as a post. */
 export function ScreenReviewForm() {
-  const { item, postId, content, setContent, isActive, save } = useScreenReviewForm();
+  const { item, postId, content, setContent, isActive, question, save } = useScreenReviewForm();
 
   return (
     <VeskRootView>
-      <ReviewFormHeader isActive={isActive} onSave={save} />
+      <ReviewFormHeader isActive={isActive} question={question} onSave={save} />
       <KeyboardAwareScrollView>
         {item && <ReviewItemCard item={item} />}
         <ReviewImageRegister postId={postId} />

@@ -9,6 +9,8 @@ import { mutateCommunity } from "@/features/community/service/requests";
 import { hasContent } from "@/features/postWriting/pieces/ContentField";
 import { resetMomentRegistrationData } from "@/features/postWriting/resetWriting";
 import { reviewArgsOf } from "@/features/reviews/form/reviewedItem";
+import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
+import { useQuestionBeforeLeaving } from "@/navigation/unfinished/useUnfinishedWork";
 import { momentImageVar } from "@/state/writing/reviewImages";
 import { initializeReviewPostVar, reviewPostVar } from "@/state/writing/reviewPost";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -20,6 +22,9 @@ export function useScreenReviewForm() {
   const [content, setContent] = useState(formerContent);
   const { selectedImages } = useReactiveVar(momentImageVar);
   const imageIds = selectedImages.flatMap(({ serverUploadImage }) => serverUploadImage?.serverImageId ?? []);
+
+  const close = useCloseScreen();
+  const { question, finish } = useQuestionBeforeLeaving(true);
 
   const productName = item?.product?.name;
   useEffect(() => {
@@ -40,12 +45,14 @@ export function useScreenReviewForm() {
     const upsertPostArgs = { ...reviewArgsOf(item), content, imageIds, postId };
     const answer = await mutateCommunity(UPSERT_MOMENT_POST, { upsertPostArgs }).catch(() => undefined);
     const id = answer?.upsertPost?.id;
-    if (!id || !navigation.isFocused()) return;
-    if (postId) navigation.goBack();
+    if (!id) return;
+    finish();
+    if (!navigation.isFocused()) close();
+    else if (postId) navigation.goBack();
     else
       navigation.dispatch(StackActions.replace(EnumScreenNames.ScreenMomentDetail, { postId: id, goToComment: false }));
   });
 
   const isActive = imageIds.length > 0 && hasContent(content) && !isSaving;
-  return { item, postId, content, setContent, isActive, save };
+  return { item, postId, content, setContent, isActive, question, save };
 }
