@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { followLink } from "./support/followLink";
+import { followLink, openLink } from "./support/followLink";
 import { drawn } from "./support/gestures";
-import { button, frameRisen, tab, webPage } from "./support/locators";
+import { button, expectTab, frameRisen, goBack, shown, tab, webPage } from "./support/locators";
+import { createBarrier } from "./support/requests";
 
 async function tryMessage(page: Page, key: string) {
   const tools = webPage(page).locator(".tools");
@@ -37,7 +38,11 @@ test("the store's FAQ is told the session, keeps its searches on the phone, and 
   await expect(received).toContainText("SHOW_BACK_POPUP");
 });
 
-test("an outside page gets neither the session nor the app's window", async ({ page, signInAs, operator }) => {
+test("an outside page whose address contains the store's gets neither the session, nor the app's window, nor the back key", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
   await signInAs("buyer");
   const prying = `<script>
     addEventListener("message", ({ data }) => document.body.append(data));
@@ -62,9 +67,10 @@ test("an outside page gets neither the session nor the app's window", async ({ p
   await keyClaimed;
   await drawn(page);
   const body = webPage(page).locator("body");
-  await expect(body).toContainText("kept out");
+  await expect(body).toHaveText("prykept out");
+  await expect(button(page, "뒤로 가기")).toBeVisible();
   await page.evaluate(() => history.back());
-  await expect(body).toHaveText('prykept out{"data":"SHOW_BACK_POPUP"}');
+  await expectTab(page, "홈");
 
   await followLink(page, `vesk://vesk-page?url=${operator.address}/cafe/articles/trading-rules`);
   await expect(webPage(page).getByText("공지", { exact: true })).toBeVisible();
@@ -87,4 +93,22 @@ test("the guide in its sheet leads on to the FAQ, and from there to the customer
   await page.evaluate(() => history.back());
   await expect(chat).toBeHidden();
   await expect(webPage(page).getByText("무엇이 궁금하세요?")).toBeVisible();
+});
+
+test("a page can be closed before it has loaded, and one that can never load says so", async ({ page }) => {
+  const slowPage = createBarrier();
+  await page.route("**/web/terms", slowPage.pass);
+  await openLink(page, "vesk://vesk-modal/terms");
+  await button(page, "닫기").last().tap();
+  await expect(page.locator("iframe")).toHaveCount(0);
+
+  await followLink(page, "vesk://vesk-page/terms");
+  await expect(button(page, "뒤로 가기")).toBeVisible();
+  slowPage.release();
+  await expect(button(page, "뒤로 가기")).toBeHidden();
+
+  await followLink(page, "vesk://vesk-page?url=terms");
+  await expect(shown(page, "화면을 불러오지 못했습니다.")).toBeVisible();
+  await goBack(page);
+  await expectTab(page, "홈");
 });

@@ -199,6 +199,10 @@ export class Phone {
         webViews.post(view, typeof message === "string" ? message : JSON.stringify(message), from);
         return this.wait();
       },
+      goOn: (address: string, isReachable?: boolean) => {
+        webViews.goOn(view, address, isReachable);
+        return this.wait();
+      },
       leaveFor: (address: string) => {
         webViews.leave(view, address);
         return this.wait();

@@ -1,6 +1,6 @@
 import { useAtomValue } from "jotai";
 import { StyleSheet } from "react-native";
-import { WebView } from "@/platform/webView";
+import { WebPage } from "@/features/webView/WebPage";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { RequiredTermsAgreementModalAtom } from "@/state/person/certification";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -22,7 +22,7 @@ export function ScreenWebViewPayments() {
   return (
     <SafeArea>
       <HeaderCommon title={title} leftAction={returnToTerms} />
-      {url ? <WebView source={{ uri: url }} style={styles.page} loading={<Spinner />} /> : null}
+      {url ? <WebPage address={url} style={styles.page} loading={<Spinner />} /> : null}
     </SafeArea>
   );
 }

@@ -1,8 +1,8 @@
 import { useQuery } from "@apollo/client/react";
 import { StyleSheet, View } from "react-native";
 import { USER_GET_PENALTY_TERMS } from "@/api/graphql/documents/purchase";
+import { WebPage } from "@/features/webView/WebPage";
 import { PENALTY_POLICY } from "@/navigation/links/webPages";
-import { WebView } from "@/platform/webView";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -34,7 +34,7 @@ function PenaltyGuide({ onClose }: { onClose: () => void }) {
 }
 
 function ScreenWebViewPenaltyTerms() {
-  return <WebView source={{ uri: PENALTY_POLICY }} style={styles.fill} loading={<Spinner />} />;
+  return <WebPage address={PENALTY_POLICY} style={styles.fill} loading={<Spinner />} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -4,16 +4,15 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { Footer } from "@/features/home/footer/Footer";
+import { BrandPayManagement } from "@/features/settings/BrandPayManagement";
 import { useLeaving } from "@/features/settings/leaving/useLeaving";
 import { AccountLinks, PlainLink, Section, VersionLine } from "@/features/settings/rows";
 import { useBrandPayManagement } from "@/features/settings/useBrandPayManagement";
 import { handleOpenBottomWebview } from "@/navigation/links/linkVariables";
 import { PRIVACY_POLICY, SERVICE_GUIDELINE, SERVICE_USAGE_POLICY } from "@/navigation/links/webPages";
-import { WebView } from "@/platform/webView";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { Spinner } from "@/ui/loading/Spinner";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 /** The person's account, the service's rules, and the ways out. Its children follow the last row. */
@@ -29,17 +28,7 @@ export function MySetting({ children }: PropsWithChildren) {
   }
 
   if (brandPay.isOpen) {
-    return (
-      <VeskRootView>
-        <WebView
-          isUncached
-          source={{ uri: brandPay.address }}
-          style={styles.page}
-          loading={<Spinner />}
-          onMessage={brandPay.onMessage}
-        />
-      </VeskRootView>
-    );
+    return <BrandPayManagement address={brandPay.address} onMessage={brandPay.onMessage} close={brandPay.close} />;
   }
 
   return (
@@ -87,6 +76,5 @@ export function MySetting({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   root: { paddingBottom: 0 },
-  page: { flex: 1 },
   last: { paddingVertical: 24, paddingHorizontal: 20 },
 });

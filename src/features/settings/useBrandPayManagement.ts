@@ -33,5 +33,5 @@ export function useBrandPayManagement() {
     void checkBrandPayMethods();
   }
 
-  return { isOpen, address, open, onMessage };
+  return { isOpen, address, open, close: () => setIsOpen(false), onMessage };
 }

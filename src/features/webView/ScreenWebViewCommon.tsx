@@ -1,5 +1,6 @@
 import { KeyboardAvoidingView, Platform, StyleSheet } from "react-native";
 import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
+import { HeadedPage } from "@/features/webView/page/HeadedPage";
 import { useWebView } from "@/features/webView/useWebView";
 import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -7,9 +8,9 @@ import { SafeArea } from "@/ui/layout/SafeArea";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
 
-/** One web page as a screen. The store's pages bring their own header, and leave through the bridge. */
+/** One web page as a screen. Pages of the store bring their own header, and leave through the bridge. */
 export function ScreenWebViewCommon() {
-  const { urlPath, headerTitle, getAuthCheck, isConnected, webViewRef, ...page } = useWebView();
+  const { urlPath, headerTitle, header, isConnected, webViewRef, ...page } = useWebView();
 
   if (!isConnected) {
     return (
@@ -22,23 +23,26 @@ export function ScreenWebViewCommon() {
 
   return (
     <VeskRootView style={styles.toBottomEdge}>
-      {!getAuthCheck && <HeaderCommon title={headerTitle} />}
-      <KeyboardAvoidingView
-        behavior="position"
-        enabled={Platform.OS === "android"}
-        style={styles.fill}
-        contentContainerStyle={styles.fill}
-      >
-        <MonitoredWebView
-          ref={webViewRef}
-          address={urlPath}
-          hasSwipeHistory
-          shouldLoad={onShouldStartLoadWithRequest}
-          onLoadStart={page.handleLoadStart}
-          onLoadEnd={page.handleCheckAuthPage}
-          onMessage={page.handleReceiveMessage}
-        />
-      </KeyboardAvoidingView>
+      <HeadedPage place={header.place} header={<HeaderCommon title={headerTitle} />}>
+        <KeyboardAvoidingView
+          behavior="position"
+          enabled={Platform.OS === "android"}
+          style={styles.fill}
+          contentContainerStyle={styles.fill}
+        >
+          <MonitoredWebView
+            ref={webViewRef}
+            address={urlPath}
+            hasSwipeHistory
+            shouldLoad={onShouldStartLoadWithRequest}
+            onLoadStart={page.handleLoadStart}
+            onLoad={header.events.onLoad}
+            onLoadEnd={page.handleCheckAuthPage}
+            onState={page.handlePageState}
+            onMessage={page.handleReceiveMessage}
+          />
+        </KeyboardAvoidingView>
+      </HeadedPage>
     </VeskRootView>
   );
 }

@@ -5,13 +5,15 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { clearEnterSpot } from "@/analytics/homeEnterSpot";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { receiveMessage } from "@/features/webView/bridge/commonBridge";
-import { isStoreAddress, loadPush } from "@/features/webView/page/loadPush";
+import { useHeaderPlace } from "@/features/webView/page/HeadedPage";
+import { loadPush } from "@/features/webView/page/loadPush";
 import { createPageChannel } from "@/features/webView/page/pageChannel";
 import { usePageBackKey } from "@/features/webView/page/usePageBackKey";
+import { isOperatorPage, isStoreAddress } from "@/navigation/links/storeOrigin";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { setWindowPanning } from "@/platform/keyboard";
 import { useConnection } from "@/platform/network";
-import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
+import type { PageMessage, PageState, WebViewHandle } from "@/platform/webView/types";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/person/session";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
@@ -26,6 +28,7 @@ export function useWebView() {
   const webViewRef = useRef<WebViewHandle>(null);
   const [page] = useState(() => createPageChannel(webViewRef));
   const backKey = usePageBackKey(page);
+  const header = useHeaderPlace(isConnected ? urlPath : undefined, isStoreAddress(urlPath));
   useVisit(urlPath);
   useEffect(panWindow, []);
 
@@ -34,8 +37,7 @@ export function useWebView() {
     if (!isConnected || !urlPath) return;
     return () => {
       page.startLoad();
-      backKey.setHasSheet(false);
-      backKey.setIsLocked(false);
+      backKey.release();
     };
   }, [page, backKey, urlPath, isConnected]);
 
@@ -50,10 +52,15 @@ export function useWebView() {
     urlPath,
     headerTitle,
     isConnected,
-    getAuthCheck: isStoreAddress(urlPath),
+    header,
     webViewRef,
     handleLoadStart: page.startLoad,
+    handlePageState(state: PageState) {
+      header.events.onState(state);
+      if (!isOperatorPage(state.address)) backKey.release();
+    },
     handleCheckAuthPage(address: string) {
+      header.events.onLoadEnd(address);
       page.endLoad(address);
       const push = loadPush(urlPath, userVar(), keyboardHeightVar());
       if (push) page.confide(push);

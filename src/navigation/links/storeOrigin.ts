@@ -9,6 +9,11 @@ export function isStorePage(address: string): boolean {
   return isSameOrigin(address, WEB_URL);
 }
 
+/** Whether a link leads to one of the store's pages. Other sites may share its origin, as those of the local operator do. */
+export function isStoreAddress(address: string): boolean {
+  return isStorePage(address) && address.startsWith(WEB_URL);
+}
+
 /** The store and the partners' site: the pages that may act for the signed-in person. */
 export function isOperatorPage(address: string): boolean {
   return isStorePage(address) || isSameOrigin(address, PARTNER_ADMIN);

@@ -5,7 +5,8 @@ import { PressArea } from "@/ui/press/PressArea";
 
 interface FailureNoticeProps {
   message: string;
-  onRetry: () => void;
+  /** Absent: another try would fail too. */
+  onRetry?: () => void;
   onBack?: () => void;
   /** One line, in the place of a form's field. */
   isInline?: boolean;
@@ -19,7 +20,7 @@ export function FailureNotice({ message, onRetry, onBack, isInline, style }: Fai
       <Text style={isInline ? styles.lineMessage : styles.message}>{message}</Text>
       <View style={styles.choices}>
         {onBack && <Choice label="돌아가기" onPress={onBack} />}
-        <Choice label="다시 시도" onPress={onRetry} />
+        {onRetry && <Choice label="다시 시도" onPress={onRetry} />}
       </View>
     </View>
   );

@@ -62,17 +62,26 @@ export class WebViews implements Behaviour {
     this.renderer.emit(view, "topShouldStartLoadWithRequest", { url, lockIdentifier: view.tag, ...ofFrames });
   }
 
+  /** The view shows another page, or fails to. */
+  goOn(view: View, url: string, isReachable = true) {
+    void this.#load(view, url, "", isReachable);
+  }
+
   /** The app's answer to that. */
   readonly module = {
     shouldStartLoadWithLockIdentifier: (isAllowed: boolean, tag: number) =>
       this.device.calls.push({ module: WEB_VIEW, method: isAllowed ? "allow" : "refuse", given: [tag] }),
   };
 
-  async #load(view: View, url: string, html = "") {
+  async #load(view: View, url: string, html = "", isReachable = true) {
     const state = { url, title: "", canGoBack: false, canGoForward: false };
     const page = { address: url, html, received: [] };
     this.#pages.set(view.tag, page);
     this.renderer.emit(view, "topLoadingStart", { ...state, loading: true });
+    if (!isReachable) {
+      this.renderer.emit(view, "topLoadingError", { ...state, loading: false, code: -1009, description: "offline" });
+      return;
+    }
     if (url.startsWith(OPERATOR_ORIGIN)) page.html = String((await ask(this.device, url, { method: "GET" })).bytes);
     this.renderer.emit(view, "topLoadingProgress", { ...state, progress: 1 });
     this.renderer.emit(view, "topLoadingFinish", { ...state, loading: false });

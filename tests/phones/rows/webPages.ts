@@ -42,6 +42,39 @@ async function fillFrames({ phone }: Scene) {
   expectOpenedAsByBrowser(phone, "bankapp://pay");
 }
 
+/** Of the app: the page may have controls of the same name. */
+const controls = ({ views }: Scene["phone"], label: string) =>
+  views.filter(({ props }) => props.accessibilityLabel === label).length;
+
+/** The store's page keeps the person; the outside page to which it leads has no right to. */
+async function leaveOutsidePage({ phone }: Scene) {
+  const view = await phone.webView();
+  expect(controls(phone, "뒤로 가기")).toBe(0);
+  await view.post({ key: "DISABLE_SYSTEM_BTN" });
+  if (phone.isAndroid) {
+    await phone.pressBack();
+    expect(view.page()?.received).toContain('{"data":"SHOW_BACK_POPUP"}');
+  }
+
+  await view.goOn(`https://outside.example/#${PAGE}`);
+  await view.post({ key: "DISABLE_SYSTEM_BTN" });
+  expect(controls(phone, "뒤로 가기")).toBe(1);
+  if (phone.isAndroid) await phone.pressBack();
+  else await phone.tap("뒤로 가기");
+  await phone.gone("outside.example");
+}
+
+async function closeFailedPage({ phone }: Scene) {
+  const view = await phone.webView();
+  // One is the dark area around the sheet, which a full sheet covers.
+  expect(controls(phone, "닫기")).toBe(1);
+  await view.goOn(PAGE, false);
+  await phone.find("화면을 불러오지 못했습니다.");
+  expect(controls(phone, "닫기")).toBe(2);
+  await phone.tap("닫기");
+  await phone.gone("/web/terms");
+}
+
 async function reachForThePhoneByLink({ phone }: Scene) {
   const view = await phone.webView();
   for (const address of ["content://contacts/people/1", "file:///sdcard/note.html", "tel:0212345678"]) {
@@ -60,13 +93,24 @@ async function turnToQuestionsAndLeave({ phone }: Scene) {
 
 export const rows: Rows = {
   routes: {
-    ScreenCommonWebView: { given: { path: PAGE }, shows: PAGE, use: askForSessionAndAnApp },
+    ScreenCommonWebView: {
+      given: { path: PAGE },
+      shows: PAGE,
+      async use(scene) {
+        await askForSessionAndAnApp(scene);
+        await leaveOutsidePage(scene);
+      },
+    },
     ScreenExternalItemDetailWebView: { ...outsidePage, use: reachForThePhoneByLink },
     ScreenOradelTransactionRulesWebView: { ...outsidePage, use: fillFrames },
     ScreenOradelUsedConditionNoticeWebView: outsidePage,
   },
   bottomModals: {
-    WebViewBottomCommon: { prepare: ({ phone }) => phone.openLink("vesk://vesk-modal/terms"), shows: "/web/terms" },
+    WebViewBottomCommon: {
+      prepare: ({ phone }) => phone.openLink("vesk://vesk-modal/terms"),
+      shows: "/web/terms",
+      use: closeFailedPage,
+    },
   },
   stackedSheets: {
     WebView: {

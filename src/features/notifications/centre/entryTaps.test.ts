@@ -21,6 +21,7 @@ const entry = (fields: Partial<NotificationDto>): NotificationDto => ({
 test.each([
   [{ deepLink: { value: "vesk://items/IT1" } }, { item: { id: "IT1", campaign: "새 상품" } }],
   [{ deepLink: { value: "vesk://purchases/PU1" } }, { link: "vesk://purchases/PU1" }],
+  [{ deepLink: { value: "vesk://rejected-items/IT1" } }, { link: "vesk://rejected-items/IT1" }],
   [{ viewType: KEYWORD, deepLink: { value: "" } }, { link: "" }],
   [{ viewType: KEYWORD, itemId: "IT2" }, { item: { id: "IT2" } }],
   [{ viewType: KEYWORD }, { item: { id: "NO1" } }],

@@ -7,15 +7,23 @@ import { convertDeepLinkType } from "@/ui/format/link";
 type Destination = { item: ProductDetailParams } | { link: string };
 
 /** What a tap on an entry of the centre opens. */
-export function destinationOf({ id, itemId, viewType, title, deepLink }: NotificationDto): Destination | undefined {
+export function destinationOf(entry: NotificationDto): Destination | undefined {
+  const { itemId, viewType, title, deepLink } = entry;
   const amplitudeReferral = EnumAmplitudeReferral.NotificationPage;
   const path = convertDeepLinkType(deepLink?.value ?? "");
 
-  if (path.includes("items")) return { item: { id: path.split("/")[1] ?? "", campaign: title, amplitudeReferral } };
+  // Other links may contain the word too: "rejected-items/IT1".
+  const [, id] = /^items\/([^/]+)/.exec(path) ?? [];
+  if (id) return { item: { id, campaign: title, amplitudeReferral } };
   if (deepLink) return { link: deepLink.value };
   if (viewType !== ViewType.KEYWORD) return undefined;
   return {
-    item: { id: itemId || id, previousScreen: "ScreenNotification", campaign: "webhook.title", amplitudeReferral },
+    item: {
+      id: itemId || entry.id,
+      previousScreen: "ScreenNotification",
+      campaign: "webhook.title",
+      amplitudeReferral,
+    },
   };
 }
 

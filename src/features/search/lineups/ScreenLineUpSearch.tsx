@@ -4,9 +4,9 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { EnumScreenNames } from "@/config/screenNames";
 import { chosenLineup } from "@/features/search/lineups/chosenLineup";
+import { WebPage } from "@/features/webView/WebPage";
 import { getUrlPath } from "@/navigation/links/linkText";
 import { VESK_LINEUP } from "@/navigation/links/webPages";
-import { WebView } from "@/platform/webView";
 import type { PageMessage } from "@/platform/webView/types";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { adjustDeepLinkPrefix, convertDeepLinkType } from "@/ui/format/link";
@@ -14,7 +14,7 @@ import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
 
-const source = { uri: getUrlPath(convertDeepLinkType(adjustDeepLinkPrefix(VESK_LINEUP))) ?? "" };
+const address = getUrlPath(convertDeepLinkType(adjustDeepLinkPrefix(VESK_LINEUP))) ?? "";
 
 /** The store's page of categories and models. A model that is chosen there opens in the app. */
 export function ScreenLineUpSearch() {
@@ -36,8 +36,8 @@ export function ScreenLineUpSearch() {
   return (
     <VeskRootView>
       <HeaderCommon title="카테고리" borderNone />
-      <WebView
-        source={source}
+      <WebPage
+        address={address}
         style={styles.page}
         loading={<Spinner />}
         scriptOnLoad={`window.screenWidth = ${width}; true;`}

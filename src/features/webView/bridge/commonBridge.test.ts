@@ -36,7 +36,7 @@ function openPage(urlPath: string) {
   const host: BridgeHost = {
     urlPath,
     page,
-    backKey: { setHasSheet: vi.fn(), setIsLocked: vi.fn() },
+    backKey: { setHasSheet: vi.fn(), setIsLocked: vi.fn(), release: vi.fn() },
     routeDeepLink: (link) => moves.push(link),
     logEvent: vi.fn(),
     navigation: {
@@ -64,7 +64,7 @@ beforeEach(() => {
   modalStack({ stack: [], action: null });
 });
 
-describe("what belongs to the person", () => {
+describe("what belongs to the person, and the back key", () => {
   test.each([
     ["https://shop.example/invite", { token: true, account: true }],
     ["https://partner.example/sale", { token: false, account: true }],
@@ -75,15 +75,17 @@ describe("what belongs to the person", () => {
     ["http://shop.example/", { token: false, account: false }],
     ["null/", { token: false, account: false }],
   ])("asked for by %s: %o", async (sender, may) => {
-    const { say, received } = openPage(INVITE_URL);
-    for (const key of ["AUTH_TOKEN", "LIKE", "INVITE_COPY", "INVITE_SHARE", "GET_FAQ_SEARCH_KEYWORDS"]) {
+    const { say, received, host } = openPage(INVITE_URL);
+    const ofThePerson = ["AUTH_TOKEN", "LIKE", "INVITE_COPY", "INVITE_SHARE", "GET_FAQ_SEARCH_KEYWORDS"];
+    for (const key of [...ofThePerson, "DISABLE_SYSTEM_BTN", "BOTTOM_SHEET_OPEN"]) {
       await say({ key, itemId: "IT1" }, sender);
     }
     expect(received).toEqual([
       ...(may.token ? [{ data: "Bearer a" }] : []),
       ...(may.account ? [{ FAQ_SEARCH_KEYWORDS: [] }] : []),
     ]);
-    for (const effect of [changeItemFollow, copyText, shareText]) {
+    const { setIsLocked, setHasSheet } = host.backKey;
+    for (const effect of [changeItemFollow, copyText, shareText, setIsLocked, setHasSheet]) {
       expect(effect).toHaveBeenCalledTimes(may.account ? 1 : 0);
     }
   });

@@ -24,15 +24,15 @@ const forAnyPage: Actions<BridgeHost> = {
   DETAIL: openItem,
   SHARE: share,
   HAPTIC: () => playHaptic("impactLight"),
+};
+
+/** These read or change what belongs to the person, or keep them on the page. */
+const forOperator: Actions<BridgeHost> = {
+  ...forAnyPage,
   BOTTOM_SHEET_OPEN: ({ backKey }) => backKey.setHasSheet(true),
   BOTTOM_SHEET_CLOSE: ({ backKey }) => backKey.setHasSheet(false),
   DISABLE_SYSTEM_BTN: ({ backKey }) => backKey.setIsLocked(true),
   ENABLE_SYSTEM_BTN: ({ backKey }) => backKey.setIsLocked(false),
-};
-
-/** These read or change what belongs to the person. */
-const forOperator: Actions<BridgeHost> = {
-  ...forAnyPage,
   ...inviteActions,
   ...faqKeywordActions,
   LIKE: (_host, payload) => followFromPage(payload),

@@ -1,11 +1,8 @@
 import { appConfig } from "@/config/appConfig";
-import { WEB_URL } from "@/navigation/links/webPages";
+import { isStoreAddress } from "@/navigation/links/storeOrigin";
 import type { UserRecord } from "@/state/person/userRecord";
 import { serviceGuideScrollVar } from "@/state/shell/sheets";
 import { screenHeight } from "@/tokens/screenSize";
-
-/** Decides on looks and on what a page is offered, never on trust: any address may contain the store's. */
-export const isStoreAddress = (address: string) => address.includes(WEB_URL);
 
 /** What a page of the store is told without asking. It carries the session. */
 export function loadPush(address: string, user: UserRecord | null, keyboardHeight: number | null) {

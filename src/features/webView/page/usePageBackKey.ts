@@ -6,6 +6,8 @@ import { useAndroidBackHandler } from "@/ui/popup/useAndroidBackHandler";
 export interface PageBackKey {
   setHasSheet(hasSheet: boolean): void;
   setIsLocked(isLocked: boolean): void;
+  /** For when the page that has claimed the key is gone. */
+  release(): void;
 }
 
 /** A page may claim the back key: to close a sheet of its own, or to ask before it is left. */
@@ -24,16 +26,17 @@ export function usePageBackKey(page: PageChannel): PageBackKey {
     }, [page]),
   );
 
-  return useMemo(
-    () => ({
-      setHasSheet(hasSheet) {
-        claims.current.hasSheet = hasSheet;
-      },
-      setIsLocked(isLocked) {
-        if (claims.current.isLocked !== isLocked) navigation.setOptions({ gestureEnabled: !isLocked });
-        claims.current.isLocked = isLocked;
-      },
-    }),
-    [navigation],
-  );
+  return useMemo(() => {
+    function claim(changed: Partial<typeof claims.current>) {
+      const wasLocked = claims.current.isLocked;
+      claims.current = { ...claims.current, ...changed };
+      const { isLocked } = claims.current;
+      if (isLocked !== wasLocked) navigation.setOptions({ gestureEnabled: !isLocked });
+    }
+    return {
+      setHasSheet: (hasSheet) => claim({ hasSheet }),
+      setIsLocked: (isLocked) => claim({ isLocked }),
+      release: () => claim({ hasSheet: false, isLocked: false }),
+    };
+  }, [navigation]);
 }

@@ -1,20 +1,18 @@
-import { useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { PageSheetHeader } from "@/features/webView/sheets/PageSheetHeader";
 import { useWebViewStackModal } from "@/features/webView/sheets/useWebViewStackModal";
-import { WebView } from "@/platform/webView";
+import { WebPage } from "@/features/webView/WebPage";
 
 /** A policy or a guide, over whatever sheet asked for it. */
 export function WebViewBottomStackModal() {
   const { stackUrl, getHeaderTitle, closeModal, webViewRef, sendCodePushVersion, onMessageReceive } =
     useWebViewStackModal();
-  const source = useMemo(() => ({ uri: stackUrl }), [stackUrl]);
 
   return (
     <SafeAreaView edges={["bottom"]} style={styles.sheet}>
       <PageSheetHeader title={getHeaderTitle} onClose={closeModal} />
-      <WebView ref={webViewRef} source={source} onLoad={sendCodePushVersion} onMessage={onMessageReceive} />
+      <WebPage ref={webViewRef} address={stackUrl} onLoad={sendCodePushVersion} onMessage={onMessageReceive} />
     </SafeAreaView>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
+import { HeadedPage } from "@/features/webView/page/HeadedPage";
 import { PageSheetHeader } from "@/features/webView/sheets/PageSheetHeader";
 import { useWebViewBottomModal } from "@/features/webView/sheets/useWebViewBottomModal";
 import { colors } from "@/tokens/colors";
@@ -7,13 +8,20 @@ import type { BottomModalProps } from "@/ui/popup/contents";
 
 /** A page to read and close, over the current screen. */
 export function WebViewCommonBottomModal({ close }: BottomModalProps) {
-  const { url, getHeaderTitle, hideHeader, closeModal, webViewRef, sendCodePushVersion, onMessageReceive } =
+  const { url, getHeaderTitle, header, closeModal, webViewRef, sendCodePushVersion, onMessageReceive } =
     useWebViewBottomModal(close);
 
   return (
     <View style={styles.sheet}>
-      {!hideHeader && <PageSheetHeader title={getHeaderTitle} onClose={closeModal} />}
-      <MonitoredWebView ref={webViewRef} address={url} onLoad={sendCodePushVersion} onMessage={onMessageReceive} />
+      <HeadedPage place={header.place} header={<PageSheetHeader title={getHeaderTitle} onClose={closeModal} />}>
+        <MonitoredWebView
+          {...header.events}
+          ref={webViewRef}
+          address={url}
+          onLoad={sendCodePushVersion}
+          onMessage={onMessageReceive}
+        />
+      </HeadedPage>
     </View>
   );
 }

@@ -3,9 +3,10 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
+import { useHeaderPlace } from "@/features/webView/page/HeadedPage";
 import { sheetLoadPush } from "@/features/webView/page/loadPush";
 import { receiveSheetMessage } from "@/features/webView/sheets/sheetBridge";
-import { isSheetHeaderHidden, sheetTitle } from "@/features/webView/sheets/sheetHeader";
+import { hasOwnSheetHeader, sheetTitle } from "@/features/webView/sheets/sheetHeader";
 import { deepLinkModalWebViewVar } from "@/navigation/links/linkVariables";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
@@ -17,15 +18,19 @@ export function useWebViewBottomModal(close: BottomModalProps["close"]) {
   const navigation = useNavigation();
   const { routeDeepLink } = useDeepLinkHandle();
   const closeModal = close();
+  const header = useHeaderPlace(url, hasOwnSheetHeader(url, title));
   useCardEventLog();
 
   return {
     url,
     getHeaderTitle: sheetTitle(url, title),
-    hideHeader: isSheetHeaderHidden(url, title),
+    header,
     closeModal,
     webViewRef,
-    sendCodePushVersion: () => webViewRef.current?.post(sheetLoadPush()),
+    sendCodePushVersion() {
+      header.events.onLoad();
+      webViewRef.current?.post(sheetLoadPush());
+    },
     onMessageReceive: ({ text }: PageMessage) => receiveSheetMessage(text, { navigation, routeDeepLink, closeModal }),
   };
 }
