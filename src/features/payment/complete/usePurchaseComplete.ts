@@ -1,5 +1,5 @@
 import { useSetAtom } from "jotai";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
@@ -16,7 +16,7 @@ import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { goToHome } from "@/routes/linkNavigator";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { handleSetPurchaseData } from "@/state/buying/checkout";
+import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
 import { ToHomeAtom } from "@/state/buying/toHome";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
@@ -36,6 +36,15 @@ function useFailurePopup(reason: string | undefined, payAgain: () => void) {
   }, [reason, payAgain]);
 }
 
+/** Why the shop has refused this payment. Refusals that the checkout knew of before belong to earlier attempts. */
+function useRefusalReason(purchase?: Purchase) {
+  const [former] = useState(() => checkoutPurchase()?.payments.map(({ id }) => id) ?? []);
+  return purchase?.payments
+    .filter(({ id }) => !former.includes(id))
+    .map(failureReason)
+    .find(Boolean);
+}
+
 export function usePurchaseComplete() {
   const { product, payAmount, purchaseId } = useRouteParam("ScreenPurchaseComplete");
   const { purchase, isRefused, isUnreachable } = usePolledPurchase(purchaseId);
@@ -48,8 +57,8 @@ export function usePurchaseComplete() {
   const stopWaiting = useUnfinishedWork({ isOpen: !paid });
   useBlockAndroidBackButton();
   useBackHandlerType(BackMode.PURCHASE_COMPLETE, BackMode.PURCHASE_COMPLETE);
-  const reason = paid ? undefined : purchase?.payments.map(failureReason).find(Boolean);
-  useFailurePopup(reason ?? (isRefused ? paymentFailed[1] : undefined), payAgain);
+  const reason = useRefusalReason(purchase) ?? (isRefused ? paymentFailed[1] : undefined);
+  useFailurePopup(paid ? undefined : reason, payAgain);
   useEffect(() => void needUpdateMyPageCountVar(true), []);
   useEffect(() => {
     const checkout = checkoutPurchase();
