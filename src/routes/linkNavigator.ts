@@ -1,18 +1,20 @@
-import { type NavigationProp, StackActions } from "@react-navigation/native";
+import { type NavigationAction, type NavigationProp, StackActions } from "@react-navigation/native";
 import { EnumScreenNames } from "@/config/screenNames";
 import { type TypeCastedNavigate, typeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 
-/** The two ways in which a link moves through the app. */
+/** How a link moves through the app. */
 export interface LinkNavigator {
   navigate: TypeCastedNavigate;
   /** Opens a further screen even when one of the name is open already. */
   push: TypeCastedNavigate;
+  dispatch: (action: NavigationAction) => void;
 }
 
 export function linkNavigator(navigation: Parameters<typeof typeCastedNavigate>[0]): LinkNavigator {
   return {
     navigate: typeCastedNavigate(navigation),
     push: (name, ...[params]) => navigation.dispatch(StackActions.push(name, params)),
+    dispatch: navigation.dispatch,
   };
 }
 

@@ -38,7 +38,5 @@ export const VeskStorageIds = {
   BrandendViewColumn: "@veskBrandendViewColumn",
   CertifiactionStep: "@certifiactionStep",
   UnSentMessages: "@unSentMessages",
-  OpenPayments: "@veskOpenPayments",
-  ReportedPurchases: "@veskReportedPurchases",
 } as const;
 export type VeskStorageIds = (typeof VeskStorageIds)[keyof typeof VeskStorageIds];

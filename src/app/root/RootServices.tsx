@@ -2,7 +2,6 @@ import { useEffect } from "react";
 import { useSetUserProperties } from "@/analytics/userProperties";
 import { RootCommon } from "@/app/root/RootCommon";
 import { useBrandPayAgreement } from "@/app/root/useBrandPayAgreement";
-import { useSettlePayments } from "@/app/root/useSettlePayments";
 import { FCMCommon } from "@/features/notifications/FCMCommon";
 import { useRegisterFCM } from "@/features/session/useRegisterFCM";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
@@ -15,7 +14,6 @@ export function RootServices() {
   useSetUserProperties();
   useRegisterFCM();
   useBrandPayAgreement();
-  useSettlePayments();
 
   return (
     <>

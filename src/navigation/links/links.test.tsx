@@ -163,7 +163,7 @@ const links: [link: string, landing: string, visitor?: string][] = [
   ["vesk-page?url=https://a.example/seller", "ScreenSellMain", ASKS],
   ["vesk-modal/terms", `${HERE} + WebViewBottomCommon /web/terms`],
   ["vesk-webview-page/리뷰", "StackForMoment {screen:ScreenMoment,initial:true,params:{title:리뷰}}"],
-  ["vesk-for-style", "StackForMoment"],
+  ["vesk-for-style", "StackForMoment {screen:ScreenMoment,initial:true}"],
   ["vesk-bottom-webview?url=https://a.example", `${HERE} + WebViewBottomCommon https://a.example`],
   ["vesk-webview-modal?url=https://a.example", `${HERE} + WebViewBottomCommon https://a.example`],
   [
@@ -191,7 +191,7 @@ const links: [link: string, landing: string, visitor?: string][] = [
     "vesk-moment/PT1",
     "StackForMoment {screen:ScreenMomentDetail,initial:false,params:{postId:PT1,goToComment:false,deepLink:true}}",
   ],
-  ["vesk-moment/", "StackForMoment"],
+  ["vesk-moment/", "StackForMoment {screen:ScreenMoment,initial:true}"],
   ["moment-post", "StackForMoment {screen:ScreenMomentImageGallery,initial:false}", ASKS],
   ["thirdPartyLoginResult", HERE],
   ["open-external-web?vesk-external-url=https://a.example", `${HERE} + https://a.example`],

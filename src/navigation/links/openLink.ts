@@ -5,9 +5,10 @@ import { signedIn } from "@/navigation/links/signInGate";
 import type { Target } from "@/navigation/links/target";
 import { home } from "@/navigation/links/targets/tabs";
 import type { PushMessage } from "@/platform/push/types";
-import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
+import { goToHome, type LinkNavigator, linkNavigator } from "@/routes/linkNavigator";
 import { EnumNotificationChatType } from "@/state/messages/chat";
 import { adjustDeepLinkPrefix, convertDeepLinkType } from "@/ui/format/link";
+import { openInSight } from "@/ui/popup/openInSight";
 
 /** Leads to what a link names. A push that tells of a chat message leads to its room, whatever link it bears. */
 export function openLink(link: string | null | undefined, app: LinkNavigator, push?: PushMessage) {
@@ -21,6 +22,11 @@ export function openLink(link: string | null | undefined, app: LinkNavigator, pu
     if (signIn) await signedIn(lead(to), lead(signIn === true ? to : signIn));
     else await lead(to)();
   });
+}
+
+/** Moves so that the user sees where the link has led, also when a sheet was open. */
+export function navigatorInSight(navigation: Parameters<typeof linkNavigator>[0]): LinkNavigator {
+  return linkNavigator({ dispatch: (action) => openInSight(() => navigation.dispatch(action)) });
 }
 
 /** A link with a broken percent-encoding leads nowhere. */

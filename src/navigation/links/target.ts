@@ -1,4 +1,5 @@
 import type { LinkNavigator } from "@/routes/linkNavigator";
+import { openInSight } from "@/ui/popup/openInSight";
 import { pause } from "@/ui/timing/pause";
 
 /** A link as the rules read it. */
@@ -14,7 +15,7 @@ export type Target = (link: LinkText, app: LinkNavigator) => unknown;
 
 /** A sheet that opens once the screen beneath it has arrived. */
 export function soon(open: () => void, ms = 300) {
-  void pause(ms).then(open);
+  void pause(ms).then(() => openInSight(open));
 }
 
 /** "items/IT1" has "items" as its first segment and "IT1", with whatever query follows, as its second. */

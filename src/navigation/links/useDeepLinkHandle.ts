@@ -1,7 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import type { PushMessage } from "@/platform/push/types";
-import { linkNavigator } from "@/routes/linkNavigator";
 import { sayNotLoaded } from "@/ui/popup/layer/LayerOnDemand";
 
 /** The one way to follow a link inside the app. The rules are loaded with the first link. */
@@ -11,7 +10,7 @@ export function useDeepLinkHandle() {
   const routeDeepLink = useCallback(
     async (link?: string | null, push?: PushMessage) => {
       const router = await import("@/navigation/links/openLink").catch(sayNotLoaded);
-      await router?.openLink(link, linkNavigator(navigation), push);
+      await router?.openLink(link, router.navigatorInSight(navigation), push);
     },
     [navigation],
   );

@@ -7,7 +7,7 @@ import type {
   StackNavigationState,
 } from "@react-navigation/native";
 import { EnumScreenNames, type RouteName } from "@/config/screenNames";
-import { holdsWork } from "@/navigation/unfinished/openWork";
+import { holdsWork, SHOW_ROUTE, SHOW_TABS } from "@/navigation/unfinished/openWork";
 import type { ScreenParams } from "@/routes/screenParams";
 
 type Asked = Omit<Route<string>, "key">;
@@ -25,8 +25,8 @@ const subjectParams: Partial<Record<string, string>> = {
   ScreenMomentDetail: "postId",
 } satisfies { [Name in RouteName]?: keyof ScreenParams[Name] };
 
-/** Shows a new purchase in place of the one that it replaces. All others open a further screen for another subject. */
-const reusedScreens: readonly string[] = [EnumScreenNames.ScreenPurchase] satisfies RouteName[];
+/** Screens that are open once at most, because what they show is kept outside of them. */
+const singleScreens: readonly string[] = [EnumScreenNames.ScreenPurchase] satisfies RouteName[];
 
 function subjectOf({ name, params = {}, path }: Asked) {
   const param = subjectParams[name];
@@ -43,12 +43,19 @@ function indexToReturnTo(routes: readonly Route<string>[], asked: Asked) {
 
 /** True for another item, brand or post than the one on top, which stays open beneath it. */
 function opensFurtherScreen(top: Asked | undefined, asked: Asked) {
-  const hasSubject = asked.name in subjectParams && !reusedScreens.includes(asked.name);
+  const hasSubject = asked.name in subjectParams && !singleScreens.includes(asked.name);
   return hasSubject && top?.name === asked.name && subjectOf(top) !== subjectOf(asked);
 }
 
+const isShowRoute = (action: NavigationAction): action is { type: string; payload: { key: string } } =>
+  action.type === SHOW_ROUTE;
+
 const isNavigate = (action: NavigationAction): action is { type: "NAVIGATE"; payload: Asked } =>
   action.type === "NAVIGATE";
+
+const tabsOf = ({ routes }: StackState) => routes.find(({ name }) => name === EnumScreenNames.NavigatorTabMain);
+
+const upToLastWork = (routes: readonly Route<string>[]) => routes.slice(0, routes.findLastIndex(holdsWork) + 1);
 
 /**
  * Brings a route to the top and closes what lies above it, except for unfinished work: that stays open beneath the
@@ -57,16 +64,31 @@ const isNavigate = (action: NavigationAction): action is { type: "NAVIGATE"; pay
 function showRoute<State extends StackState>(state: State, key: string): State {
   const index = state.routes.findIndex((route) => route.key === key);
   const shown = state.routes[index];
-  if (!shown || index === state.index) return state;
+  if (!shown) return state;
+  const below = state.routes.slice(0, index);
   const above = state.routes.slice(index + 1);
-  const kept = above.slice(0, above.findLastIndex(holdsWork) + 1);
-  const routes = [...state.routes.slice(0, index), ...kept, shown];
+  const isTabs = shown === tabsOf(state);
+  const routes = [...(isTabs ? upToLastWork([...below, ...above]) : [...below, ...upToLastWork(above)]), shown];
+  return routes.length === state.routes.length && shown.key === state.routes[state.index]?.key
+    ? state
+    : withTabs(state, { ...state, index: routes.length - 1, routes });
+}
+
+/** The tabs never close. Where they lay over unfinished work, going back to it puts them beneath it again. */
+function withTabs<State extends StackState>(before: StackState, after: State): State {
+  const tabs = tabsOf(before);
+  if (!tabs || after.routes.some(({ key }) => key === tabs.key)) return after;
+  return { ...after, index: after.index + 1, routes: [tabs, ...after.routes] };
+}
+
+function withoutEarlierOne<State extends StackState>(state: State): State {
+  const top = state.routes[state.index];
+  if (!top || !singleScreens.includes(top.name)) return state;
+  const routes = state.routes.filter((route) => route === top || route.name !== top.name);
   return { ...state, index: routes.length - 1, routes };
 }
 
-const tabsOf = ({ routes }: StackState) => routes.find(({ name }) => name === EnumScreenNames.NavigatorTabMain);
-
-/** The library's rules, and these: a link closes no work, no screen is opened twice, and the tabs never close. */
+/** The library's rules, and these: a link closes no work, and no screen is opened twice. */
 export function keepingRouter<State extends StackState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> {
@@ -83,14 +105,18 @@ export function keepingRouter<State extends StackState, Action extends Navigatio
   return {
     getStateForRouteFocus: showRoute,
 
+    shouldActionChangeFocus: (action) => action.type === SHOW_ROUTE || original.shouldActionChangeFocus(action),
+
     getStateForAction(state, action, options) {
       const tabs = tabsOf(state);
-      if (tabs && action.type === "POP_TO_TOP") return showRoute(state, tabs.key);
+      if (tabs && (action.type === SHOW_TABS || action.type === "POP_TO_TOP")) return showRoute(state, tabs.key);
+      if (isShowRoute(action)) {
+        const { key } = action.payload;
+        return state.routes.some((route) => route.key === key) ? showRoute(state, key) : null;
+      }
 
       const next = stateAfter(state, action, options);
-      if (!tabs || !next || next.stale !== false || next.routes.some(({ key }) => key === tabs.key)) return next;
-      // The tabs lay over unfinished work. Going back to it puts them beneath it again.
-      return { ...next, index: next.index + 1, routes: [tabs, ...next.routes] };
+      return next?.stale === false ? withTabs(state, withoutEarlierOne(next)) : next;
     },
   };
 }

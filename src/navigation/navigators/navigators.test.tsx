@@ -121,7 +121,7 @@ test.each<[string, open: Opened[], asked: Opened, kept: number, added: number]>(
   ["a list", [rooms, chat("a")], rooms, 1, 0],
   ["another order", [["ScreenBuyInfo", { purchaseId: "P" }], rooms], ["ScreenBuyInfo", { purchaseId: "Q" }], 2, 1],
   ["an item beneath an open draft", [item("A"), ["ScreenItemDraft", { newItem: false }]], item("A"), 2, 1],
-  ["the checkout beneath a payment", [checkout, ["ScreenPurchaseIamport"], chat("a")], checkout, 3, 1],
+  ["an item beneath a payment", [item("A"), ["ScreenPurchaseIamport"], chat("a")], item("A"), 3, 1],
   ["the community at its first screen", [community, item("A")], community, 2, 1],
 ])("asking for %s keeps the screens that a person expects to come back to", (_, open, asked, kept, added) => {
   const keys = () =>
@@ -166,6 +166,15 @@ test("a link into a tab leaves unfinished work open beneath the tabs, and going 
   expect(openScreens()).toEqual(["ProductDetail", "PurchaseIamport", "TabMain", "ProductDetail"]);
   act(() => container.dispatch(StackActions.popToTop()));
   expect(place()).toBe("ScreenHome");
+});
+
+test("another checkout takes the place of the one that a link has left beneath, and the payment above it stays", () => {
+  goHome();
+  act(() => container.dispatch(StackActions.push(...checkout)));
+  act(() => container.dispatch(StackActions.push("ScreenPurchaseIamport")));
+  act(() => container.navigate("StackHome", undefined));
+  act(() => container.dispatch(StackActions.push("ScreenPurchase", { purchaseId: "Q" })));
+  expect(openScreens()).toEqual(["PurchaseIamport", "TabMain", "Purchase"]);
 });
 
 test("a screen that asks before it closes is closed only by the answer", () => {

@@ -8,7 +8,13 @@ import {
   useRoute,
 } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
+import { Platform } from "react-native";
+import { finishWork, SHOW_TABS } from "@/navigation/unfinished/openWork";
+import { onSignOut } from "@/session/signOut";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
+
+/** The tabs have no arrow, and an iPhone no back key. */
+const WAY_BACK = Platform.OS === "ios" ? "화면 왼쪽 끝을 밀면" : "뒤로 가면";
 
 /**
  * Lets a person return from the tabs to the unfinished work that a link has left beneath them. The result is the tabs'
@@ -20,8 +26,17 @@ export function useTabsOverWork() {
   const isOverWork = useNavigationState((state) => state.routes[0]?.key !== key);
 
   useEffect(() => {
-    if (isOverWork) handleOpenToastMessage("뒤로 가면 진행 중이던 화면으로 돌아갑니다.");
+    if (isOverWork) handleOpenToastMessage(`${WAY_BACK} 진행 중이던 화면으로 돌아갑니다.`);
   }, [isOverWork]);
+
+  useEffect(
+    () =>
+      onSignOut(() => {
+        finishWork("all");
+        navigation.dispatch({ type: SHOW_TABS });
+      }),
+    [navigation],
+  );
 
   // On iOS, a swipe would remove the native view of the tabs for good. Prevented, it arrives as a usual step back.
   usePreventRemove(isOverWork, () => undefined);

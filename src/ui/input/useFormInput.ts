@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from "react";
+import { useContext, useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { onKeyboard } from "@/platform/keyboard";
 import type { FormLabelWithInputProps } from "@/ui/input/FormLabelWithInput";
+import { FormChange } from "@/ui/input/formChange";
 
 const CLEAR_PRESS_MS = 200;
 
@@ -9,6 +10,7 @@ export function useFormInput(props: FormLabelWithInputProps) {
   const [ownText, setOwnText] = useState(props.defaultValue ?? "");
   const text = props.value ?? ownText;
   const [isFocused, setIsFocused] = useState(false);
+  const tellForm = useContext(FormChange);
   const ref = useRef<TextInput>(null);
 
   // Android keeps the focus in a field whose keyboard the user has put away.
@@ -17,6 +19,7 @@ export function useFormInput(props: FormLabelWithInputProps) {
   function accept(next: string) {
     setOwnText(next);
     props.onChangeText?.(next);
+    tellForm(true);
   }
 
   function change(next: string) {

@@ -37,6 +37,9 @@ interface Overlay {
   close: () => void;
 }
 
+/** More than ever lie on each other. */
+const MAX_SHEETS = 10;
+
 /** In the order in which the back key closes them. */
 const overlays = [
   {
@@ -92,6 +95,14 @@ export function closeTopOverlay(): OverlayName | undefined {
   const top = overlays.find(({ isOpen }) => isOpen());
   top?.close();
   return top?.name;
+}
+
+/** Closes whatever lies over the screen. */
+export function closeOverlays() {
+  for (const { isOpen, close } of overlays) {
+    // A sheet may turn to the one beneath it. One that slides out stays open until it has gone.
+    for (let step = 0; isOpen() && step < MAX_SHEETS; step++) close();
+  }
 }
 
 export function watchOverlays(onChange: () => void) {

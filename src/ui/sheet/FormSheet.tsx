@@ -1,11 +1,13 @@
-import type { ComponentProps, PropsWithChildren, ReactElement } from "react";
+import { type ComponentProps, type PropsWithChildren, type ReactElement, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FixedFullBottomCTA } from "@/ui/button/FixedFullBottomCTA";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { FormChange } from "@/ui/input/formChange";
 import { useKeyboardOverlap } from "@/ui/keyboard/useKeyboardOverlap";
+import { useUnfinishedSheet } from "@/ui/popup/openInSight";
 import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
 
 interface FormSheetProps {
@@ -17,22 +19,26 @@ interface FormSheetProps {
 
 /** A form in a `FullSheetFixedCTALayout`: its header, its scrolling fields, and its button above the keyboard. */
 export function FormSheet({ title, onCancel, button, children }: PropsWithChildren<FormSheetProps>) {
+  const [isChanged, setIsChanged] = useState(false);
+  useUnfinishedSheet(isChanged);
   const paddingBottom = useKeyboardOverlap(useSheetFoot() - useSafeAreaInsets().top);
 
   return (
-    <View style={[styles.sheet, { paddingBottom }]}>
-      <HeaderCommon
-        title={title}
-        backIconNone
-        borderNone
-        rightIcon={<Text style={styles.cancel}>취소</Text>}
-        rightAction={onCancel}
-      />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
-        {children}
-      </ScrollView>
-      {"btnName" in button ? <FixedFullBottomCTA {...button} /> : button}
-    </View>
+    <FormChange value={setIsChanged}>
+      <View style={[styles.sheet, { paddingBottom }]}>
+        <HeaderCommon
+          title={title}
+          backIconNone
+          borderNone
+          rightIcon={<Text style={styles.cancel}>취소</Text>}
+          rightAction={onCancel}
+        />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+          {children}
+        </ScrollView>
+        {"btnName" in button ? <FixedFullBottomCTA {...button} /> : button}
+      </View>
+    </FormChange>
   );
 }
 

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { Modal, Pressable, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { css } from "react-native-reanimated";
+import { useIsScreenInFront } from "@/ui/layout/useIsScreenInFront";
 import { useModalBackKey } from "@/ui/popup/useModalBackKey";
 import { SHEET_MOTION_MS, useSheetPresence } from "@/ui/sheet/useSheetPresence";
 
@@ -20,10 +21,11 @@ const vanish = { from: { opacity: 1 }, to: { opacity: 0 } };
 const rise = { from: { transform: [{ translateY: "100%" }] }, to: { transform: [{ translateY: "0%" }] } } as const;
 const sink = { from: { transform: [{ translateY: "0%" }] }, to: { transform: [{ translateY: "100%" }] } } as const;
 
-/** A layer over the whole window from whose foot a sheet rises. Closed, it does not exist. */
+/** A layer over the whole window from whose foot a sheet rises. Closed, or while another screen covers its own, it does not exist. */
 export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
-  const { isVisible, onPress, modalHide, bottom = 0, children } = props;
-  const isPresent = useSheetPresence(isVisible, modalHide);
+  const { onPress, modalHide, bottom = 0, children } = props;
+  const isVisible = useIsScreenInFront() && props.isVisible;
+  const isPresent = useSheetPresence(isVisible, () => props.isVisible || modalHide?.());
   useModalBackKey(isVisible, onPress);
   if (!isPresent) return null;
 

@@ -4,7 +4,6 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { canPay } from "@/features/checkout/pay/canPay";
 import { usePayPurchase } from "@/features/checkout/pay/usePayPurchase";
-import { isPaidAtCheckout, ways } from "@/features/checkout/pay/ways";
 import { areMethodsUnknownVar, isRegistered } from "@/features/payment/brandPay/methods";
 import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
 import { hideKeyboard } from "@/platform/keyboard";
@@ -52,11 +51,10 @@ export function usePayButton(checkout: Checkout) {
     if (checkout.btnLoading || !checkout.selectedPaymentMethod) return;
 
     const { radioValue: payType, paymentMethod } = checkout.selectedPaymentMethod;
-    if (!isPaidAtCheckout(payType)) return split();
+    if (payType === "BrandPaySplit") return split();
     const [card] = selectedVeskPayMethods;
     const order = { payType, paymentMethod, card, promotionCardList, virtualBank: checkout.selectedVirtualBankMethod };
-    if ("hasLastLook" in ways[payType])
-      handleOpenBottomModal(EnumBottomModalCategory.PurchaseBrandPay, () => pay(order));
+    if (payType === "BrandPay") handleOpenBottomModal(EnumBottomModalCategory.PurchaseBrandPay, () => pay(order));
     else void pay(order);
   }
 

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput } from "react-native";
 import { UPDATE_MOMENT_COMMENT } from "@/api/graphql/documents/posts";
 import { refreshPostAndComments } from "@/features/community/comments/commentState";
 import { mutateCommunity } from "@/features/community/service/requests";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -19,6 +20,8 @@ export function ScreenMomentModifyComment() {
   const { commentId, initContent = "" } = useRouteParam("ScreenMomentModifyComment");
   const navigation = useNavigation();
   const [content, setContent] = useState(initContent);
+
+  useUnfinishedWork({ isOpen: content !== initContent });
 
   const input = useRef<TextInput>(null);
   useEffect(() => {

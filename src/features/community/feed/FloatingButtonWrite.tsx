@@ -8,6 +8,7 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { IconAdd12 } from "@/assets/icons/photo";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { useMomentCheckAvailableUpsertPostAndComment } from "@/features/community/service/permissions";
+import { resumeWork } from "@/navigation/unfinished/openWork";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { linkNavigator } from "@/routes/linkNavigator";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
@@ -45,7 +46,8 @@ function useWritePost() {
 
   async function openGallery() {
     const mayWrite = await checkAvailableUpsertPostAndComment();
-    if (mayWrite && navigation.isFocused()) linkNavigator(navigation).push(EnumScreenNames.ScreenMomentImageGallery);
+    if (!mayWrite || !navigation.isFocused() || resumeWork("post", navigation)) return;
+    linkNavigator(navigation).push(EnumScreenNames.ScreenMomentImageGallery);
   }
 
   return () => {

@@ -3,6 +3,7 @@ import graphqlClient from "@/api/graphql/client";
 import type { MomentPostDetail } from "@/api/graphql/documents/posts";
 import { BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK } from "@/api/graphql/documents/purchase";
 import { EnumScreenNames } from "@/config/screenNames";
+import { resumeWork } from "@/navigation/unfinished/openWork";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { updateUploadImageForEditMomentPost } from "@/state/slices/momentImages";
 import { useAppDispatch } from "@/state/store";
@@ -41,6 +42,7 @@ export function useEditPost() {
   }
 
   return async (post: MomentPostDetail) => {
+    if (resumeWork("post", navigation)) return;
     takeOver(post);
     if (post.type === "BUYER_ITEM_REVIEW") await openReviewForm(post);
     else openPostForm(post);

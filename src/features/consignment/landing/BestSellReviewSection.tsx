@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
@@ -13,16 +12,13 @@ interface BestSellReviewSectionProps {
   reviewImages: ReviewPicture[];
   titleViewStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** False while the screen shows another of its tabs. */
-  isShown?: boolean;
 }
 
 const slide = { type: "timing", duration: 800 } as const;
 
 /** What sellers have said, passing by itself. */
 export const BestSellReviewSection = memo(function BestSellReviewSection(props: BestSellReviewSectionProps) {
-  const { reviewImages, titleViewStyle, titleStyle, isShown = true } = props;
-  const isInSight = useIsFocused() && isShown;
+  const { reviewImages, titleViewStyle, titleStyle } = props;
   return (
     <View>
       <View style={[styles.titleView, titleViewStyle]}>
@@ -35,7 +31,7 @@ export const BestSellReviewSection = memo(function BestSellReviewSection(props: 
           data={reviewImages}
           itemSize={268}
           loop
-          autoplay={isInSight}
+          autoplay
           autoplayInterval={3000}
           animation={slide}
           renderWindowSize={reviewImages.length}

@@ -1,7 +1,9 @@
 import { useRef } from "react";
 import { isRecord } from "@/api/isRecord";
 import { appConfig } from "@/config/appConfig";
-import { useProviderPage } from "@/features/payment/settling/useProviderPage";
+import { reopenPurchase } from "@/features/payment/purchase/checkoutPurchase";
+import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
+import { useSingleEnding } from "@/features/payment/useSingleEnding";
 import { readPageMessage } from "@/features/webView/page/pageMessage";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
 import { useRouteParam } from "@/routes/useRouteParam";
@@ -36,9 +38,17 @@ export function useScreenTossQuickTransfer() {
   const { purchase } = useRouteParam("ScreenTossQuickTransfer");
   const page = useRef<WebViewHandle>(null);
   const hasLoaded = useRef(false);
-  const { hasEnded, endWith, report, giveUp } = useProviderPage(purchase, { explainClosing: tellCancelled });
+  const { complete, leave } = usePaymentNavigation();
+  const { hasEnded, endWith } = useSingleEnding(giveUp);
 
-  const cancel = (reason?: string) => endWith(() => giveUp(() => tellCancelled(reason)));
+  async function giveUp(reason?: string) {
+    const reopened = await reopenPurchase(purchase);
+    if (reopened?.status === "PAID") return complete(reopened);
+    leave();
+    tellCancelled(reason);
+  }
+
+  const cancel = (reason?: string) => endWith(() => giveUp(reason));
 
   function introduce() {
     // The page loads a second time when the buyer has turned back on the provider's.
@@ -53,7 +63,7 @@ export function useScreenTossQuickTransfer() {
       case EnumTossQuickTransfer.QUICK_TRANSFER_PAGE_LOAD_END:
         return introduce();
       case EnumTossQuickTransfer.QUICK_TRANSFER_SUCCESS:
-        return endWith(() => report());
+        return endWith(() => complete(purchase));
       case EnumTossQuickTransfer.QUICK_TRANSFER_FAIL:
         return cancel(reasonOf(errorData));
       case EnumTossQuickTransfer.INVALID_CARD_COMPANY:

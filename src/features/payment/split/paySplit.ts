@@ -2,10 +2,9 @@ import { sharedEventPropertiesData } from "@/analytics/sharedEventProperties";
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_ITEM_STATUS } from "@/api/graphql/documents/item";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { isOutcomeUnknown } from "@/api/outcome";
 import { readServerError } from "@/api/serverError";
-import { askToPayWithoutDiscount, type Notice, paymentFailed } from "@/features/payment/notices";
-import { awaitsProvider, checkoutPurchase, isPaid } from "@/features/payment/purchase/checkoutPurchase";
+import { askToPayWithoutDiscount } from "@/features/payment/notices";
+import { checkoutPurchase, issuedAccountOf, reopenPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import {
   commonAcceptance,
   preparePayment,
@@ -13,7 +12,6 @@ import {
   tellPaymentFailed,
 } from "@/features/payment/purchase/preparePayment";
 import { acceptPurchase, readPurchase } from "@/features/payment/purchase/requests";
-import { giveUpPayment } from "@/features/payment/settling/giveUpPayment";
 import {
   hasPromotionEnded,
   LEAST_PART,
@@ -24,7 +22,6 @@ import {
 } from "@/features/payment/split/splitRows";
 import { handleSplitPayError, veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
-import { isReported } from "@/state/buying/openPayments";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
@@ -32,6 +29,7 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 const FAILED = "결제에 실패했습니다.";
 const SORRY = "아쉽게도 구매가 불가능합니다.\n불편을 드려 죄송합니다.";
 
+type Notice = [title: string, subtitle: string];
 const sold: Notice = ["판매가 완료된 상품입니다.", SORRY];
 
 const notForSale: Partial<Record<string, Notice>> = {
@@ -45,7 +43,7 @@ const notForSale: Partial<Record<string, Notice>> = {
 /** An earlier attempt whose end the app did not hear of has taken the item off the shelf for this very buyer. */
 async function isHeldBy(purchaseId: string): Promise<boolean> {
   const own = await readPurchase(purchaseId);
-  return Boolean(own && (isPaid(own) || awaitsProvider(own)));
+  return own?.status === "PAID" || (own?.status === "ACCEPTED" && !issuedAccountOf(own));
 }
 
 async function isStillForSale({ id, item }: Purchase): Promise<boolean> {
@@ -68,19 +66,18 @@ async function isStillForSale({ id, item }: Purchase): Promise<boolean> {
   }
 }
 
-/** Gives the purchase where it is paid, or where nobody can say whether the cards were charged. */
+/** Gives the purchase where only the answer was lost, and it is paid. */
 async function explainFailure(error: unknown, purchase: Purchase, rows: SplitPayRow[]): Promise<Purchase | undefined> {
   const current = await readPurchase(purchase.id).catch(() => undefined);
-  if (current && isPaid(current)) return current;
-  if (isOutcomeUnknown(error)) return purchase;
+  if (current?.status === "PAID") return current;
 
   const { message } = readServerError(error);
   if (message === "죄송합니다. 다른 사용자가 결제를 진행중입니다.") {
     explainRefusal("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.");
-    await giveUpPayment(purchase);
+    await reopenPurchase(purchase);
   } else if (message.includes("잘못된 배송 주소입니다")) {
     explainRefusal(FAILED, message);
-    await giveUpPayment(purchase);
+    await reopenPurchase(purchase);
   } else if (message && current?.payments.length) {
     handleSplitPayError(outcomesOf(current.payments, rows));
     handleModalVarPop({
@@ -96,10 +93,7 @@ async function explainFailure(error: unknown, purchase: Purchase, rows: SplitPay
   return undefined;
 }
 
-/**
- * Charges every row its part, in one acceptance. Gives the purchase once that has gone through, or when the completion
- * screen has to find out whether it has.
- */
+/** Charges every row its part, in one acceptance. Gives the purchase once that has gone through. */
 export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefined> {
   const shown = checkoutPurchase();
   if (!shown || !(await isStillForSale(shown))) return undefined;
@@ -109,7 +103,7 @@ export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefine
   }
 
   const purchase = await preparePayment();
-  if (!purchase || isPaid(purchase) || isReported(purchase)) return purchase;
+  if (!purchase || purchase.status === "PAID") return purchase;
   if (sumOf(rows) !== purchase.payAmount) {
     tellAmountChanged();
     return undefined;
@@ -123,9 +117,7 @@ export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefine
   try {
     const accepted = await acceptPurchase({ ...commonAcceptance(purchase), pgType: "TOSS_PAYMENTS", splitRequests });
     if (!accepted.payments.some(({ status }) => status === "PENDING")) return accepted;
-    const current = await giveUpPayment(purchase);
-    if (!current || isPaid(current)) return current ?? purchase;
-    explainRefusal(...paymentFailed);
+    await reopenPurchase(purchase);
     return undefined;
   } catch (error) {
     return explainFailure(error, purchase, rows);

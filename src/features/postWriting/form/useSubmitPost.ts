@@ -10,6 +10,8 @@ import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMom
 import { useOpenPost } from "@/features/community/useOpenPost";
 import { upsertPostArgsOf } from "@/features/postWriting/form/upsertPostArgs";
 import { resetMomentRegistrationData } from "@/features/postWriting/resetWriting";
+import { finishWork } from "@/navigation/unfinished/openWork";
+import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
 import { hideKeyboard } from "@/platform/keyboard";
 import { needMyPostsRefresh, needPostsRefresh } from "@/state/messages/community";
 import { selectMomentImageList, store } from "@/state/store";
@@ -25,6 +27,8 @@ export function useSubmitPost(postId?: string) {
   const navigation = useNavigation();
   const logEvent = useLogEvent();
   const openPost = useOpenPost();
+  // A new post's gallery lies beneath its text.
+  const closeWriting = useCloseScreen(postId ? 0 : 1);
   const { getLatestMomentListName, gotoLatestMomentList } = useLatestMomentListHooks();
 
   function refreshList(name?: string) {
@@ -75,6 +79,8 @@ export function useSubmitPost(postId?: string) {
     if (!postId) refreshList(listName);
     resetMomentRegistrationData();
     handleClearMomentSelectedAlbum();
+    finishWork({ shared: "post" });
     if (navigation.isFocused()) (postId ? showChangedPost : showNewPost)(id);
+    else closeWriting();
   });
 }

@@ -8,8 +8,7 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { resetMomentRegistrationData } from "@/features/postWriting/resetWriting";
 import { uploadMomentImage } from "@/features/postWriting/uploadMomentImage";
 import { GIVE_UP_POST_QUESTION } from "@/navigation/back/answerBackKey";
-import { EnumBackHandlerActionType } from "@/navigation/back/backMode";
-import { useBackHandlerType } from "@/navigation/back/useBackHandlerType";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { playHaptic } from "@/platform/haptics";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import {
@@ -20,7 +19,6 @@ import {
   setMomentUploadImageList,
 } from "@/state/slices/momentImages";
 import { selectMomentImageList, store } from "@/state/store";
-import { closePopup } from "@/ui/popup/centrePopup";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -32,6 +30,19 @@ async function upload({ node, croppedImage }: MomentGalleryImage) {
   const originalUri = node.image.uri;
   const result = await uploadMomentImage(originalUri, croppedImage).catch((error) => trackErrorBase({ error }));
   store.dispatch(setMomentUploadImageList({ originalUri, ...(result ?? {}) }));
+}
+
+function askToGiveUp(leave: () => void) {
+  playHaptic("impactLight");
+  handleModalVarPop({
+    ...GIVE_UP_POST_QUESTION,
+    open: true,
+    category: EnumPopUpModalCategory.ConfirmCancel,
+    onClick() {
+      handleModalVarDismissPop();
+      leave();
+    },
+  });
 }
 
 /** The ways out of the post's gallery: on to the text, or back. */
@@ -60,25 +71,8 @@ export function useMomentImageGalleryHeader(postId?: string) {
     else navigate(EnumScreenNames.StackForMoment, { screen: EnumScreenNames.ScreenMoment, initial: true });
   }, [navigation, navigate]);
 
-  const handleBackAction = useCallback(() => {
-    closePopup();
-    handleModalVarDismissPop();
-    formerSelection.current = [];
-    resetMomentRegistrationData();
-    leave();
-  }, [leave]);
-
-  useBackHandlerType(
-    EnumBackHandlerActionType.SCREEN_SNS_IMAGE_GALLERY_INBOUND,
-    EnumBackHandlerActionType.SCREEN_SNS_IMAGE_GALLERY_OUTBOUND_CONFIRMED,
-    handleBackAction,
-  );
-
-  function askToGiveUp() {
-    playHaptic("impactLight");
-    const category = EnumPopUpModalCategory.ConfirmCancel;
-    handleModalVarPop({ ...GIVE_UP_POST_QUESTION, open: true, category, onClick: handleBackAction });
-  }
+  // The gallery of an edited post lies over its form, which asks for both.
+  useUnfinishedWork({ isOpen: true, shared: "post", askToLeave: postId ? undefined : askToGiveUp });
 
   const [goToNextPage, isUploading] = useSendOnce(async () => {
     logEvent({
@@ -95,5 +89,5 @@ export function useMomentImageGalleryHeader(postId?: string) {
     );
   });
 
-  return { goToPrevPage: postId ? leave : askToGiveUp, goToNextPage, isUploading };
+  return { goToPrevPage: leave, goToNextPage, isUploading };
 }

@@ -24,7 +24,7 @@ export function useScreenReviewForm() {
   const imageIds = selectedImages.flatMap(({ serverUploadImage }) => serverUploadImage?.serverImageId ?? []);
 
   const close = useCloseScreen();
-  const { question, finish } = useQuestionBeforeLeaving(true);
+  const { question, finish } = useQuestionBeforeLeaving({ isOpen: true, shared: "post" });
 
   const productName = item?.product?.name;
   useEffect(() => {

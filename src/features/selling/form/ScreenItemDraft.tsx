@@ -5,6 +5,7 @@ import {
   useGetInitItemDraft,
   useGetMainDesigner,
   useItemDraftKeyboardEvent,
+  useQuestionBeforeLosingEdits,
   useSetEssentialErrorMessage,
   useUpdateItemDraft,
 } from "@/features/selling/form/lifecycle";
@@ -25,6 +26,7 @@ export function ScreenItemDraft() {
   useSetEssentialErrorMessage();
   useItemDraftKeyboardEvent();
   useUpdateItemDraft();
+  useQuestionBeforeLosingEdits();
 
   return (
     <VeskRootView>

@@ -19,13 +19,15 @@ import {
 import { useNoticeDirectTradingInput } from "@/features/selling/form/useNoticeDirectTradingInput";
 import { handleClearUploadItemModal, handleUpdateUploadItemModal } from "@/features/selling/name/pickerState";
 import { readDraft } from "@/features/selling/saving/draftRequests";
-import { openDraft } from "@/features/selling/saving/draftSession";
+import { currentSession, openDraft } from "@/features/selling/saving/draftSession";
 import { filledFields } from "@/features/selling/submit/checks";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { onKeyboard } from "@/platform/keyboard";
 import { loadingOff, userVar } from "@/state/person/session";
 import { isFrozen, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
 import { watchVar } from "@/state/watchVar";
+import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 
 export function useGetMainDesigner() {
   const mainDesigner = useNetworkAwareQuery(GET_MAIN_DESIGNERS).data?.userListMainDesigners;
@@ -67,6 +69,27 @@ export function useGetInitItemDraft(item?: { id: string }) {
       resetForm();
     };
   }, [itemId]);
+}
+
+/** Changes to an item on sale are lost with the page, unless the seller has confirmed them. A draft saves itself. */
+export function useQuestionBeforeLosingEdits() {
+  const isOpen = useDraft(() => currentSession()?.autosave.hasUnconfirmedEdits() ?? false);
+  useUnfinishedWork({ isOpen, askToLeave });
+}
+
+function askToLeave(leave: () => void) {
+  handleModalVarPop({
+    open: true,
+    category: EnumPopUpModalCategory.ConfirmCancel,
+    title: "상품 수정을 취소하시겠습니까?",
+    subtitle: "취소 시 변경한 내용이 저장되지 않습니다.",
+    confirmButtonText: "수정 취소",
+    cancelButtonText: "계속 수정",
+    onClick() {
+      handleModalVarDismissPop();
+      leave();
+    },
+  });
 }
 
 /** Once there is something to come back to, the sell tab awaits the seller with its drafts. */

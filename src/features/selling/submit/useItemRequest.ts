@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
+import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { EnumAppsFlyerEventIds } from "@/analytics/attributionEvents";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useAppsFlyerLogEvent } from "@/analytics/useAppsFlyerLogEvent";
@@ -6,6 +6,8 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { agreedEvent, agreedToReviewEvent, publishedValues } from "@/features/selling/submit/events";
 import { onCallRequestSellingItem, onCallUpdateSellingItem } from "@/features/selling/submit/itemRequests";
+import { finishWork } from "@/navigation/unfinished/openWork";
+import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { loadingOff, loadingOn } from "@/state/person/session";
@@ -15,6 +17,8 @@ import { useSendOnce } from "@/ui/timing/sendOnce";
 /** Gives what the check list's "확인" does: the item goes to the server, and its own page takes the form's place. */
 export function useItemRequest() {
   const navigation = useNavigation();
+  const { key: routeKey } = useRoute();
+  const closeForm = useCloseScreen();
   const logEvent = useLogEvent();
   const logAttribution = useAppsFlyerLogEvent();
 
@@ -40,7 +44,9 @@ export function useItemRequest() {
     if (isEdit) logEvent(agreedEvent(draft));
     else logPublished(draft);
     const params: ProductDetailParams = { id, previousScreen: EnumScreenNames.ScreenItemDraft };
+    finishWork({ routeKey });
     if (navigation.isFocused()) navigation.dispatch(StackActions.replace(EnumScreenNames.ScreenProductDetail, params));
+    else closeForm();
   });
 
   return confirm;

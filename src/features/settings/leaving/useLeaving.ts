@@ -7,6 +7,7 @@ import { logout, retire } from "@/features/session/endSession";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useSignOut } from "@/features/session/useSignOut";
 import { findObstacle } from "@/features/settings/leaving/obstacles";
+import { hasOpenWork } from "@/navigation/unfinished/openWork";
 import { playHaptic } from "@/platform/haptics";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { CertificationAtom } from "@/state/person/certification";
@@ -71,6 +72,7 @@ export function useLeaving() {
       open: true,
       category: EnumPopupCategory.Cancel,
       title: "로그아웃 하시겠어요?",
+      ...(hasOpenWork() && { subTitle: "작성 중이던 내용이 삭제됩니다." }),
       okText: "확인",
       action: signOut,
     });

@@ -2,6 +2,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { logEvent } from "@/analytics/logEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { Target } from "@/navigation/links/target";
+import { resumeWork } from "@/navigation/unfinished/openWork";
 import type { LinkNavigator } from "@/routes/linkNavigator";
 import { needToScrollToComment } from "@/state/messages/community";
 import { textAfter } from "@/ui/format/link";
@@ -15,15 +16,17 @@ export const feed: Target = (_link, { navigate }) =>
 export function titledFeed(word: string): Target {
   return ({ path }, { navigate }) => {
     const title = textAfter(path, `${word}/`);
-    navigate("StackForMoment", title ? { screen: "ScreenMoment", initial: true, params: { title } } : {});
+    navigate("StackForMoment", { screen: "ScreenMoment", initial: true, ...(title && { params: { title } }) });
   };
 }
 
-export const goToMomentPostScreen: Target = (_link, { navigate }) =>
-  navigate("StackForMoment", { screen: "ScreenMomentImageGallery", initial: false });
+export const goToMomentPostScreen: Target = (_link, app) => {
+  if (!resumeWork("post", app)) app.navigate("StackForMoment", { screen: "ScreenMomentImageGallery", initial: false });
+};
 
 /** A post, or one of its comments: "vesk-moment/posts/PT1/comments/CM1" and the short "vesk-moment/PT1". */
-export const post: Target = ({ path }, app) => {
+export const post: Target = (link, app) => {
+  const { path } = link;
   const pieces = path.split("/");
   const after = (word: string) => (pieces.includes(word) ? pieces[pieces.indexOf(word) + 1] : undefined);
   const [, last = ""] = pieces;
@@ -31,7 +34,7 @@ export const post: Target = ({ path }, app) => {
   const postId = after("posts") || (isShort ? last : undefined);
 
   if (postId) openPost(postId, after("comments"), app);
-  else app.navigate("StackForMoment");
+  else feed(link, app);
 };
 
 function openPost(postId: string, commentId: string | undefined, { navigate }: LinkNavigator) {

@@ -16,7 +16,7 @@ import {
 import { canOpen, openAddress, openFromPage } from "@/platform/links";
 import { shareText } from "@/platform/share";
 import { isWebAddress } from "@/platform/webView/origin";
-import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
+import { goToHome } from "@/routes/linkNavigator";
 import { textAfter } from "@/ui/format/link";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
@@ -106,7 +106,7 @@ export const addressInPage: Target = ({ path }, app) => {
 };
 
 /** A page under a title, which may stand before or behind the address. */
-export function titledPage(open: keyof LinkNavigator): Target {
+export function titledPage(open: "navigate" | "push"): Target {
   return ({ path }, app) => {
     const address = getUrlPath(path);
     if (!address) return goToHome(app);

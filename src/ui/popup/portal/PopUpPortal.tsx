@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from "react";
 import { Modal, StyleSheet, View } from "react-native";
+import { useIsScreenInFront } from "@/ui/layout/useIsScreenInFront";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 import { useModalBackKey } from "@/ui/popup/useModalBackKey";
 
@@ -9,16 +10,17 @@ interface PopUpPortalProps {
   setter?: (open: boolean) => void;
 }
 
-/** A popup that its screen owns: dims the window and holds a box in its middle, above the keyboard. */
+/** A popup that its screen owns, and that is hidden while another screen covers it. It dims the window and holds a box in its middle, above the keyboard. */
 export function PopUpPortal({ open, setter, children }: PropsWithChildren<PopUpPortalProps>) {
-  useModalBackKey(open, () => setter?.(false));
+  const isVisible = useIsScreenInFront() && open;
+  useModalBackKey(isVisible, () => setter?.(false));
 
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      visible={open}
+      visible={isVisible}
       animationType="fade"
       onRequestClose={() => setter?.(false)}
     >

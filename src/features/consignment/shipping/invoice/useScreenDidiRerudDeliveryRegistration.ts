@@ -4,6 +4,7 @@ import { logEvent } from "@/analytics/logEvent";
 import { showFailure } from "@/features/consignment/service/requests";
 import { requestedItemIdVar, useShippingChoices } from "@/features/consignment/shipping/choices";
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { hideKeyboard } from "@/platform/keyboard";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -15,6 +16,7 @@ export function useScreenDidiRerudDeliveryRegistration() {
   const [invoiceNumber, setInvoiceNumber] = useState("");
   const { register, isSending, settlementError } = useRegisterShipping();
   const navigate = useTypeCastedNavigate();
+  useUnfinishedWork({ isOpen: invoiceNumber !== "" });
 
   useEffect(() => {
     requestedItemIdVar(requestedItemId);

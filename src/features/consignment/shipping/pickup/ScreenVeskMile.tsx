@@ -6,6 +6,7 @@ import { CardUserInputForm } from "@/features/consignment/shipping/CardUserInput
 import { requestedItemIdVar, useShippingChoices } from "@/features/consignment/shipping/choices";
 import { CardDidiRerudTerms } from "@/features/consignment/shipping/pickup/CardDidiRerudTerms";
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
+import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { ShippingAddress } from "@/state/person/userRecord";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -16,6 +17,7 @@ export function ScreenVeskMile() {
   const { pickupAddress, returnAddress } = useShippingChoices();
   const [isChecked, setIsChecked] = useState(false);
   const { register, isSending } = useRegisterShipping();
+  useUnfinishedWork({ isOpen: isChecked });
 
   const registerPickup = () =>
     register({

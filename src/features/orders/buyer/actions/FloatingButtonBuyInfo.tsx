@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { memo } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useUpdateSharedBrazeData } from "@/analytics/sharedEventProperties";
@@ -9,6 +10,7 @@ import { useThankBuyer } from "@/features/orders/buyer/actions/useThankBuyer";
 import { ActionBar, BarAmount } from "@/features/orders/cards/ActionBar";
 import { type BoughtPurchase, isDirect, itemEventProperties } from "@/features/orders/order";
 import { type BuyerReview, openReview } from "@/features/orders/useBuyerReview";
+import { resumeWork } from "@/navigation/unfinished/openWork";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { momentImageVar } from "@/state/writing/reviewImages";
 import { initializeReviewPostIdVar, updateItemReviewPostVar } from "@/state/writing/reviewPost";
@@ -25,6 +27,7 @@ interface FloatingButtonBuyInfoProps {
 /** The foot of the buyer's page: confirm the purchase, write a review, read it. */
 export const FloatingButtonBuyInfo = memo(function FloatingButtonBuyInfo(props: FloatingButtonBuyInfoProps) {
   const { purchase, setPurchaseData, reviewPostData, setOpenReport } = props;
+  const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const thankBuyer = useThankBuyer(() => setOpenReport(true));
@@ -35,6 +38,7 @@ export const FloatingButtonBuyInfo = memo(function FloatingButtonBuyInfo(props: 
   useUpdateSharedBrazeData(sharedProperties(purchase));
 
   function writeReview() {
+    if (resumeWork("post", navigation)) return;
     logEvent({ event_id: EnumBrazeEventIds.TapWriteReview, product_name: purchase.item.product?.name });
     initializeReviewPostIdVar();
     updateItemReviewPostVar(purchase.item);

@@ -1,0 +1,50 @@
+import { useEffect } from "react";
+import { closeOverlays } from "@/ui/popup/closeTopOverlay";
+import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/popup/confirmPopup";
+
+/** The open sheets with text that would be lost if they were closed. */
+const sheetsAtWork = new Set<symbol>();
+
+/** Declares that the sheet holds text that was typed and not sent yet. */
+export function useUnfinishedSheet(isAtWork: boolean) {
+  useEffect(() => {
+    if (!isAtWork) return;
+    const sheet = Symbol();
+    sheetsAtWork.add(sheet);
+    return () => {
+      sheetsAtWork.delete(sheet);
+    };
+  }, [isAtWork]);
+}
+
+let waiting: (() => void)[] = [];
+
+function openWaiting() {
+  handleModalVarDismissPop();
+  closeOverlays();
+  for (const open of waiting.splice(0)) open();
+}
+
+/**
+ * Opens a page or a sheet where the user sees it: whatever lies over the screen is closed first. A sheet with unsent
+ * text stays if the user wants to go on with it, and then nothing opens.
+ */
+export function openInSight(open: () => void) {
+  if (sheetsAtWork.size === 0) {
+    closeOverlays();
+    return open();
+  }
+  const { popModal } = modalVar();
+  const isAsking = popModal.open && popModal.onClick === openWaiting;
+  waiting = isAsking ? [...waiting, open] : [open];
+  if (isAsking) return;
+  handleModalVarPop({
+    open: true,
+    category: EnumPopUpModalCategory.ConfirmCancel,
+    title: "작성을 취소하시겠습니까?",
+    subtitle: "다른 화면으로 이동하면\n작성 중이던 내용이 삭제됩니다.",
+    confirmButtonText: "이동",
+    cancelButtonText: "계속 작성",
+    onClick: openWaiting,
+  });
+}
