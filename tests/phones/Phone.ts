@@ -150,13 +150,17 @@ export class Phone {
     await this.wait();
   }
 
-  /** How far below the window's top this view ends, with what animations have moved it by. */
-  async bottomOf(wording: Wording): Promise<number> {
+  /** How far below the window's top this view begins and ends, with what animations have moved it by. */
+  edgesOf({ tag }: View) {
     const { layout } = this.#native.renderer;
-    const view = await this.find(wording);
-    const moves = this.#around(view).flatMap((tag) => layout.propsOf(tag).transform ?? []);
-    const { y, height } = layout.frameInWindow(view.tag);
-    return moves.reduce((bottom: number, move) => bottom + (Object(move).translateY ?? 0), y + height);
+    const moves = this.#around(layout.viewOf(tag)).flatMap((around) => layout.propsOf(around).transform ?? []);
+    const { y, height } = layout.frameInWindow(tag);
+    const top = moves.reduce((sum: number, move) => sum + (Object(move).translateY ?? 0), y);
+    return { top, bottom: top + height };
+  }
+
+  async bottomOf(wording: Wording): Promise<number> {
+    return this.edgesOf(await this.find(wording)).bottom;
   }
 
   /** Android's back key. */

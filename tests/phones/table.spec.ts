@@ -1,4 +1,5 @@
 import { expect, test } from "./fixtures";
+import { expectFullHeight } from "./fullHeight";
 import { hosts } from "./hosts";
 import { idOf } from "./operator";
 import { type Entry, type Row, type Scene, table } from "./table";
@@ -47,6 +48,7 @@ for (const entry of table) {
     const scene = { shop, me: idOf(shop, person), phone: launch(person) };
     await scene.phone.untilStarted();
     await open(entry, scene);
+    expectFullHeight(scene.phone, entry);
     await entry.row.use?.(scene);
   });
 }

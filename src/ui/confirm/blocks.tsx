@@ -1,23 +1,14 @@
 import type { ComponentProps } from "react";
-import { View, type ViewProps } from "react-native";
+import { StyleSheet, View, type ViewProps } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { screenHeight, screenWidth } from "@/tokens/screenSize";
+import { screenWidth } from "@/tokens/screenSize";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The pieces of a dialog in the middle of the window. What is closed keeps its state and is not drawn. */
 export function ContainerOuter({ open = false, style, ...props }: ViewProps & { open?: boolean }) {
-  return (
-    <View
-      {...props}
-      style={[
-        { position: "absolute", top: 0, left: 0, width: screenWidth, height: screenHeight },
-        { display: open ? "flex" : "none" },
-        style,
-      ]}
-    />
-  );
+  return <View {...props} style={[StyleSheet.absoluteFill, { display: open ? "flex" : "none" }, style]} />;
 }
 
 export const ContainerInner = styledView({ flex: 1 });

@@ -2,7 +2,8 @@ import { memo, type PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "@/tokens/colors";
-import { screenHeight, screenWidth } from "@/tokens/screenSize";
+import { screenWidth } from "@/tokens/screenSize";
+import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { SheetLayer } from "@/ui/sheet/SheetLayer";
 
 interface FullSheetLBGeneralProps {
@@ -17,7 +18,8 @@ interface FullSheetLBGeneralProps {
 export const FullSheetLBGeneral = memo(function FullSheetLBGeneral(props: PropsWithChildren<FullSheetLBGeneralProps>) {
   const { isVisible = false, onPress, modalHide, customHeight, paddingTop = 0, children } = props;
   const { bottom } = useSafeAreaInsets();
-  const height = customHeight || screenHeight - bottom;
+  const window = useWindowSize();
+  const height = customHeight || window.height - bottom;
 
   return (
     <SheetLayer isVisible={isVisible} onPress={onPress} modalHide={modalHide}>

@@ -1,9 +1,11 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
-import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { PressArea } from "@/ui/press/PressArea";
 import type { Reach } from "@/ui/press/reach";
+import { measureInWindow } from "@/ui/tooltip/measureInWindow";
 import type { Alignment, Rectangle } from "@/ui/tooltip/placeBubble";
 import { TooltipBubble } from "@/ui/tooltip/TooltipBubble";
 import { useTooltip } from "@/ui/tooltip/useTooltip";
@@ -51,7 +53,7 @@ function useAnchor(isNeeded: boolean) {
   const ref = useRef<View>(null);
   const [anchor, setAnchor] = useState<Rectangle>();
   useLayoutEffect(() => {
-    if (isNeeded) ref.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+    if (isNeeded) measureInWindow(ref.current, setAnchor);
   }, [isNeeded]);
   return { ref, anchor };
 }
@@ -68,7 +70,7 @@ function LayerInPlace(props: LayerProps) {
 
 /** What one asked for lies over everything until the next touch. */
 function LayerOverWindow(props: LayerProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   return (
     <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={props.hide}>
       <Pressable role="button" aria-label="도움말 닫기" style={StyleSheet.absoluteFill} onPress={props.hide} />

@@ -1,7 +1,7 @@
 import type { Animations } from "./animations";
 import type { Device } from "./device";
 import type { Behaviour, Renderer } from "./renderer";
-import { type View, WINDOW } from "./view";
+import { INSETS, type View, WINDOW } from "./view";
 
 export const KEYBOARD_HEIGHT = 300;
 export const TEXT_INPUTS = ["AndroidTextInput", "RCTSinglelineTextInputView", "RCTMultilineTextInputView"];
@@ -52,7 +52,9 @@ export class Keyboard implements Behaviour {
 
   #slide(way: "Show" | "Hide", height: number, target: number) {
     const event = { height, progress: height / KEYBOARD_HEIGHT, duration: SLIDE, target };
-    const endCoordinates = { screenX: 0, screenY: WINDOW.height - height, width: WINDOW.width, height };
+    // Android does not count the navigation bar, which the keyboard covers.
+    const above = this.device.isAndroid ? Math.max(height - INSETS.bottom, 0) : height;
+    const endCoordinates = { screenX: 0, screenY: WINDOW.height - height, width: WINDOW.width, height: above };
     const tell = (moment: string, moves: string[]) => {
       this.device.emit(`KeyboardController::keyboard${moment}`, event);
       // Android tells only when the keyboard has arrived.

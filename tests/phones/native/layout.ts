@@ -72,6 +72,7 @@ const unstyled = Yoga.Node.create(config);
 /** No font is at hand: a letter counts as this part of its height. */
 const LETTER_WIDTH = 0.7;
 
+const isModal = (view?: View) => view?.name.includes("ModalHostView") ?? false;
 const isText = ({ name }: View) => name === "RCTText" || name.includes("TextInput");
 
 function measureText(view: View, room: number, mode: MeasureMode) {
@@ -142,9 +143,17 @@ export class Layout {
 
   frameInWindow(tag: number): Frame {
     const frame = this.frameOf(tag);
+    // It is a window of its own.
+    if (isModal(this.viewOf(tag))) return { ...frame, x: 0, y: 0 };
     const parent = this.parentOf(tag);
     const origin = parent ? this.frameInWindow(parent.tag) : { x: 0, y: 0 };
     return { ...frame, x: origin.x + frame.x, y: origin.y + frame.y };
+  }
+
+  /** Whether the view is drawn in a window over the app's own. */
+  isInModal(tag: number): boolean {
+    const parent = this.parentOf(tag);
+    return parent !== undefined && (isModal(parent) || this.isInModal(parent.tag));
   }
 
   free() {
@@ -193,7 +202,7 @@ export class Layout {
   }
 
   #style({ view, node, animated }: Box) {
-    const fillsWindow = view.name.includes("ModalHostView") && { position: "absolute", ...WINDOW };
+    const fillsWindow = isModal(view) && { position: "absolute", ...WINDOW };
     node.copyStyle(unstyled);
     for (const [name, value] of Object.entries({ ...view.props, ...animated, ...fillsWindow })) {
       if (value !== null && value !== undefined) SETTERS[name]?.(node, value as never);

@@ -1,6 +1,6 @@
 import type { Device } from "./device";
 import { Layout } from "./layout";
-import { type Fiber, shownWithin, type View, WINDOW } from "./view";
+import { type Fiber, INSETS, shownWithin, type View, WINDOW } from "./view";
 
 export const ROOT_TAG = 1;
 
@@ -106,7 +106,9 @@ export class Renderer {
     },
     getBoundingClientRect: ({ tag }: View): number[] => {
       const { x, y, width, height } = this.layout.frameInWindow(tag);
-      return [x, y, width, height];
+      // Android counts from below the status bar, though the app's window begins above it.
+      const above = this.device.isAndroid && !this.layout.isInModal(tag) ? INSETS.top : 0;
+      return [x, y - above, width, height];
     },
     setNativeProps: ({ tag }: View, props: Props) => this.animate(tag, props),
   };

@@ -1,9 +1,12 @@
 export const WINDOW = { width: 390, height: 844 };
 export const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
+/** Up to version 14, Android leaves the system's bars out of the window's height. */
+export const ANDROID_WINDOW = { ...WINDOW, height: WINDOW.height - INSETS.top - INSETS.bottom };
 
 /** React's own record of a component. */
 export interface Fiber {
   return: Fiber | null;
+  elementType?: unknown;
   memoizedProps: { value?: unknown } | null;
 }
 

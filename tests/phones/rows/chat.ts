@@ -20,7 +20,8 @@ async function write(scene: Scene) {
   await lookAway(scene);
   const atRest = await phone.bottomOf("보내기");
   await phone.type("메세지를 작성해 주세요.", "잘 받았습니다");
-  expect(atRest - (await phone.bottomOf("보내기"))).toBeGreaterThanOrEqual(KEYBOARD_HEIGHT - HOME_INDICATOR);
+  // The input sits on the keyboard.
+  expect(atRest - (await phone.bottomOf("보내기"))).toBe(KEYBOARD_HEIGHT - HOME_INDICATOR);
   await phone.tap("보내기");
   await phone.find(/읽지 않은 사람/);
   await phone.tap("뒤로 가기");

@@ -42,6 +42,13 @@ export const rows: Rows = {
         expect(shop.comments.all.at(-1)).toMatchObject({ authorId: me, content: "정말 예뻐요", status: "DELETED" });
       },
     },
-    ScreenMomentModifyComment: { given: { commentId: "CM0000000001", initContent: "예뻐요" }, shows: "수정하기" },
+    ScreenMomentModifyComment: {
+      given: { commentId: "CM0000000001", initContent: "예뻐요" },
+      shows: "수정하기",
+      async use({ phone }) {
+        const margin = 20;
+        expect(await phone.bottomOf("댓글")).toBe(WINDOW.height - KEYBOARD_HEIGHT - margin);
+      },
+    },
   },
 };

@@ -1,13 +1,23 @@
 import { expect } from "@playwright/test";
 import { INSETS, WINDOW } from "../native/view";
-import type { Rows } from "../table";
+import type { Rows, Scene } from "../table";
 
 const ITEM = "IT0000000027";
 const ownItemMenu = (shows: string) => ({ as: "seller", given: { value: "IT0000000001" }, shows }) as const;
 
+/** The bubble that explains something stands right below it. */
+async function askForHelp({ phone }: Scene) {
+  const sign = phone.edgesOf(await phone.find("도움말"));
+  await phone.tap("도움말");
+  const bubble = await phone.until(() => phone.views.find(({ props }) => props.role === "tooltip"), "the bubble");
+  expect(phone.edgesOf(bubble).top - sign.bottom).toBe(8);
+  await phone.tap("도움말 닫기");
+  await phone.scroll("판매자 정보");
+}
+
 export const rows: Rows = {
   routes: {
-    ScreenProductDetail: { given: { id: ITEM }, shows: "판매자 정보", use: ({ phone }) => phone.scroll("판매자 정보") },
+    ScreenProductDetail: { given: { id: ITEM }, shows: "판매자 정보", use: askForHelp },
   },
   bottomModals: {
     OrderType: { over: "ScreenProductDetail", taps: ["구매하기"], shows: "택배거래" },

@@ -24,7 +24,7 @@ function BrandPage({ designerId }: { designerId: string }) {
   return (
     <VeskRootView style={styles.underStatusBar}>
       {/* On iOS the list makes room for the keyboard by itself. */}
-      <KeyboardStickyView enabled={Platform.OS === "android"} keyboardVerticalOffset={30}>
+      <KeyboardStickyView enabled={Platform.OS === "android"}>
         <BrandEndItemList designerId={designerId} scroll={scroll} onScroll={onScroll} />
       </KeyboardStickyView>
       <BrandEndHeader designerId={designerId} scroll={scroll} />

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ChatRoomHeader } from "@/features/chat/room/ChatRoomHeader";
 import { ChatInput } from "@/features/chat/room/input/ChatInput";
 import { ChatItemCard } from "@/features/chat/room/itemCard/ChatItemCard";
@@ -21,7 +21,7 @@ function ChatRoomContent() {
 
   return (
     <VeskRootView>
-      <KeyboardStickyView keyboardVerticalOffset={Platform.OS === "android" ? 30 : 0}>
+      <KeyboardStickyView>
         <ChatRoomHeader />
         <ChatItemCard key={retries} isBlocked={isBlocked} />
         <View style={styles.conversation}>

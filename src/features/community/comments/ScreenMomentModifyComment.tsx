@@ -38,7 +38,7 @@ export function ScreenMomentModifyComment() {
 
   return (
     <VeskRootView>
-      <KeyboardStickyView keyboardVerticalOffset={24}>
+      <KeyboardStickyView>
         <HeaderCommon
           title="수정하기"
           rightIcon={

@@ -28,7 +28,7 @@ function MomentDetail({ postId, goToComment, commentId, registered }: MomentDeta
 
   return (
     <VeskRootView>
-      <KeyboardStickyView keyboardVerticalOffset={0}>
+      <KeyboardStickyView>
         <HeaderCommon
           borderNone
           leftAction={registered ? gotoLatestMomentList : goBack}

@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { type ComponentType, useEffect } from "react";
-import { Pressable, StyleSheet, useWindowDimensions } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -21,6 +21,7 @@ import { fitlerModalTransitionYVar } from "@/features/filters/modal/slides";
 import { hideKeyboard } from "@/platform/keyboard";
 import { EnumFilterCategory, filterModalVar } from "@/state/search/filterModals";
 import { colors } from "@/tokens/colors";
+import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { useSheetPresence } from "@/ui/sheet/useSheetPresence";
 
 const SLIDE_MS = 150;
@@ -64,7 +65,7 @@ export function FilterModal() {
 
 /** A slide that is interrupted turns round where it is. */
 function useSlide(isOpen: boolean) {
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const shown = useSharedValue(0);
   const offset = useDerivedValue(() => (1 - shown.value) * height);
 

@@ -1,12 +1,13 @@
 import { memo, type PropsWithChildren } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { colors } from "@/tokens/colors";
+import { useWindowSize } from "@/ui/layout/useWindowSize";
 
 /** Slides down over the view in which it stands, from that view's upper edge. Hidden, it keeps its content. */
 export const VeskTopSheetModal = memo(function VeskTopSheetModal(props: PropsWithChildren<{ isVisible: boolean }>) {
   const { isVisible, children } = props;
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
 
   return (
     <View style={styles.clip} pointerEvents={isVisible ? "auto" : "none"} aria-hidden={!isVisible}>

@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AlbumList, type AlbumListProps } from "@/features/photos/albums/AlbumList";
 import { VeskCommonHeader } from "@/features/photos/library/VeskCommonHeader";
-import { screenHeight } from "@/tokens/screenSize";
+import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { FullSheetLBGeneral } from "@/ui/sheet/FullSheetLBGeneral";
 
 interface Props extends AlbumListProps {
@@ -13,8 +13,9 @@ interface Props extends AlbumListProps {
 /** The albums of the galleries of posts and reviews, on a sheet as high as the screen. */
 export function ModalScreenMomentCameraRoll({ isVisible, ...list }: Props) {
   const { top } = useSafeAreaInsets();
+  const { height } = useWindowSize();
   return (
-    <FullSheetLBGeneral isVisible={isVisible} customHeight={screenHeight} paddingTop={top} onPress={list.close}>
+    <FullSheetLBGeneral isVisible={isVisible} customHeight={height} paddingTop={top} onPress={list.close}>
       <VeskCommonHeader title={list.album.title} isAlbumListOpen titleAction={list.close} onClose={list.close} />
       <AlbumList {...list} />
     </FullSheetLBGeneral>

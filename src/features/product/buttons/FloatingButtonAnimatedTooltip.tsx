@@ -11,6 +11,7 @@ import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
+import { measureInWindow } from "@/ui/tooltip/measureInWindow";
 import type { Rectangle } from "@/ui/tooltip/placeBubble";
 import { TooltipBubble } from "@/ui/tooltip/TooltipBubble";
 
@@ -30,7 +31,7 @@ export const FloatingButtonAnimatedTooltip = memo(function FloatingButtonAnimate
   const [anchor, setAnchor] = useState<Rectangle>();
   const isFocused = useIsFocused();
   const button = useRef<View>(null);
-  const measure = () => button.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  const measure = () => measureInWindow(button.current, setAnchor);
 
   return (
     <View ref={button} style={styles.button} onLayout={measure}>

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { appConfig } from "@/config/appConfig";
 import { LogoWrap } from "@/features/signIn/ModalLogin.styles";
@@ -8,13 +8,14 @@ import { IdentityCertification } from "@/platform/payment";
 import type { CertificationRequest, CertificationResult } from "@/platform/payment/types";
 import { colors } from "@/tokens/colors";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
+import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { Spinner } from "@/ui/loading/Spinner";
 import { SheetLayer } from "@/ui/sheet/SheetLayer";
 
 /** The certification of a person's identity by their phone, which creates the account. */
 export function ModalCertification(props: CertificationStepProps) {
   const { onResult, isCreatingAccount, close } = useModalCertification(props);
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
 
   return (

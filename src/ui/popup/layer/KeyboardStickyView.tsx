@@ -5,7 +5,6 @@ export function KeyboardStickyView({ style, ...props }: KeyboardAvoidingViewProp
   return (
     <KeyboardAvoidingView
       behavior={Platform.OS === "ios" ? "padding" : "height"}
-      keyboardVerticalOffset={Platform.OS === "ios" ? 0 : 35}
       {...props}
       style={[styles.whole, style]}
     />

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from "react";
-import { Animated, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { colors } from "@/tokens/colors";
+import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface RisingLayerProps {
@@ -16,7 +17,7 @@ interface RisingLayerProps {
 /** Covers the window while a sheet rises from its foot. A press on what the sheet leaves free is a wish to close it. */
 export function RisingLayer(props: PropsWithChildren<RisingLayerProps>) {
   const { progress, onPressBeside, top = 0, isOverWhite = false, children } = props;
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const rising = {
     transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }],
   };

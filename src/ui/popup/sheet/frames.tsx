@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "@/tokens/colors";
-import { screenHeight, screenWidth } from "@/tokens/screenSize";
+import { screenHeight } from "@/tokens/screenSize";
 import { BottomSheetGeneral, StackBottomSheetGeneral } from "@/ui/popup/sheet/BottomSheetGeneral";
 import { FullSheetCustom } from "@/ui/sheet/fullSheets";
 
@@ -21,7 +21,7 @@ export function StretchedSheet({ children }: PropsWithChildren) {
 }
 
 export function FullSheetContainer({ children }: PropsWithChildren) {
-  return <View style={styles.window}>{children}</View>;
+  return <View style={styles.whole}>{children}</View>;
 }
 
 /** Lets a strip of the screen below show. */
@@ -31,5 +31,5 @@ export function CheckListSheet({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   stretched: { height: screenHeight * 0.7 },
-  window: { width: screenWidth, height: screenHeight, backgroundColor: colors.white },
+  whole: { flex: 1, backgroundColor: colors.white },
 });
