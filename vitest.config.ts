@@ -11,6 +11,7 @@ const expoPackages: Plugin = {
     }
     // These two folders only set up the bundler's own runtime.
     if (/\/expo\/src\/(winter|async-require)\//.test(id)) return { code: "export {};", map: null };
+    return undefined;
   },
 };
 

@@ -16,7 +16,7 @@ import {
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { button, checkbox, framed, goBack, radio, shown, tab } from "./support/locators";
-import { alterAnswers, holdRequests, lose, nextAnswer } from "./support/requests";
+import { alterAnswers, breakNetworkAt, delayAtServer, holdRequests, lose, nextAnswer } from "./support/requests";
 
 const ACCEPTANCE = "acceptPurchaseNegotiation(";
 const FAILED = "결제에 실패했습니다.";
@@ -30,7 +30,19 @@ interface Way {
   succeed: Act;
   /** The money moves, and the app does not hear of it. */
   succeedUnheard?: Act;
+  /** The request at which the network can break when the money moves. */
+  decisive?: string;
+  /** The app also knows of the payment after it has been started again. */
+  isKept?: true;
   charges: object[];
+}
+
+/** Nobody can say at first whether money was taken: the buyer is not told so, waits, and returns to the checkout. */
+async function waitAndReturn(page: Page) {
+  await expect(shown(page, "결제가 진행중입니다.")).toBeVisible();
+  await expect(button(page, "다시 결제하기")).toBeHidden();
+  await page.clock.fastForward(20_000);
+  await button(page, "다시 결제하기").tap();
 }
 
 async function dismiss(page: Page, text: string | RegExp, answer = "확인") {
@@ -62,7 +74,7 @@ const brandPay: Way = {
     async "the network breaks before the charge"(page) {
       await lose(page, "request", ACCEPTANCE);
       await chargeCard(page);
-      await dismiss(page, FAILED);
+      await waitAndReturn(page);
     },
     async "the buyer turns back from a discount that has ended"(page) {
       await swipeTo(page, /국민카드/);
@@ -87,6 +99,7 @@ const brandPay: Way = {
     await lose(page, "answer", ACCEPTANCE);
     await brandPay.succeed(page);
   },
+  decisive: ACCEPTANCE,
   charges: [{ by: "신한카드", amount: BAG_TOTAL - 5_000, months: 3 }],
 };
 
@@ -114,8 +127,7 @@ const splitPayment: Way = {
     async "the network breaks before the charge"(page) {
       await lose(page, "request", ACCEPTANCE);
       await split(page, "국민카드");
-      await dismiss(page, "네트워크 상태를 확인한 뒤");
-      await goBack(page);
+      await waitAndReturn(page);
     },
     async "the parts exceed the total, and the buyer gives up"(page) {
       await payButton(page).tap();
@@ -132,6 +144,7 @@ const splitPayment: Way = {
     await lose(page, "answer", ACCEPTANCE);
     await split(page, "국민카드");
   },
+  decisive: ACCEPTANCE,
   charges: [
     { by: "신한카드", amount: 100_000 - 5_000 },
     { by: "국민카드", amount: BAG_TOTAL - 100_000 },
@@ -160,6 +173,8 @@ const quickTransfer: Way = {
     await page.route("**/quick-transfer/payments/*", (route) => route.fetch().then(() => route.abort()));
     await atProvider(page, "이체하기");
   },
+  decisive: "/quick-transfer/payments/",
+  isKept: true,
   charges: [{ amount: BAG_TOTAL }],
 };
 
@@ -222,11 +237,6 @@ const card: Way = {
       await leaveProvider(page);
       await dismiss(page, "구매를 취소하시겠어요?");
     },
-    async "the card is charged, and the shop cannot be told"(page) {
-      await lose(page, "request", "buyerPaidPurchase(");
-      await atProvider(page, "결제하기");
-      await dismiss(page, FAILED);
-    },
   },
   async succeed(page) {
     const marking = await holdRequests(page, "buyerPaidPurchase(");
@@ -238,9 +248,12 @@ const card: Way = {
     marking.release();
   },
   async succeedUnheard(page) {
+    await lose(page, "request", "buyerPaidPurchase(");
     await lose(page, "answer", "buyerPaidPurchase(");
     await atProvider(page, "결제는 되고 결과만 못 받기");
   },
+  decisive: "buyerPaidPurchase(",
+  isKept: true,
   charges: [{ amount: BAG_TOTAL }],
 };
 
@@ -299,6 +312,7 @@ test.beforeEach(({ signInAs }) => signInAs("buyer"));
 for (const [name, { choose, failures, succeed, succeedUnheard, charges }] of Object.entries(ways)) {
   test(`paying by ${name} costs nothing until it succeeds, and then once`, async ({ page }) => {
     test.slow();
+    await page.clock.install();
     const address = await getReady(page, BAG, choose);
     for (const [failure, fail] of Object.entries(failures)) {
       await test.step(failure, async () => {
@@ -321,6 +335,49 @@ for (const [name, { choose, failures, succeed, succeedUnheard, charges }] of Obj
   });
 }
 
+const unknown = (page: Page) => shown(page, "결제 결과를 아직 알 수 없습니다.");
+
+for (const [name, { choose, succeed, decisive, isKept, charges }] of Object.entries(ways)) {
+  if (!decisive) continue;
+  test(`when the network breaks while ${name} pays, the result is called unknown until it is known`, async ({
+    page,
+  }) => {
+    const address = await getReady(page, BAG, choose);
+    const mendNetwork = await breakNetworkAt(page, decisive);
+    await succeed(page);
+    await expect(unknown(page)).toBeVisible();
+    expect(await statementOf(page, BAG)).toMatchObject({ charges });
+    await expect(shown(page, FAILED)).toBeHidden();
+    await mendNetwork();
+    await expectPaid(page, BAG, charges, address);
+  });
+
+  if (!isKept) continue;
+  test(`when the app ends before the shop has confirmed ${name}, the next start settles it`, async ({ page }) => {
+    const address = await getReady(page, BAG, choose);
+    const mendNetwork = await breakNetworkAt(page, decisive);
+    await succeed(page);
+    await expect(unknown(page)).toBeVisible();
+    await page.goto("about:blank");
+    await mendNetwork();
+    await page.goto("/");
+    await button(page, "확인하기").tap();
+    await expectPaid(page, BAG, charges, address);
+  });
+}
+
+test("a card that is charged after the time limit is not called refused", async ({ page }) => {
+  await page.clock.install();
+  const address = await getReady(page, BAG, brandPay.choose);
+  const acceptance = await delayAtServer(page, ACCEPTANCE);
+  await chargeCard(page);
+  await expect.poll(acceptance.count).toBe(1);
+  await page.clock.fastForward(61_000);
+  await expect(shown(page, "결제가 진행중입니다.")).toBeVisible();
+  acceptance.release();
+  await expectPaid(page, BAG, [{ amount: BAG_TOTAL - 5_000 }], address);
+});
+
 test("a buyer who turns back from a split payment under way cannot begin a second one", async ({ page }) => {
   const address = await getReady(page, BAG, splitPayment.choose);
   const acceptance = await holdRequests(page, ACCEPTANCE);
@@ -332,19 +389,6 @@ test("a buyer who turns back from a split payment under way cannot begin a secon
   await addressReload;
   await expect(payButton(page)).toHaveAttribute("aria-busy", "true");
   acceptance.release();
-  await expectPaid(page, BAG, splitPayment.charges, address);
-});
-
-test("a split payment of which nothing was heard completes at the next press, and is not called sold", async ({
-  page,
-}) => {
-  const address = await getReady(page, BAG, splitPayment.choose);
-  await lose(page, "request", "buyerGetPurchase(");
-  await splitPayment.succeedUnheard?.(page);
-  await dismiss(page, FAILED);
-
-  await button(page, "결제하기").tap();
-  await button(page, "바로 결제하기").tap();
   await expectPaid(page, BAG, splitPayment.charges, address);
 });
 

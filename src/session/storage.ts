@@ -38,5 +38,7 @@ export const VeskStorageIds = {
   BrandendViewColumn: "@veskBrandendViewColumn",
   CertifiactionStep: "@certifiactionStep",
   UnSentMessages: "@unSentMessages",
+  OpenPayments: "@veskOpenPayments",
+  ReportedPurchases: "@veskReportedPurchases",
 } as const;
 export type VeskStorageIds = (typeof VeskStorageIds)[keyof typeof VeskStorageIds];

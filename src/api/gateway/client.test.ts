@@ -25,7 +25,7 @@ let replies: (Reply | (() => Reply))[] = [];
 const server = createServer({ keepAliveTimeout: 0 }, async (request, response) => {
   response.setHeader("Access-Control-Allow-Origin", "*");
   response.setHeader("Access-Control-Allow-Headers", "authorization, content-type, x_request_id");
-  if (request.method === "OPTIONS") return response.end();
+  if (request.method === "OPTIONS") return void response.end();
 
   received.push({ path: request.url, headers: request.headers, body: await text(request) });
   const next = replies.length > 1 ? replies.shift() : replies[0];

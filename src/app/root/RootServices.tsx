@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { useSetUserProperties } from "@/analytics/userProperties";
 import { RootCommon } from "@/app/root/RootCommon";
 import { useBrandPayAgreement } from "@/app/root/useBrandPayAgreement";
+import { useSettlePayments } from "@/app/root/useSettlePayments";
 import { FCMCommon } from "@/features/notifications/FCMCommon";
 import { useRegisterFCM } from "@/features/session/useRegisterFCM";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
@@ -14,6 +15,7 @@ export function RootServices() {
   useSetUserProperties();
   useRegisterFCM();
   useBrandPayAgreement();
+  useSettlePayments();
 
   return (
     <>

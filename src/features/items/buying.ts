@@ -1,6 +1,9 @@
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
+import { EnumScreenNames } from "@/config/screenNames";
+import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
+import { isReported } from "@/state/buying/openPayments";
 import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
 
 /** Orders and chats hang on a purchase. The server gives back the one that this person has of the item already. */
@@ -18,4 +21,15 @@ export function orderTypeSheet({ item }: Purchase) {
   if (item?.isConsignment) return EnumBottomModalCategory.OrderTypeDidirerud;
   if (item?.isOnlyInspection) return EnumBottomModalCategory.OrderTypeOnlyInspection;
   return EnumBottomModalCategory.OrderType;
+}
+
+/**
+ * Shows the payment that the buyer has made and the shop has yet to confirm. Gives false when there is none. Other terms
+ * would take the purchase back.
+ */
+export function showOpenPayment(purchase: Purchase, navigate: TypeCastedNavigate): boolean {
+  if (!isReported(purchase)) return false;
+  const { id: purchaseId, item: product, payAmount } = purchase;
+  navigate(EnumScreenNames.ScreenPurchaseComplete, { product, payAmount, purchaseId, buyNow: true });
+  return true;
 }

@@ -1,5 +1,12 @@
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/popup/confirmPopup";
 
+export type Notice = [title: string, subtitle: string];
+
+export const paymentFailed: Notice = [
+  "결제에 실패했습니다.",
+  "결제 수단을 변경하시거나 잠시 후 다시 시도해주세요. 문제가 지속되는 경우 고객센터를 통해 문의해주시기 바랍니다.",
+];
+
 /** Whether the buyer pays although the card's promotion is used up. However else the question closes, it is a no. */
 export function askToPayWithoutDiscount(): Promise<boolean> {
   return new Promise((answer) => {

@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { StackActions, useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import { EnumScreenNames } from "@/config/screenNames";
 import { goBackOrHome } from "@/routes/linkNavigator";
@@ -24,6 +24,14 @@ export function usePaymentNavigation() {
       });
     }
 
-    return { complete, leave };
+    /** Back to the checkout, also over a provider's page. */
+    function payAgain() {
+      navigation.dispatch(({ routes, index }) => {
+        const checkout = routes.findLastIndex(({ name }) => name === EnumScreenNames.ScreenPurchase);
+        return checkout < 0 ? StackActions.pop() : StackActions.pop(index - checkout);
+      });
+    }
+
+    return { complete, leave, payAgain };
   }, [navigation, navigate]);
 }

@@ -1,15 +1,13 @@
-import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { whileLocked } from "@/features/payment/purchase/checkoutLock";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /**
- * A provider's page ends once: by its result, or by the buyer leaving it. What comes second is ignored, so that a
- * purchase is never withdrawn while it is being marked paid. Nor by a checkout to which the buyer has swiped back.
+ * A provider's page ends once: by its result, or by being closed in any way. What comes second is ignored, so that a
+ * purchase is never taken back while it is being marked paid, also not by a checkout to which the buyer has returned.
  */
-export function useSingleEnding(onLeft: () => unknown) {
-  const navigation = useNavigation();
+export function useSingleEnding(onClosed: () => unknown, askToLeave?: () => void) {
   const isTaken = useRef(false);
   const [hasEnded, setEnded] = useState(false);
 
@@ -20,10 +18,10 @@ export function useSingleEnding(onLeft: () => unknown) {
     void whileLocked(ending);
   });
 
-  useUnfinishedWork({ isOpen: !hasEnded });
+  useUnfinishedWork({ isOpen: !hasEnded, askToLeave });
 
-  const leave = useStableCallback(() => endWith(onLeft));
-  useEffect(() => navigation.addListener("beforeRemove", leave), [navigation, leave]);
+  const close = useStableCallback(() => endWith(onClosed));
+  useEffect(() => close, [close]);
 
   return { hasEnded, endWith };
 }

@@ -15,18 +15,18 @@ export async function openCheckout({ phone }: Pick<Scene, "phone">) {
 
 export const payBy = (...way: string[]) => [...way, ...STATEMENTS, "안전 결제하기"];
 
-/** The card is charged while the back key's question is open, and the buyer tries to leave at that very moment. */
+/** The card is charged while the question of the back key or of the swipe is open. */
 async function payAtAgency(scene: Scene) {
   const { phone, shop } = scene;
   const { id: merchantUid = "", amount = 0 } = purchaseOf(scene)?.payments[0] ?? {};
   shop.outside.payments.set("imp_1", { id: "imp_1", merchantUid, amount, isPaid: true });
   const page = await phone.webView();
-  if (phone.isAndroid) {
-    await phone.pressBack();
-    await phone.find("구매를 취소하시겠어요?");
-  }
+  if (phone.isAndroid) await phone.pressBack();
+  else phone.navigation.goBack();
+  await phone.find("구매를 취소하시겠어요?");
   const result = page.post({ imp_success: "true", imp_uid: "imp_1", merchant_uid: merchantUid });
-  await Promise.all([result, phone.isAndroid ? phone.pressBack() : phone.navigation.goBack()]);
+  // A press before the next drawing neither asks again nor closes anything.
+  await Promise.all([result, phone.isAndroid && phone.pressBack()]);
   await phone.gone("구매를 취소하시겠어요?");
   await phone.find(/구매가 완료되었습니다/);
   expect(purchaseOf(scene)?.status).toBe("PAID");

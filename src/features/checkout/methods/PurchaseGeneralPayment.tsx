@@ -1,8 +1,10 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ImgOrderKakaopay, ImgOrderKbpay, ImgOrderNaverpay, ImgOrderPayco } from "@/assets/images/payment";
 import { GreyBox, PlainText, RedBadge, StrongText, TextList } from "@/features/checkout/blocks";
+import type { AgencyMethod } from "@/features/checkout/pay/payData";
 import { INSTALLMENTS_FROM, kbInstallments, labelOf } from "@/features/payment/installments";
 import { kbCardInstallmentVar } from "@/state/buying/brandPay";
 import { handleSetSelectedPaymentMethod, type PaymentChoice, type Purchase } from "@/state/buying/checkout";
@@ -23,7 +25,7 @@ const generalMethods = [
   { method: "IAMPORT_KAKAO_PAY", label: "카카오페이", face: <ImgOrderKakaopay /> },
   { method: "IAMPORT_KB_PAY", label: "KB Pay", face: <ImgOrderKbpay /> },
   { method: "IAMPORT_PAYCO", label: "페이코", face: <ImgOrderPayco /> },
-] as const;
+] as const satisfies { method: AgencyMethod; label: string; face: ReactNode }[];
 
 interface PurchaseGeneralPaymentProps {
   purchase: Purchase;

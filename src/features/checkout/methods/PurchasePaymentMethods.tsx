@@ -7,6 +7,7 @@ import { ImgQuickTransfer } from "@/assets/images/payment";
 import { GreyBox, HintText, PlainText, RedBadge, Row, WarningText } from "@/features/checkout/blocks";
 import { PurchaseGeneralPayment } from "@/features/checkout/methods/PurchaseGeneralPayment";
 import { PurchaseVeskPay } from "@/features/checkout/methods/PurchaseVeskPay";
+import { ways } from "@/features/checkout/pay/ways";
 import { PurchaseVirtualBank } from "@/features/checkout/virtualAccount/PurchaseVirtualBank";
 import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import { areMethodsUnknownVar, loadBrandPayMethods } from "@/features/payment/brandPay/methods";
@@ -24,14 +25,6 @@ import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { transCommaNumber } from "@/ui/format/number";
 
 type Way = PaymentChoice["radioValue"];
-
-const ways: Record<Way, { label: string; method: PaymentChoice["paymentMethod"] }> = {
-  BrandPay: { label: "베스크페이 간편결제", method: "TOSSPAYMENTS_BRAND_PAY" },
-  BrandPaySplit: { label: "베스크페이 분할결제", method: "TOSSPAYMENTS_BRAND_PAY_SPLIT" },
-  QuickTransfer: { label: "퀵계좌이체", method: "TOSSPAYMENTS_BANK_ACCOUNT_TRANSFER" },
-  VirtualBank: { label: "가상계좌 결제", method: "TOSSPAYMENTS_VIRTUAL_BANK" },
-  General: { label: "일반결제", method: "IAMPORT_CARD" },
-};
 
 interface PurchasePaymentMethodsProps extends Pick<Checkout, "selectedPaymentMethod" | "selectedVirtualBankMethod"> {
   purchase: Purchase;

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test } from "vitest";
-import type { PayOrder } from "@/features/checkout/pay/acceptance";
 import { explainRefusedPayment } from "@/features/checkout/pay/explainRefusedPayment";
+import type { PayOrder } from "@/features/checkout/pay/ways";
 import { closePopup, popupVar } from "@/ui/popup/centrePopup";
 
 const ACCOUNT_UNKNOWN = "환불 계좌를 조회 할 수 없습니다.";

@@ -1,5 +1,5 @@
 import { isWordedForUser, readServerError } from "@/api/serverError";
-import type { PayOrder } from "@/features/checkout/pay/acceptance";
+import type { PayOrder } from "@/features/checkout/pay/ways";
 import { ACCOUNT_STEP } from "@/features/checkout/virtualAccount/refundAccount";
 import { tellPaymentFailed } from "@/features/payment/purchase/preparePayment";
 import { handleSetSelectedPaymentMethod, handleVisibleVirtualBankModalWithStepMoving } from "@/state/buying/checkout";

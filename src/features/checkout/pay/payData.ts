@@ -6,7 +6,7 @@ import type { ShippingAddress } from "@/state/person/userRecord";
 import type { CardPromotionSettings } from "@/state/remoteSwitches/cardPromotion";
 
 export interface AgencyOrder {
-  paymentMethod: PaymentChoice["paymentMethod"];
+  paymentMethod: AgencyMethod;
   paymentTxId: string;
   payAmount: number;
   item: { id: string; name: string | null; price: number | null };
@@ -44,7 +44,8 @@ function kbPay({ item, cardSettings, kbMonths }: AgencyOrder): Gateway {
   };
 }
 
-const gateways: Partial<Record<AgencyOrder["paymentMethod"], (order: AgencyOrder) => Gateway>> = {
+const gateways = {
+  IAMPORT_CARD: card,
   IAMPORT_KB_PAY: kbPay,
   IAMPORT_KAKAO_PAY: () => throughKcp("kakaopay"),
   IAMPORT_PAYCO: () => throughKcp("payco"),
@@ -53,7 +54,12 @@ const gateways: Partial<Record<AgencyOrder["paymentMethod"], (order: AgencyOrder
     naverPurchaserName: recipient.name,
     naverProducts: [{ categoryType: "PRODUCT", categoryId: "GENERAL", uid: item.id, name: item.name ?? "", count: 1 }],
   }),
-};
+} satisfies Partial<Record<PaymentChoice["paymentMethod"], (order: AgencyOrder) => Gateway>>;
+
+/** What can be paid with on the agency's page. */
+export type AgencyMethod = keyof typeof gateways;
+
+export const isAgencyMethod = (method: PaymentChoice["paymentMethod"]): method is AgencyMethod => method in gateways;
 
 /** What the payment service is asked for. */
 export function payDataOf(order: AgencyOrder): PaymentRequest {
@@ -69,6 +75,6 @@ export function payDataOf(order: AgencyOrder): PaymentRequest {
     buyer_addr: address.roadAddress,
     buyer_postcode: address.postalCode,
     app_scheme: "vesk",
-    ...(gateways[order.paymentMethod] ?? card)(order),
+    ...gateways[order.paymentMethod](order),
   };
 }

@@ -1,12 +1,15 @@
 import { EnumBrazeEventIds } from "@/analytics/events";
 import type { EventProperties } from "@/analytics/logEvent";
-import { acceptanceOf, type PayOrder } from "@/features/checkout/pay/acceptance";
+import { isOutcomeUnknown } from "@/api/outcome";
 import { explainRefusedPayment } from "@/features/checkout/pay/explainRefusedPayment";
+import { type PayOrder, ways } from "@/features/checkout/pay/ways";
 import { brandOf } from "@/features/payment/item/itemTexts";
-import { issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
+import { awaitsProvider, isPaid, issuedAccountOf } from "@/features/payment/purchase/checkoutPurchase";
 import { preparePayment } from "@/features/payment/purchase/preparePayment";
 import { acceptPurchase, readPurchase } from "@/features/payment/purchase/requests";
 import type { Purchase } from "@/state/buying/checkout";
+import { beginOpenPayment, forgetOpenPayment, isReported, leaveToTakeBack } from "@/state/buying/openPayments";
+import { MINUTE } from "@/ui/timing/durations";
 
 function payEvent({ item, transactionType }: Purchase, { payType }: PayOrder): EventProperties {
   return {
@@ -24,10 +27,17 @@ function payEvent({ item, transactionType }: Purchase, { payType }: PayOrder): E
   };
 }
 
-/** Nothing is left to ask the server for. */
-const isUnderWay = (purchase: Purchase) => purchase.status === "PAID" || issuedAccountOf(purchase) !== undefined;
+/** An acceptance that the server has not answered by then does not arrive any more. */
+const MAY_START_FOR_MS = 3 * MINUTE;
 
-/** Has the server accept the checkout's purchase for payment. Gives nothing where it did not, and has told the buyer. */
+/** The purchase needs no acceptance: it is paid, or a payment of it waits for its money or its confirmation. */
+const isUnderWay = (purchase: Purchase) =>
+  isPaid(purchase) || issuedAccountOf(purchase) !== undefined || isReported(purchase);
+
+/**
+ * Has the server accept the checkout's purchase for payment. Gives nothing where it did not, and has told the buyer.
+ * The purchase may come back as it was when money was asked for and nobody can say whether it was taken.
+ */
 export async function payPurchase(
   order: PayOrder,
   logEvent: (event: EventProperties) => void,
@@ -36,14 +46,23 @@ export async function payPurchase(
   if (!purchase || isUnderWay(purchase)) return purchase;
   logEvent(payEvent(purchase, order));
 
-  const acceptance = await acceptanceOf(purchase, order);
+  const { accept, next } = ways[order.payType];
+  const acceptance = await accept(purchase, order);
   if (!acceptance) return undefined;
+  const takesMoney = next === "charged" || purchase.payAmount === 0;
+  const leadsToProvider = !takesMoney && next !== "deposit";
+  if (leadsToProvider) beginOpenPayment(purchase.id);
+
   try {
     return await acceptPurchase(acceptance);
   } catch (error) {
-    // It may be only the answer that was lost.
     const current = await readPurchase(purchase.id).catch(() => undefined);
-    if (current && isUnderWay(current)) return current;
+    if (current && (isUnderWay(current) || (leadsToProvider && awaitsProvider(current)))) return current;
+    const isUnknown = isOutcomeUnknown(error);
+    if (isUnknown && takesMoney) return purchase;
+    // An acceptance that takes effect late would block the item for everybody else.
+    if (leadsToProvider && isUnknown) leaveToTakeBack(purchase.id, Date.now() + MAY_START_FOR_MS);
+    else forgetOpenPayment(purchase.id);
     explainRefusedPayment(error, order);
     return undefined;
   }

@@ -4,6 +4,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { canPay } from "@/features/checkout/pay/canPay";
 import { usePayPurchase } from "@/features/checkout/pay/usePayPurchase";
+import { isPaidAtCheckout, ways } from "@/features/checkout/pay/ways";
 import { areMethodsUnknownVar, isRegistered } from "@/features/payment/brandPay/methods";
 import { useAddMethod } from "@/features/payment/brandPay/useAddMethod";
 import { hideKeyboard } from "@/platform/keyboard";
@@ -51,10 +52,11 @@ export function usePayButton(checkout: Checkout) {
     if (checkout.btnLoading || !checkout.selectedPaymentMethod) return;
 
     const { radioValue: payType, paymentMethod } = checkout.selectedPaymentMethod;
-    if (payType === "BrandPaySplit") return split();
+    if (!isPaidAtCheckout(payType)) return split();
     const [card] = selectedVeskPayMethods;
     const order = { payType, paymentMethod, card, promotionCardList, virtualBank: checkout.selectedVirtualBankMethod };
-    if (payType === "BrandPay") handleOpenBottomModal(EnumBottomModalCategory.PurchaseBrandPay, () => pay(order));
+    if ("hasLastLook" in ways[payType])
+      handleOpenBottomModal(EnumBottomModalCategory.PurchaseBrandPay, () => pay(order));
     else void pay(order);
   }
 

@@ -1,17 +1,18 @@
 import { useAtomValue } from "jotai";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
-import type { PayOrder } from "@/features/checkout/pay/acceptance";
-import { payDataOf } from "@/features/checkout/pay/payData";
+import { isAgencyMethod, payDataOf } from "@/features/checkout/pay/payData";
 import { payPurchase } from "@/features/checkout/pay/payPurchase";
+import { type NextStep, type PayOrder, ways } from "@/features/checkout/pay/ways";
 import { whileLocked } from "@/features/payment/purchase/checkoutLock";
-import { issuedAccountOf, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
+import { isPaid, issuedAccountOf, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { addCustomAction } from "@/platform/monitoring";
 import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { kbCardInstallmentVar } from "@/state/buying/brandPay";
 import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+import { isReported, leaveToTakeBack } from "@/state/buying/openPayments";
 import { serverlessCardPromotionAtom } from "@/state/remoteSwitches/cardPromotion";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
@@ -25,13 +26,9 @@ export function usePayPurchase() {
   const { generalPayment } = useAtomValue(serverlessServiceControllerAtom);
   const cardSettings = useAtomValue(serverlessCardPromotionAtom);
 
-  function showAccount(purchase: Purchase) {
-    updateCheckout(purchase);
-    handleCheckVirtualBankIssued(true);
-  }
-
   function reportMissingPayment(purchase: Purchase) {
     const vuduzodDatadogActiononProperty = { purchase_response: withoutCredentials(purchase) };
+    leaveToTakeBack(purchase.id);
     addCustomAction("purchaseError", { vuduzodDatadogActiononProperty }).catch(() => undefined);
     explainRefusal(
       "구매 실패",
@@ -43,19 +40,29 @@ export function usePayPurchase() {
   function openAgency(purchase: Purchase, { paymentMethod }: PayOrder) {
     const paymentTxId = purchase.pendingPaymentTx?.[0]?.id;
     const recipient = purchaseInfoVar().selectedAddress;
-    if (!paymentTxId || !recipient) return reportMissingPayment(purchase);
+    if (!paymentTxId || !recipient || !isAgencyMethod(paymentMethod)) return reportMissingPayment(purchase);
     const { item, payAmount } = purchase;
     const settings = { pgType: generalPayment?.pgType, cardSettings, kbMonths: kbCardInstallmentVar() };
     const payData = payDataOf({ paymentMethod, paymentTxId, payAmount, item, recipient, ...settings });
     navigate(EnumScreenNames.ScreenPurchaseIamport, { payData, purchase });
   }
 
-  function handOver(purchase: Purchase, order: PayOrder) {
-    if (purchase.status === "PAID") return complete(purchase);
-    if (order.payType === "VirtualBank" || issuedAccountOf(purchase)) return showAccount(purchase);
-    if (order.payType === "BrandPay" || purchase.payAmount === 0) return complete(purchase);
-    if (order.payType === "QuickTransfer") return navigate(EnumScreenNames.ScreenTossQuickTransfer, { purchase });
-    openAgency(purchase, order);
+  const steps: Record<NextStep, (purchase: Purchase, order: PayOrder) => void> = {
+    charged: complete,
+    deposit(purchase) {
+      updateCheckout(purchase);
+      handleCheckVirtualBankIssued(true);
+    },
+    transferPage: (purchase) => navigate(EnumScreenNames.ScreenTossQuickTransfer, { purchase }),
+    agencyPage: openAgency,
+  };
+
+  /** The purchase may turn out to be paid, or to have an account, whatever way was chosen now. */
+  function nextStepOf(purchase: Purchase, { payType }: PayOrder): NextStep {
+    if (isPaid(purchase) || isReported(purchase)) return "charged";
+    if (issuedAccountOf(purchase)) return "deposit";
+    const { next } = ways[payType];
+    return purchase.payAmount === 0 && next !== "deposit" ? "charged" : next;
   }
 
   return async (order: PayOrder) => {
@@ -65,7 +72,7 @@ export function usePayPurchase() {
       handleOpenToastMessage("포인트로만 전액 결제 시 베스크페이 일반결제를 선택하셔야 합니다.");
     await whileLocked(async () => {
       const accepted = await payPurchase(order, logEvent);
-      if (accepted) handOver(accepted, order);
+      if (accepted) steps[nextStepOf(accepted, order)](accepted, order);
     });
   };
 }

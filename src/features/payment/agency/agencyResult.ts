@@ -1,27 +1,22 @@
 import axios from "axios";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { appConfig } from "@/config/appConfig";
+import { type Notice, paymentFailed } from "@/features/payment/notices";
 
 /** The buyer cannot leave the payment's screen until this is over. */
 const TIME_LIMIT_MS = 60_000;
 
-/** Whether the shop's server can confirm the attempt with the payment service. */
-export async function checkPayResult(imp_uid?: string): Promise<boolean> {
+/** Whether the shop's server can confirm the attempt with the payment service; "unknown" when it has not answered. */
+export async function checkPayResult(imp_uid?: string): Promise<"paid" | "refused" | "unknown"> {
   try {
     await axios.post(`${appConfig.SERVER_URL}/iamport/payments/check`, { imp_uid }, { timeout: TIME_LIMIT_MS });
-    return true;
+    return "paid";
   } catch (error) {
     trackErrorBase({ message: error instanceof Error ? error.message : undefined });
-    return false;
+    const status = axios.isAxiosError(error) ? (error.response?.status ?? 0) : 0;
+    return status >= 400 && status < 500 ? "refused" : "unknown";
   }
 }
-
-export type Notice = [title: string, subtitle: string];
-
-export const paymentFailed: Notice = [
-  "결제에 실패했습니다.",
-  "결제 수단을 변경하시거나 잠시 후 다시 시도해주세요. 문제가 지속되는 경우 고객센터를 통해 문의해주시기 바랍니다.",
-];
 
 const overLimit: Notice = [
   "결제 가능 금액이 부족합니다.",

@@ -1,11 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { checkPayResult, type Notice, noticeOf, paymentFailed } from "@/features/payment/agency/agencyResult";
-import { renewPurchase, reopenPurchase } from "@/features/payment/purchase/checkoutPurchase";
-import { markPaid } from "@/features/payment/purchase/requests";
-import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
-import { useSingleEnding } from "@/features/payment/useSingleEnding";
+import { checkPayResult, noticeOf } from "@/features/payment/agency/agencyResult";
+import type { Notice } from "@/features/payment/notices";
+import { useProviderPage } from "@/features/payment/settling/useProviderPage";
+import { answerBackKey } from "@/navigation/back/answerBackKey";
 import { EnumBackHandlerActionType as BackMode, setBackMode } from "@/navigation/back/backMode";
 import { useBackHandlerType } from "@/navigation/back/useBackHandlerType";
 import type { PaymentResult } from "@/platform/payment/types";
@@ -17,37 +16,21 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 export function useScreenPurchaseIamport() {
   const { payData, purchase } = useRouteParam("ScreenPurchaseIamport");
   const navigation = useNavigation();
-  const { complete, leave } = usePaymentNavigation();
-  const { hasEnded, endWith } = useSingleEnding(() => reopenPurchase(purchase));
+  const { hasEnded, endWith, report, giveUp } = useProviderPage(purchase, { askToLeave: answerBackKey });
 
-  async function giveUp(notice?: Notice) {
-    const reopened = await reopenPurchase(purchase);
-    if (reopened?.status === "PAID") return complete(reopened);
-    if (notice) explainRefusal(...notice);
-    leave();
-  }
-
-  async function finish({ imp_uid = "", merchant_uid = "", error_msg }: PaymentResult) {
-    try {
-      await markPaid({ impUid: imp_uid, paymentTxId: merchant_uid, amount: payData.amount });
-    } catch {
-      return giveUp(noticeOf(error_msg) ?? paymentFailed);
-    }
-    const { payAmount } = await renewPurchase(purchase).catch(() => purchase);
-    complete({ ...purchase, payAmount });
-  }
-
-  async function settle(result: PaymentResult) {
+  async function end({ imp_success, imp_uid = "", merchant_uid = payData.merchant_uid, error_msg }: PaymentResult) {
     // The back key's question may still be open, and a press before the next drawing would ask it again.
     handleModalVarDismissPop();
     if (navigation.isFocused()) setBackMode(BackMode.PURCHASE_COMPLETE);
-    const flag = String(result.imp_success);
-    if (flag === "true" || (await checkPayResult(result.imp_uid))) return finish(result);
+    const flag = String(imp_success);
+    const result = flag === "true" ? "paid" : await checkPayResult(imp_uid);
+    // Where the check was not answered either, the shop decides when it is told of the payment.
+    if (result !== "refused") return report({ impUid: imp_uid, paymentTxId: merchant_uid, amount: payData.amount });
 
     sendError(EnumResolverName.buyerPaidPurchase, undefined);
-    if (flag === "false") return giveUp(noticeOf(result.error_msg));
-    trackErrorBase({ error: new Error(`The payment service's result is unreadable: ${flag}`) });
-    return giveUp(["에러", result.error_msg ?? ""]);
+    const notice: Notice | undefined = flag === "false" ? noticeOf(error_msg) : ["에러", error_msg ?? ""];
+    if (flag !== "false") trackErrorBase({ error: new Error(`The payment service's result is unreadable: ${flag}`) });
+    return giveUp(notice && (() => explainRefusal(...notice)));
   }
 
   const cancel = useStableCallback(() =>
@@ -59,5 +42,5 @@ export function useScreenPurchaseIamport() {
   const backMode = hasEnded ? BackMode.PURCHASE_COMPLETE : BackMode.PURCHASE_IAMPORT_INBOUND;
   useBackHandlerType(backMode, BackMode.PURCHASE_IAMPORT_OUTBOUND_CONFIRMED, cancel);
 
-  return { payData, hasEnded, callback: (result: PaymentResult) => endWith(() => settle(result)) };
+  return { payData, hasEnded, callback: (result: PaymentResult) => endWith(() => end(result)) };
 }

@@ -15,8 +15,9 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** Where every way to pay ends. */
 export function PurchaseComplete() {
-  const { paid, item, amount, goHome, openOrder } = usePurchaseComplete();
-  if (!paid) return <Waiting onLeave={goHome} />;
+  const page = usePurchaseComplete();
+  const { paid, item, amount, goHome, openOrder } = page;
+  if (!paid) return <Waiting {...page} />;
   const { title, subtitle, note } = completionTexts(paid);
 
   return (
@@ -40,30 +41,49 @@ export function PurchaseComplete() {
 
 const PATIENCE_MS = 20_000;
 
-/** The back key and the swipe are off here, so whoever has waited long is shown a way out. */
-function Waiting({ onLeave }: { onLeave: () => void }) {
+type WaitingTexts = [title: string, subtitle: string];
+
+const underWay: WaitingTexts = ["결제가 진행중입니다.", "잠시만 기다려주세요."];
+const late: WaitingTexts = [
+  "결제가 진행중입니다.",
+  "결제 확인이 늦어지고 있습니다.\n다시 결제하기 전에 구매 내역을 확인해주세요.",
+];
+const unreachable: WaitingTexts = [
+  "결제 결과를 아직 알 수 없습니다.",
+  "네트워크에 연결되면 자동으로 확인합니다.\n확인될 때까지 다시 결제하지 마세요.",
+];
+const unpaid: WaitingTexts = [
+  "결제가 확인되지 않습니다.",
+  "아직 결제된 금액이 없습니다.\n결제 화면으로 돌아가 다시 시도할 수 있습니다.",
+];
+
+type WaitingProps = Pick<ReturnType<typeof usePurchaseComplete>, "isUnreachable" | "isUnpaid" | "goHome" | "payAgain">;
+
+/** The back key and the swipe are off here, so that a buyer who has waited long is shown a way out. */
+function Waiting({ isUnreachable, isUnpaid, goHome, payAgain }: WaitingProps) {
   const [isOverdue, setOverdue] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setOverdue(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
 
+  const known = isOverdue ? late : underWay;
+  const canPayAgain = isOverdue && isUnpaid && !isUnreachable;
+  const [title, subtitle] = isUnreachable ? unreachable : canPayAgain ? unpaid : known;
+
   return (
     <VeskRootView>
       <View style={styles.middle}>
         <LoadingDots width={48} />
         <Text role="heading" style={styles.title}>
-          결제가 진행중입니다.
+          {title}
         </Text>
-        <Text style={styles.subtitle}>
-          {isOverdue
-            ? "결제 확인이 늦어지고 있습니다.\n다시 결제하기 전에 구매 내역을 확인해주세요."
-            : "잠시만 기다려주세요."}
-        </Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
       </View>
       {isOverdue && (
         <View style={styles.buttons}>
-          <VeskButton text="홈으로 가기" sizeType="XLarge" colorType="Gray" onPress={onLeave} />
+          <VeskButton text="홈으로 가기" sizeType="XLarge" colorType="Gray" onPress={goHome} />
+          {canPayAgain && <VeskButton text="다시 결제하기" sizeType="XLarge" onPress={payAgain} />}
         </View>
       )}
     </VeskRootView>

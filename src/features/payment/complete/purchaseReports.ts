@@ -5,6 +5,8 @@ import { logAttributionEvent } from "@/platform/attribution";
 import { logMarketingPurchase } from "@/platform/marketing";
 import { addCustomAction } from "@/platform/monitoring";
 import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { readStoredRecord } from "@/session/storedRecord";
 import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/person/session";
 import { DAY } from "@/ui/timing/durations";
@@ -100,8 +102,19 @@ async function logMarketingAndAnalytics(purchase: Purchase) {
   });
 }
 
-/** Tells every service of the purchase. None of them can disturb the screen. */
+const REMEMBERED = 20;
+
+/** False for a purchase that has been reported before, also by another run of the app. */
+function isFirstReport(purchaseId: string): boolean {
+  const { ids = [] } = readStoredRecord<{ ids: string[] }>(VeskStorageIds.ReportedPurchases) ?? {};
+  if (ids.includes(purchaseId)) return false;
+  VeskStorage.set(VeskStorageIds.ReportedPurchases, JSON.stringify({ ids: [purchaseId, ...ids].slice(0, REMEMBERED) }));
+  return true;
+}
+
+/** Tells every service of a paid purchase, once. None of them can disturb the screen. */
 export function reportPurchase(purchase: Purchase, logEvent: (event: EventProperties) => void) {
+  if (!isFirstReport(purchase.id)) return;
   for (const event of eventsOf(purchase)) logEvent(event);
   const { durationBetweenPaidAtAndFirstPublishedAt } = factsOf(purchase);
   const reports = [

@@ -1,13 +1,14 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
 import { useSetAtom } from "jotai";
-import { useEffect, useRef } from "react";
+import { useEffect, useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { reportPurchase } from "@/features/payment/complete/purchaseReports";
 import { usePolledPurchase } from "@/features/payment/complete/usePolledPurchase";
-import { checkoutPurchase } from "@/features/payment/purchase/checkoutPurchase";
+import { paymentFailed } from "@/features/payment/notices";
+import { checkoutPurchase, isPaid } from "@/features/payment/purchase/checkoutPurchase";
 import { failureReason } from "@/features/payment/purchase/failureReason";
+import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { EnumBackHandlerActionType as BackMode } from "@/navigation/back/backMode";
 import { useBackHandlerType } from "@/navigation/back/useBackHandlerType";
 import { useBlockAndroidBackButton } from "@/navigation/back/useBlockAndroidBackButton";
@@ -15,13 +16,12 @@ import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { goToHome } from "@/routes/linkNavigator";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { handleSetPurchaseData } from "@/state/buying/checkout";
+import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
 import { ToHomeAtom } from "@/state/buying/toHome";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 
-function useFailurePopup(reason?: string) {
-  const navigation = useNavigation();
+function useFailurePopup(reason: string | undefined, payAgain: () => void) {
   useEffect(() => {
     if (!reason) return;
     openPopup({
@@ -30,36 +30,44 @@ function useFailurePopup(reason?: string) {
       title: "결제 실패",
       subTitle: reason,
       okText: "확인",
-      action: () => navigation.dispatch(StackActions.pop(2)),
+      action: payAgain,
     });
     return closePopup;
-  }, [reason, navigation]);
+  }, [reason, payAgain]);
+}
+
+/** Why the shop has refused this payment. Refusals that the checkout knew of before belong to earlier attempts. */
+function useRefusalReason(purchase?: Purchase) {
+  const [former] = useState(() => checkoutPurchase()?.payments.map(({ id }) => id) ?? []);
+  return purchase?.payments
+    .filter(({ id }) => !former.includes(id))
+    .map(failureReason)
+    .find(Boolean);
 }
 
 export function usePurchaseComplete() {
   const { product, payAmount, purchaseId } = useRouteParam("ScreenPurchaseComplete");
-  const purchase = usePolledPurchase(purchaseId);
-  const paid = purchase?.status === "PAID" ? purchase : undefined;
+  const { purchase, isRefused, isUnreachable } = usePolledPurchase(purchaseId);
+  const paid = purchase && isPaid(purchase) ? purchase : undefined;
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const setToHome = useSetAtom(ToHomeAtom);
+  const { payAgain } = usePaymentNavigation();
 
-  useUnfinishedWork({ isOpen: !paid });
+  const stopWaiting = useUnfinishedWork({ isOpen: !paid });
   useBlockAndroidBackButton();
   useBackHandlerType(BackMode.PURCHASE_COMPLETE, BackMode.PURCHASE_COMPLETE);
-  useFailurePopup(paid ? undefined : purchase?.payments.map(failureReason).find(Boolean));
+  const reason = useRefusalReason(purchase) ?? (isRefused ? paymentFailed[1] : undefined);
+  useFailurePopup(paid ? undefined : reason, payAgain);
   useEffect(() => void needUpdateMyPageCountVar(true), []);
   useEffect(() => {
     const checkout = checkoutPurchase();
     if (paid && checkout?.id === purchaseId) handleSetPurchaseData({ ...checkout, status: "PAID" });
   }, [paid, purchaseId]);
 
-  const isReported = useRef(false);
   useEffect(() => {
-    if (!purchase || isReported.current) return;
-    isReported.current = true;
-    reportPurchase(purchase, logEvent);
-  }, [purchase, logEvent]);
+    if (paid) reportPurchase(paid, logEvent);
+  }, [paid, logEvent]);
 
   function openOrder() {
     logEvent({ event_id: EnumBrazeEventIds.TapPurchaseInfo });
@@ -67,5 +75,15 @@ export function usePurchaseComplete() {
     setToHome(true);
   }
 
-  return { paid, item: product, amount: payAmount ?? product.price, goHome: () => goToHome({ navigate }), openOrder };
+  return {
+    ...{ paid, isUnreachable, payAgain, openOrder },
+    /** The shop has no payment of it, neither made nor under way. */
+    isUnpaid: purchase?.status === "NEGOTIATING",
+    item: product,
+    amount: payAmount ?? product.price,
+    goHome() {
+      stopWaiting();
+      goToHome({ navigate });
+    },
+  };
 }

@@ -1,5 +1,5 @@
-import { createPurchase, type PurchaseTerms, withdrawAcceptance } from "@/features/payment/purchase/requests";
-import { inTurn } from "@/features/payment/purchase/turns";
+import type { PurchaseStatusEnum } from "@/api/graphql/enums";
+import { createPurchase, type PurchaseTerms } from "@/features/payment/purchase/requests";
 import { handleSetPurchaseData, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 
 /** The checkout holds an empty record until its opener has stored the server's answer. */
@@ -24,20 +24,16 @@ export async function renewPurchase(terms: PurchaseTerms): Promise<Purchase> {
   return purchase;
 }
 
-/**
- * After a payment that came to nothing: takes it back and gives the checkout a purchase that can be paid again. Where
- * the money has come in after all, the server refuses the first step and the answer is the paid purchase.
- */
-export function reopenPurchase(terms: PurchaseTerms): Promise<Purchase | undefined> {
-  return inTurn(async () => {
-    await withdrawAcceptance(terms.id).catch(() => undefined);
-    return renewPurchase(terms).catch(() => undefined);
-  });
-}
-
 /** The virtual account that waits for its deposit. */
 export function issuedAccountOf({ pendingPaymentTx }: Partial<Purchase>) {
   const [payment] = pendingPaymentTx ?? [];
   const { status, virtualBankAccountNumber, virtualBankAccountType } = payment ?? {};
   return status === "PENDING" && virtualBankAccountNumber && virtualBankAccountType ? payment : undefined;
 }
+
+const PAID_STATUSES: readonly PurchaseStatusEnum[] = ["PAID", "ON_DELIVERY", "SOLD"];
+
+export const isPaid = ({ status }: Pick<Purchase, "status">) => PAID_STATUSES.includes(status);
+
+/** The shop waits for the money of an outside provider. */
+export const awaitsProvider = (purchase: Purchase) => purchase.status === "ACCEPTED" && !issuedAccountOf(purchase);

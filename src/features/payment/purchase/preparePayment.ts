@@ -1,8 +1,10 @@
 import { readServerError } from "@/api/serverError";
-import { checkoutPurchase, issuedAccountOf, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
+import { awaitsProvider, checkoutPurchase, isPaid, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { storeAddress, withdrawAcceptance } from "@/features/payment/purchase/requests";
 import { inTurn } from "@/features/payment/purchase/turns";
+import { settleSoon } from "@/features/payment/settling/settlePayment";
 import { type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+import { forgetOpenPayment, isReported } from "@/state/buying/openPayments";
 import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
 
 export function tellPaymentFailed(error: unknown) {
@@ -20,9 +22,9 @@ async function prepare(agreedAmount: number): Promise<Purchase | undefined> {
   if (!shown || !selectedAddress) return undefined;
 
   let purchase = await renewPurchase(shown);
-  if (purchase.status === "PAID") return purchase;
+  if (isPaid(purchase) || isReported(purchase)) return purchase;
   // An earlier attempt could not be taken back when it failed.
-  if (purchase.status === "ACCEPTED" && !issuedAccountOf(purchase)) {
+  if (awaitsProvider(purchase)) {
     await withdrawAcceptance(purchase.id);
     purchase = await renewPurchase(shown);
   }
@@ -32,15 +34,20 @@ async function prepare(agreedAmount: number): Promise<Purchase | undefined> {
     return undefined;
   }
   await storeAddress(purchase.id, selectedAddress);
+  // From here on, another payment begins.
+  forgetOpenPayment(purchase.id);
   return purchase;
 }
 
 /**
  * What comes before every acceptance: the purchase is confirmed at the amount that the checkout shows, and has its
- * address. Gives nothing where that failed, and has said so. One that is paid already comes back as it is.
+ * address. Gives nothing where that failed, and has said so. One that is paid already, or whose payment the shop has yet
+ * to confirm, comes back as it is.
  */
 export async function preparePayment(): Promise<Purchase | undefined> {
-  const agreedAmount = purchaseInfoVar().purchase.payAmount ?? 0;
+  const shown = checkoutPurchase();
+  const agreedAmount = shown?.payAmount ?? 0;
+  if (shown && isReported(shown)) await settleSoon(shown.id);
   try {
     return await inTurn(() => prepare(agreedAmount));
   } catch (error) {

@@ -1,9 +1,7 @@
 import { useRef } from "react";
 import { isRecord } from "@/api/isRecord";
 import { appConfig } from "@/config/appConfig";
-import { reopenPurchase } from "@/features/payment/purchase/checkoutPurchase";
-import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
-import { useSingleEnding } from "@/features/payment/useSingleEnding";
+import { useProviderPage } from "@/features/payment/settling/useProviderPage";
 import { readPageMessage } from "@/features/webView/page/pageMessage";
 import type { PageMessage, WebViewHandle } from "@/platform/webView/types";
 import { useRouteParam } from "@/routes/useRouteParam";
@@ -38,17 +36,9 @@ export function useScreenTossQuickTransfer() {
   const { purchase } = useRouteParam("ScreenTossQuickTransfer");
   const page = useRef<WebViewHandle>(null);
   const hasLoaded = useRef(false);
-  const { complete, leave } = usePaymentNavigation();
-  const { hasEnded, endWith } = useSingleEnding(giveUp);
+  const { hasEnded, endWith, report, giveUp } = useProviderPage(purchase, { explainClosing: tellCancelled });
 
-  async function giveUp(reason?: string) {
-    const reopened = await reopenPurchase(purchase);
-    if (reopened?.status === "PAID") return complete(reopened);
-    leave();
-    tellCancelled(reason);
-  }
-
-  const cancel = (reason?: string) => endWith(() => giveUp(reason));
+  const cancel = (reason?: string) => endWith(() => giveUp(() => tellCancelled(reason)));
 
   function introduce() {
     // The page loads a second time when the buyer has turned back on the provider's.
@@ -63,7 +53,7 @@ export function useScreenTossQuickTransfer() {
       case EnumTossQuickTransfer.QUICK_TRANSFER_PAGE_LOAD_END:
         return introduce();
       case EnumTossQuickTransfer.QUICK_TRANSFER_SUCCESS:
-        return endWith(() => complete(purchase));
+        return endWith(() => report());
       case EnumTossQuickTransfer.QUICK_TRANSFER_FAIL:
         return cancel(reasonOf(errorData));
       case EnumTossQuickTransfer.INVALID_CARD_COMPANY:

@@ -2,9 +2,10 @@ import { sharedEventPropertiesData } from "@/analytics/sharedEventProperties";
 import graphqlClient from "@/api/graphql/client";
 import { USER_GET_ITEM_STATUS } from "@/api/graphql/documents/item";
 import { trackErrorBase } from "@/api/graphql/errorReports";
+import { isOutcomeUnknown } from "@/api/outcome";
 import { readServerError } from "@/api/serverError";
-import { askToPayWithoutDiscount } from "@/features/payment/notices";
-import { checkoutPurchase, issuedAccountOf, reopenPurchase } from "@/features/payment/purchase/checkoutPurchase";
+import { askToPayWithoutDiscount, type Notice, paymentFailed } from "@/features/payment/notices";
+import { awaitsProvider, checkoutPurchase, isPaid } from "@/features/payment/purchase/checkoutPurchase";
 import {
   commonAcceptance,
   preparePayment,
@@ -12,6 +13,7 @@ import {
   tellPaymentFailed,
 } from "@/features/payment/purchase/preparePayment";
 import { acceptPurchase, readPurchase } from "@/features/payment/purchase/requests";
+import { giveUpPayment } from "@/features/payment/settling/giveUpPayment";
 import {
   hasPromotionEnded,
   LEAST_PART,
@@ -22,6 +24,7 @@ import {
 } from "@/features/payment/split/splitRows";
 import { handleSplitPayError, veskPayPaymentMethodsVar } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
+import { isReported } from "@/state/buying/openPayments";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
@@ -29,7 +32,6 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 const FAILED = "결제에 실패했습니다.";
 const SORRY = "아쉽게도 구매가 불가능합니다.\n불편을 드려 죄송합니다.";
 
-type Notice = [title: string, subtitle: string];
 const sold: Notice = ["판매가 완료된 상품입니다.", SORRY];
 
 const notForSale: Partial<Record<string, Notice>> = {
@@ -43,7 +45,7 @@ const notForSale: Partial<Record<string, Notice>> = {
 /** An earlier attempt whose end the app did not hear of has taken the item off the shelf for this very buyer. */
 async function isHeldBy(purchaseId: string): Promise<boolean> {
   const own = await readPurchase(purchaseId);
-  return own?.status === "PAID" || (own?.status === "ACCEPTED" && !issuedAccountOf(own));
+  return Boolean(own && (isPaid(own) || awaitsProvider(own)));
 }
 
 async function isStillForSale({ id, item }: Purchase): Promise<boolean> {
@@ -66,18 +68,19 @@ async function isStillForSale({ id, item }: Purchase): Promise<boolean> {
   }
 }
 
-/** Gives the purchase where only the answer was lost, and it is paid. */
+/** Gives the purchase where it is paid, or where nobody can say whether the cards were charged. */
 async function explainFailure(error: unknown, purchase: Purchase, rows: SplitPayRow[]): Promise<Purchase | undefined> {
   const current = await readPurchase(purchase.id).catch(() => undefined);
-  if (current?.status === "PAID") return current;
+  if (current && isPaid(current)) return current;
+  if (isOutcomeUnknown(error)) return purchase;
 
   const { message } = readServerError(error);
   if (message === "죄송합니다. 다른 사용자가 결제를 진행중입니다.") {
     explainRefusal("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.");
-    await reopenPurchase(purchase);
+    await giveUpPayment(purchase);
   } else if (message.includes("잘못된 배송 주소입니다")) {
     explainRefusal(FAILED, message);
-    await reopenPurchase(purchase);
+    await giveUpPayment(purchase);
   } else if (message && current?.payments.length) {
     handleSplitPayError(outcomesOf(current.payments, rows));
     handleModalVarPop({
@@ -93,7 +96,10 @@ async function explainFailure(error: unknown, purchase: Purchase, rows: SplitPay
   return undefined;
 }
 
-/** Charges every row its part, in one acceptance. Gives the purchase once that has gone through. */
+/**
+ * Charges every row its part, in one acceptance. Gives the purchase once that has gone through, or when the completion
+ * screen has to find out whether it has.
+ */
 export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefined> {
   const shown = checkoutPurchase();
   if (!shown || !(await isStillForSale(shown))) return undefined;
@@ -103,7 +109,7 @@ export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefine
   }
 
   const purchase = await preparePayment();
-  if (!purchase || purchase.status === "PAID") return purchase;
+  if (!purchase || isPaid(purchase) || isReported(purchase)) return purchase;
   if (sumOf(rows) !== purchase.payAmount) {
     tellAmountChanged();
     return undefined;
@@ -117,7 +123,9 @@ export async function paySplit(rows: SplitPayRow[]): Promise<Purchase | undefine
   try {
     const accepted = await acceptPurchase({ ...commonAcceptance(purchase), pgType: "TOSS_PAYMENTS", splitRequests });
     if (!accepted.payments.some(({ status }) => status === "PENDING")) return accepted;
-    await reopenPurchase(purchase);
+    const current = await giveUpPayment(purchase);
+    if (!current || isPaid(current)) return current ?? purchase;
+    explainRefusal(...paymentFailed);
     return undefined;
   } catch (error) {
     return explainFailure(error, purchase, rows);

@@ -3,7 +3,7 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames } from "@/config/screenNames";
-import { createPurchase, orderTypeSheet } from "@/features/items/buying";
+import { createPurchase, orderTypeSheet, showOpenPayment } from "@/features/items/buying";
 import { useErrand } from "@/features/product/useErrand";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -31,6 +31,7 @@ export function useCreatePurchase() {
       try {
         const purchase = await createPurchase(itemId);
         if (errand.isGivenUp()) return;
+        if (showOpenPayment(purchase, navigate)) return;
         handleSetPurchaseData(purchase);
         // Whoever waits for a deposit has chosen already.
         if (hasVirtualBankAccountNumber) {

@@ -7,10 +7,10 @@ import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { CardAction } from "@/features/chat/room/itemCard/cardState";
 import { watchRoomInFront } from "@/features/chat/roomInFront";
-import { createPurchase, orderTypeSheet } from "@/features/items/buying";
+import { createPurchase, orderTypeSheet, showOpenPayment } from "@/features/items/buying";
 import { useMoveToSellInfoPage } from "@/navigation/links/sellInfoPage";
 import { hideKeyboard } from "@/platform/keyboard";
-import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
@@ -37,7 +37,7 @@ async function onUpdatePrice(itemId: string, formerPrice: number) {
   }
 }
 
-async function onMoveBuyScreen(itemId: string, checkPurchaseInfo: () => void) {
+async function onMoveBuyScreen(itemId: string, navigate: TypeCastedNavigate, checkPurchaseInfo: () => void) {
   function explain(error: unknown) {
     trackErrorBase({ error });
     sendError(EnumResolverName.buyerCreatePurchase, error);
@@ -48,7 +48,7 @@ async function onMoveBuyScreen(itemId: string, checkPurchaseInfo: () => void) {
   const query = BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK_CHAT;
   const { data } = await graphqlClient.query({ query, variables: { itemId }, fetchPolicy: "network-only" });
   const purchase = data?.buyerGetActivePurchase ?? (await createPurchase(itemId).catch(explain));
-  if (!purchase || !isStillInFront()) return;
+  if (!purchase || !isStillInFront() || showOpenPayment(purchase, navigate)) return;
   // The sheet works on the open room's purchase, of which the card knew only a part.
   handleChatPurchase(purchase);
   handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, "ScreenChatRoom");
@@ -78,7 +78,7 @@ export function useGetChatBtnType(action: CardAction, { purchaseId, itemId, pric
       event_id: EnumBrazeEventIds.TapPurchase,
       act() {
         hideKeyboard();
-        return onMoveBuyScreen(itemId, checkPurchaseInfo);
+        return onMoveBuyScreen(itemId, navigate, checkPurchaseInfo);
       },
     },
     sellInfo: {

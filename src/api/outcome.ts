@@ -1,0 +1,18 @@
+import { CombinedGraphQLErrors } from "@apollo/client";
+import { NOT_SIGNED_IN, readServerError } from "@/api/serverError";
+
+const SESSION_OVER = [NOT_SIGNED_IN, "jwt expired", "invalid signature"];
+const SERVER_FAILED = /^(internal server error|cannot read propert)/i;
+
+/**
+ * True when nobody can say whether a request has taken effect: the connection was lost, the time was over, or the
+ * server itself has failed. Read the state again.
+ */
+export function isOutcomeUnknown(error: unknown): boolean {
+  return !CombinedGraphQLErrors.is(error) || SERVER_FAILED.test(readServerError(error).message);
+}
+
+/** True when the server has decided against a request, and not only against an ended session. */
+export function isRefusal(error: unknown): boolean {
+  return !isOutcomeUnknown(error) && !SESSION_OVER.includes(readServerError(error).message);
+}

@@ -1,0 +1,72 @@
+import { isRefusal } from "@/api/outcome";
+import { awaitsProvider } from "@/features/payment/purchase/checkoutPurchase";
+import { markPaid, readPurchase, withdrawAcceptance } from "@/features/payment/purchase/requests";
+import { inTurn } from "@/features/payment/purchase/turns";
+import type { Purchase } from "@/state/buying/checkout";
+import { forgetOpenPayment, type OpenPayment, openPaymentOf } from "@/state/buying/openPayments";
+
+async function readNow(purchaseId: string): Promise<Purchase> {
+  const purchase = await readPurchase(purchaseId);
+  if (!purchase) throw new Error("The server did not answer with a purchase");
+  return purchase;
+}
+
+/** Only the server can refuse: any other failure leaves the payment open. */
+function throwUnlessRefused(error: unknown) {
+  if (!isRefusal(error)) throw error;
+}
+
+/** Has the shop confirm the payment or, where it refuses that or the buyer has given up, take the purchase back. */
+async function decide({ purchaseId, stage, receipt }: OpenPayment) {
+  if (stage === "reported") {
+    // Without a receipt the shop hears of the money by itself.
+    if (!receipt) return;
+    const isConfirmed = await markPaid(receipt).then(() => true, throwUnlessRefused);
+    if (isConfirmed) return;
+  }
+  await withdrawAcceptance(purchaseId).catch(throwUnlessRefused);
+}
+
+const mayStillStart = ({ status }: Purchase, { mayStartUntil = 0 }: OpenPayment) =>
+  status === "NEGOTIATING" && Date.now() < mayStartUntil;
+
+async function settle(purchaseId: string): Promise<Purchase> {
+  let purchase = await readNow(purchaseId);
+  const payment = openPaymentOf(purchaseId);
+  if (!payment) return purchase;
+  if (awaitsProvider(purchase)) {
+    await decide(payment);
+    purchase = await readNow(purchaseId);
+  }
+  if (!awaitsProvider(purchase) && !mayStillStart(purchase, payment)) forgetOpenPayment(purchaseId);
+  return purchase;
+}
+
+const underWay = new Map<string, Promise<Purchase>>();
+
+/**
+ * Settles an open payment with the shop, and forgets it once the shop has confirmed or refused it. Gives the purchase
+ * as it stands then. A failure means that the result is not known yet: call it again.
+ */
+export function settlePayment(purchaseId: string): Promise<Purchase> {
+  const settling =
+    underWay.get(purchaseId) ?? inTurn(() => settle(purchaseId)).finally(() => underWay.delete(purchaseId));
+  underWay.set(purchaseId, settling);
+  return settling;
+}
+
+const PATIENCE_MS = 8000;
+const RETRY_MS = 1000;
+
+const pause = (duration: number) => new Promise<undefined>((resolve) => setTimeout(resolve, duration));
+
+/** Settles it while the buyer waits in front of the payment's page. Gives nothing when that would take too long. */
+export async function settleSoon(purchaseId: string): Promise<Purchase | undefined> {
+  const deadline = Date.now() + PATIENCE_MS;
+  for (let left = PATIENCE_MS; left > 0; left = deadline - Date.now()) {
+    const purchase = await Promise.race([settlePayment(purchaseId).catch(() => undefined), pause(left)]);
+    if (purchase && !awaitsProvider(purchase)) return purchase;
+    await pause(RETRY_MS);
+  }
+  return undefined;
+}

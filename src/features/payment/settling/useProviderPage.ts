@@ -1,0 +1,39 @@
+import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
+import { giveUpPayment } from "@/features/payment/settling/giveUpPayment";
+import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
+import { useSingleEnding } from "@/features/payment/useSingleEnding";
+import type { Purchase } from "@/state/buying/checkout";
+import { keepOpenPayment, type OpenPayment } from "@/state/buying/openPayments";
+import { watchPerson } from "@/state/person/session";
+
+interface Closing {
+  /** Runs after the buyer has closed the page before it has ended. */
+  explainClosing?: () => void;
+  /** Asks before the page is closed. Without it, the page closes at once. */
+  askToLeave?: () => void;
+}
+
+/**
+ * The ways in which a provider's page ends. The completion screen shows what the shop decides, and waits where that is
+ * not known yet.
+ */
+export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave }: Closing) {
+  const { complete, leave } = usePaymentNavigation();
+
+  /** The provider has answered. Without a receipt, the shop hears of the money by itself. */
+  function report(receipt?: OpenPayment["receipt"]) {
+    keepOpenPayment({ purchaseId: purchase.id, stage: "reported", receipt });
+    complete(purchase);
+  }
+
+  async function giveUp(explain?: () => void) {
+    const isStillHere = watchPerson();
+    const current = await giveUpPayment(purchase);
+    if (!isStillHere()) return;
+    if (!current || isPaid(current)) return complete(current ?? purchase);
+    explain?.();
+    leave();
+  }
+
+  return { report, giveUp, ...useSingleEnding(() => giveUp(explainClosing), askToLeave) };
+}
