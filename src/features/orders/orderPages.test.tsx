@@ -2,15 +2,22 @@
 
 import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act } from "react";
 import { AppRegistry } from "react-native";
 import { afterEach, expect, test } from "vitest";
+import graphqlClient from "@/api/graphql/client";
+import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { ScreenBuyInfo } from "@/features/orders/buyer/ScreenBuyInfo";
+import { useInvoiceRegistration } from "@/features/orders/seller/invoice/useInvoiceRegistration";
 import { ScreenSellInfo } from "@/features/orders/seller/ScreenSellInfo";
+import { deleteAccount } from "@/features/payoutAccounts/accountBook";
 import { eventually } from "@/platform/eventually.fixture";
+import { showHook } from "@/platform/showHook.fixture";
 import type { ScreenParams } from "@/routes/screenParams";
 import { Holders } from "@/state/holders.fixture";
 import { handleUserVarShippingAddresses, userVar } from "@/state/person/session";
+import { handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderCourses";
 import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 
@@ -137,13 +144,75 @@ test.each<["buyer" | "seller", Stage, sections: string[], says: string[], keepsQ
   for (const text of unsaid) expect(rootTag.textContent).not.toContain(text);
 });
 
-test("a sale's page is whole again after another sale's page has lain over it", async () => {
-  await showOrder("seller", "paid");
-  const shows = (button: string) =>
-    eventually(() => expect(textsOf("[role=toolbar] button:not([disabled])")).toEqual([button]));
-  await shows(INVOICE);
+test("the seller of a direct trade reads one amount, above and in the bar", async () => {
+  await showOrder("seller", "direct");
+  const amounts = () =>
+    [...(rootTag.textContent ?? "").matchAll(/총 정산 금액([\d,]+원)/g)].map(([, amount]) => amount);
+  await eventually(() => expect(amounts()).toHaveLength(2));
+  expect(amounts()[0]).toBe(amounts()[1]);
+});
+
+const sellersButtons = () => textsOf("[role=toolbar] button:not([disabled])");
+
+/** Opens the page of a paid sale whose seller has two accounts, and chooses the one that is not the default. */
+async function showSaleWithChosenAccount() {
+  const shop = await showOrder("seller", "paid");
+  const { payouts, addresses } = shop.world.accounts.need(SELLER_ID);
+  const [byDefault] = payouts;
+  if (!byDefault) throw new Error("The seller has no account.");
+  const chosen = { ...byDefault, id: "chosen", isDefault: false };
+  payouts.push(chosen);
+  await eventually(() => expect(sellersButtons()).toEqual([INVOICE]));
+  await graphqlClient.refetchQueries({ include: [USER_LIST_SETTLEMENT_METHODS] });
+  handleUpdateSellInfo({ settlementMethodId: chosen.id });
+  return { ...shop, byDefault, chosen, returningAddress: addresses.find(({ isDefault }) => isDefault) };
+}
+
+const chosenAccount = () => sellInfoVar().settlementMethodId;
+const openAnotherSale = () =>
   navigation.dispatch(StackActions.push("ScreenSellInfo", { purchaseId: preparedOrderId("direct") }));
-  await shows("구매 확정 요청");
+
+test("a sale keeps the account that was chosen for it while another sale's page lies over it", async () => {
+  const { byDefault } = await showSaleWithChosenAccount();
+  openAnotherSale();
+  await eventually(() => expect(sellersButtons()).toEqual([INVOICE, "구매 확정 요청"]));
+  expect(chosenAccount()).toBe(byDefault.id);
   navigation.goBack();
-  await shows(INVOICE);
+  await eventually(() => expect(sellersButtons()).toEqual([INVOICE]));
+  expect(chosenAccount()).toBe("chosen");
+});
+
+test("the chosen account outlasts a new list, and gives way to the default one when it is deleted", async () => {
+  const { byDefault } = await showSaleWithChosenAccount();
+  await graphqlClient.refetchQueries({ include: [USER_LIST_SETTLEMENT_METHODS] });
+  expect(chosenAccount()).toBe("chosen");
+
+  await deleteAccount("chosen");
+  await eventually(() => expect(chosenAccount()).toBe(byDefault.id));
+  await deleteAccount(byDefault.id);
+  await eventually(() => expect(rootTag.textContent).toContain("판매 정산 계좌를 입력해주세요."));
+  expect(sellersButtons()).toEqual([]);
+});
+
+test("an invoice goes to the sale for which its form was opened, with that sale's account and address", async () => {
+  const { sent, returningAddress } = await showSaleWithChosenAccount();
+  const form = showHook(useInvoiceRegistration, Holders);
+  await eventually(() => expect(form.at(-1)?.options).not.toEqual([]));
+  openAnotherSale();
+  await eventually(() => expect(sellersButtons()).toContain("구매 확정 요청"));
+
+  act(() => {
+    form.at(-1)?.setCourier(form.at(-1)?.options.find(({ value }) => value === "HANJIN"));
+    form.at(-1)?.setInvoiceNumber("512345678901");
+  });
+  await act(async () => form.at(-1)?.register());
+  expect(sent("sellerInsertShippingDeliveryInvoiceNumber")).toMatchObject([
+    {
+      sellerInsertShippingDeliveryInvoiceNumberInput: {
+        purchaseId: preparedOrderId("paid"),
+        settlementMethodId: "chosen",
+        returningAddressId: returningAddress?.id,
+      },
+    },
+  ]);
 });

@@ -22,6 +22,8 @@ type PurchaseState = {
   vBank: VirtualBank;
 };
 
+export const noInvoice: Invoice = { deliveryInvoice: "", deliveryCompany: "" };
+
 const emptyPurchase: PurchaseState = {
   product: {},
   resultAmount: 0,
@@ -32,7 +34,7 @@ const emptyPurchase: PurchaseState = {
   purchaseId: "",
   payAmount: 0,
   buyerGetPurchase: {},
-  invoiceInfo: { deliveryInvoice: "", deliveryCompany: "" },
+  invoiceInfo: noInvoice,
   itemId: "",
   selectedAddress: null,
   refundAccount: null,

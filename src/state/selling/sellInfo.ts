@@ -29,7 +29,7 @@ const blank = {
 
 export type SellInfo = typeof blank & { purchase: SoldPurchase | null };
 
-const noSale: SellInfo = { ...blank, purchase: null };
+export const noSale: SellInfo = { ...blank, purchase: null };
 
 /** The sale whose page is open, and what its seller has chosen for it so far. */
 export const sellInfoVar = makePersonalVar(noSale);

@@ -34,9 +34,7 @@ async function registerParcel({ phone, shop }: Scene) {
   expect(shop.consignments.need(AWAITING_PARCEL).parcels).toMatchObject([{ company: "HANJIN" }]);
 }
 
-async function registerPickup(scene: Scene) {
-  const { phone, shop, me } = scene;
-  chooseRequest(scene);
+async function registerPickup({ phone, shop, me }: Scene) {
   await phone.tap("상품 수거 주소를 입력해주세요.");
   await phone.tap(pick(shop.accounts.need(me).addresses).name);
   await phone.gone("+ 새로 등록하기");
@@ -103,7 +101,12 @@ export const rows: Rows = {
       given: { return: false },
       shows: "반송 주소",
     },
-    ScreenVeskMile: { as: "seller", shows: "주요 계약 및 약관 내용", use: registerPickup },
+    ScreenVeskMile: {
+      as: "seller",
+      prepare: chooseRequest,
+      shows: "주요 계약 및 약관 내용",
+      use: registerPickup,
+    },
   },
   bottomModals: {
     SelectedDeliveryName: { over: "ScreenDidiRerud", shows: "CJ대한통운" },

@@ -1,6 +1,7 @@
 import { makeVar } from "@apollo/client/cache";
 import { useReactiveVar } from "@apollo/client/react";
-import { useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect } from "react";
 import type { Carrier } from "@/features/consignment/service/carriers";
 import { userShippingAddressVar } from "@/state/person/session";
 
@@ -10,33 +11,44 @@ interface ShippingChoices {
   defaultPickUpAddressId?: string;
 }
 
-/** What has been chosen, on sheets and screens of their own, for the shipment that is being registered. */
-export const requestedItemInfoVar = makeVar<ShippingChoices>({});
+/** What has been chosen, on sheets and screens of their own, for the shipments that are being registered. */
+export const requestedItemInfoVar = makeVar<Readonly<Record<string, ShippingChoices>>>({});
 
-/** The request whose shipment that is. */
+/** The request whose form is in front, or was before the screen on which something is chosen. */
 export const requestedItemIdVar = makeVar("");
 
 /** Whether the operator's staff are offered to collect the item. */
 export const requestedItemVeskmileVar = makeVar(false);
 
-const choose = (choice: ShippingChoices) => requestedItemInfoVar({ ...requestedItemInfoVar(), ...choice });
+function choose(choice: ShippingChoices) {
+  const id = requestedItemIdVar();
+  const all = requestedItemInfoVar();
+  requestedItemInfoVar({ ...all, [id]: { ...all[id], ...choice } });
+}
 
 export const updateRequestedItemDelivery = (carrier: Carrier) => choose({ carrier });
 export const updateReturningAddress = (returningAddressId: string) => choose({ returningAddressId });
 export const updatePickUpAddress = (defaultPickUpAddressId: string) => choose({ defaultPickUpAddressId });
 
-function clearRequestedItemInfo() {
-  requestedItemInfoVar({});
+function clearRequestedItemInfo(requestedItemId: string) {
+  const { [requestedItemId]: _, ...others } = requestedItemInfoVar();
+  requestedItemInfoVar(others);
 }
 
 /**
  * The choices of a form, which end with it. Addresses are looked up in the address book as it is now: a deleted one is
  * no choice any more, and without a choice an item returns to the default address.
  */
-export function useShippingChoices() {
-  const { carrier, returningAddressId, defaultPickUpAddressId } = useReactiveVar(requestedItemInfoVar);
+export function useShippingChoices(requestedItemId: string) {
+  const { carrier, returningAddressId, defaultPickUpAddressId } =
+    useReactiveVar(requestedItemInfoVar)[requestedItemId] ?? {};
   const addresses = useReactiveVar(userShippingAddressVar);
-  useEffect(() => clearRequestedItemInfo, []);
+  useFocusEffect(
+    useCallback(() => {
+      requestedItemIdVar(requestedItemId);
+    }, [requestedItemId]),
+  );
+  useEffect(() => () => clearRequestedItemInfo(requestedItemId), [requestedItemId]);
 
   return {
     carrier,

@@ -1,5 +1,5 @@
-import { useQuery } from "@apollo/client/react";
 import type { VariablesOf } from "gql.tada";
+import graphqlClient from "@/api/graphql/client";
 import { UPDATE_REQUESTED_ITEM_SHIPPING } from "@/api/graphql/documents/consignment";
 import { GET_USER_SETTLEMENT } from "@/api/graphql/documents/settlement";
 import { changeRequest, showFailure } from "@/features/consignment/service/requests";
@@ -12,14 +12,19 @@ type Shipment = Omit<
   "settlementMethodIdByPd"
 >;
 
+/** Empty when the seller has no account. Without an answer it fails, so that no item is registered without its account. */
+async function getPayoutAccountId(): Promise<string> {
+  const { data } = await graphqlClient.query({ query: GET_USER_SETTLEMENT, fetchPolicy: "no-cache" });
+  return data?.userListSettlementMethods.find(({ isDefault }) => isDefault)?.id ?? "";
+}
+
 /** Tells the operator how an item comes, and to which account its price is to go; then leads back to the history. */
 export function useRegisterShipping() {
-  const { data, error: settlementError } = useQuery(GET_USER_SETTLEMENT, { fetchPolicy: "no-cache" });
   const returnToHistory = useReturnToHistory();
 
   const [register, isSending] = useSendOnce(async (shipment: Shipment) => {
-    const settlementMethodIdByPd = data?.userListSettlementMethods.find(({ isDefault }) => isDefault)?.id ?? "";
     try {
+      const settlementMethodIdByPd = await getPayoutAccountId();
       const answer = await changeRequest(UPDATE_REQUESTED_ITEM_SHIPPING, {
         userUpdateRequestedItemShippingInput: { ...shipment, settlementMethodIdByPd },
       });
@@ -30,5 +35,5 @@ export function useRegisterShipping() {
     }
   });
 
-  return { register, isSending, settlementError };
+  return { register, isSending };
 }

@@ -1,44 +1,59 @@
 import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
-import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { handlePurchaseVarInvoiceInfo, handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
-import { targetAdressVar } from "@/state/person/myPage";
-import { handleClearSellInfo, handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
+import {
+  handlePurchaseVarInvoiceInfo,
+  handlePurchaseVarSelectedAddress,
+  noInvoice,
+  purchaseVar,
+} from "@/state/buying/purchase";
+import { noSale, type SellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 
 /** One visit to the page of a sale. */
 export interface SaleVisit {
   purchaseId: string;
+  /** What the seller had chosen when another sale's page was opened over this one. */
+  form?: ReturnType<typeof shownForm>;
 }
 
 /**
- * There is one form, but a chat or a link can lay a second sale's page over the first. The form belongs to the visit
- * that was in front last, and answers to any other have nowhere to land.
+ * The open pages of sales. There is one form in the shared variables, and it belongs to the last of them. The others
+ * keep theirs until they are in front again.
  */
-let holder: SaleVisit | undefined;
+let visits: SaleVisit[] = [];
 
-export const holdsForm = (visit: SaleVisit) => holder === visit;
+export const holdsForm = (visit: SaleVisit) => visits.at(-1) === visit;
 
-/** Starts the form afresh for this visit. Settles when the seller's accounts are known. */
-export async function openSale(visit: SaleVisit, onSaleLoadEnded: () => void) {
-  clearForm();
-  holder = visit;
-  void reloadSale(visit.purchaseId).then(onSaleLoadEnded);
-  await chooseDefaultAccount(visit);
+const shownForm = () => {
+  const { selectedAddress, invoiceInfo } = purchaseVar();
+  return { sellInfo: sellInfoVar(), selectedAddress, invoiceInfo };
+};
+
+function showFormOfLast() {
+  const { sellInfo, selectedAddress, invoiceInfo } = visits.at(-1)?.form ?? {
+    sellInfo: noSale,
+    selectedAddress: null,
+    invoiceInfo: noInvoice,
+  };
+  sellInfoVar(sellInfo);
+  handlePurchaseVarSelectedAddress(selectedAddress);
+  handlePurchaseVarInvoiceInfo(invoiceInfo);
+}
+
+/** Brings the form of this visit to the front, and settles when the sale is loaded. */
+export async function openSale(visit: SaleVisit) {
+  const last = visits.at(-1);
+  if (last) last.form = shownForm();
+  visits = [...visits.filter((other) => other !== visit), visit];
+  showFormOfLast();
+  await reloadSale(visit.purchaseId);
 }
 
 export function closeSale(visit: SaleVisit) {
-  if (!holdsForm(visit)) return;
-  holder = undefined;
-  clearForm();
-}
-
-function clearForm() {
-  handlePurchaseVarInvoiceInfo({ deliveryInvoice: "", deliveryCompany: "" });
-  targetAdressVar(null);
-  handleClearSellInfo();
-  handlePurchaseVarSelectedAddress(null);
+  const wasLast = holdsForm(visit);
+  visits = visits.filter((other) => other !== visit);
+  if (wasLast) showFormOfLast();
 }
 
 /** The page goes on showing the sale as it was until the answer is there. */
@@ -50,25 +65,17 @@ export async function reloadSale(purchaseId: string) {
       fetchPolicy: "network-only",
     });
     const purchase = data?.sellerGetPurchase;
-    if (!purchase || holder?.purchaseId !== purchaseId) return;
+    if (!purchase) return;
     const isHandedOver =
       purchase.status === "SOLD" || ["PENDING", "COMPLETED"].includes(purchase.isRequestedConfirmIn30Minute);
-    handleUpdateSellInfo({ purchase, ...(isHandedOver && { checked: true }) });
+    const news: Partial<SellInfo> = { purchase, ...(isHandedOver && { checked: true }) };
+    for (const visit of visits) if (visit.purchaseId === purchaseId) update(visit, news);
   } catch (error) {
     sendError(EnumResolverName.sellerGetPurchase, error);
   }
 }
 
-async function chooseDefaultAccount(visit: SaleVisit) {
-  try {
-    const { data } = await graphqlClient.query({ query: USER_LIST_SETTLEMENT_METHODS });
-    const accounts = data?.userListSettlementMethods ?? [];
-    const account = accounts.find(({ isDefault }) => isDefault);
-    const isChosen = accounts.some(({ id }) => id === sellInfoVar().settlementMethodId);
-    if (!account || isChosen || !holdsForm(visit)) return;
-    const { id, bankAccountHolder, bankAccountNumber, bankAccountType } = account;
-    handleUpdateSellInfo({ settlementMethodId: id, bankAccountHolder, bankAccountNumber, bankAccountType });
-  } catch (error) {
-    sendError(EnumResolverName.userListSettlementMethods, error);
-  }
+function update(visit: SaleVisit, change: Partial<SellInfo>) {
+  if (holdsForm(visit)) sellInfoVar({ ...sellInfoVar(), ...change });
+  else if (visit.form) visit.form.sellInfo = { ...visit.form.sellInfo, ...change };
 }

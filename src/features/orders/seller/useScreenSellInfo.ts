@@ -3,22 +3,21 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useState } from "react";
 import { BANK_ACCOUNT_LIST } from "@/api/graphql/documents/settlement";
 import { useNetworkAwareQuery } from "@/api/graphql/useNetworkAwareQuery";
-import { closeSale, holdsForm, openSale, reloadSale } from "@/features/orders/seller/openSale";
+import { closeSale, holdsForm, openSale, reloadSale, type SaleVisit } from "@/features/orders/seller/openSale";
+import { usePayoutAccount } from "@/features/orders/seller/usePayoutAccount";
 import { useReturnAddress } from "@/features/orders/seller/useReturnAddress";
 import { useBuyerReview } from "@/features/orders/useBuyerReview";
 import type { ScreenParams } from "@/routes/screenParams";
-import { sellInfoVar } from "@/state/selling/sellInfo";
+import { noSale, sellInfoVar } from "@/state/selling/sellInfo";
 
 export function useScreenSellInfo(params: ScreenParams["ScreenSellInfo"]) {
   const { purchaseId, remainingAt } = params;
-  const [visit] = useState({ purchaseId });
+  const [visit] = useState<SaleVisit>(() => ({ purchaseId }));
   const [saleLoading, setSaleLoading] = useState(true);
-  const [settlementLoading, setSettlementLoading] = useState(true);
 
   const load = useCallback(() => {
     setSaleLoading(true);
-    setSettlementLoading(true);
-    void openSale(visit, () => setSaleLoading(false)).then(() => setSettlementLoading(false));
+    void openSale(visit).then(() => setSaleLoading(false));
   }, [visit]);
 
   useFocusEffect(
@@ -34,7 +33,8 @@ export function useScreenSellInfo(params: ScreenParams["ScreenSellInfo"]) {
     if (params !== firstParams) void reloadSale(params.purchaseId);
   }, [params, firstParams]);
 
-  const sellInfo = useReactiveVar(sellInfoVar);
+  const shown = useReactiveVar(sellInfoVar);
+  const sellInfo = holdsForm(visit) ? shown : (visit.form?.sellInfo ?? noSale);
   const purchase = sellInfo.purchase?.id === purchaseId ? sellInfo.purchase : undefined;
   const { data: banks } = useNetworkAwareQuery(BANK_ACCOUNT_LIST);
 
@@ -43,7 +43,7 @@ export function useScreenSellInfo(params: ScreenParams["ScreenSellInfo"]) {
     hasFailed: !purchase && !saleLoading && holdsForm(visit),
     load,
     sellInfo,
-    settlementLoading,
+    settlementLoading: usePayoutAccount(),
     selectedAddress: useReturnAddress(),
     bankList: banks?.userListBankAccountTypesForSettlement ?? [],
     buyerReview: useBuyerReview(purchase?.item.id),

@@ -1,4 +1,3 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { useState } from "react";
 import { AddressOptions } from "@/features/addresses/AddressOptions";
 import { createAddress, updateAddress } from "@/features/addresses/addressBook";
@@ -79,10 +78,10 @@ function useBottomFullContentReturningAddressRegistration() {
   return { values: form.values, fields, save };
 }
 
-/** Changes the address that `targetAdressVar` holds. */
+/** Changes the address that `targetAdressVar` held when the sheet was opened. */
 export function BottomFullContentReturningAddressModity({ close }: BottomModalProps) {
-  const address = useReactiveVar(targetAdressVar);
-  return address && <ModificationForm key={address.id} address={address} onCancel={close()} />;
+  const [address] = useState(() => targetAdressVar());
+  return address && <ModificationForm address={address} onCancel={close()} />;
 }
 
 function ModificationForm({ address, onCancel }: { address: ShippingAddress; onCancel: () => void }) {

@@ -1,8 +1,7 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { logEvent } from "@/analytics/logEvent";
-import { showFailure } from "@/features/consignment/service/requests";
-import { requestedItemIdVar, useShippingChoices } from "@/features/consignment/shipping/choices";
+import { useShippingChoices } from "@/features/consignment/shipping/choices";
 import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { hideKeyboard } from "@/platform/keyboard";
@@ -12,19 +11,11 @@ import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 export function useScreenDidiRerudDeliveryRegistration() {
   const { requestedItemId } = useRouteParam("ScreenDidiRerudDeliveryRegistration");
-  const { carrier, returnAddress } = useShippingChoices();
+  const { carrier, returnAddress } = useShippingChoices(requestedItemId);
   const [invoiceNumber, setInvoiceNumber] = useState("");
-  const { register, isSending, settlementError } = useRegisterShipping();
+  const { register, isSending } = useRegisterShipping();
   const navigate = useTypeCastedNavigate();
   useUnfinishedWork({ isOpen: invoiceNumber !== "" });
-
-  useEffect(() => {
-    requestedItemIdVar(requestedItemId);
-  }, [requestedItemId]);
-
-  useEffect(() => {
-    if (settlementError) showFailure(settlementError);
-  }, [settlementError]);
 
   function update() {
     if (!carrier || !returnAddress) return;

@@ -34,8 +34,8 @@ const byPickup: Way = {
   label: "서울/경기/인천 일부",
 };
 
-const acceptFirstProposal = sendOnce(async () => {
-  const answer = await changeRequest(ACCEPT_FIRST_PROPOSAL_AT, { requestedItemId: requestedItemIdVar() });
+const acceptFirstProposal = sendOnce(async (requestedItemId: string) => {
+  const answer = await changeRequest(ACCEPT_FIRST_PROPOSAL_AT, { requestedItemId });
   updateOneOfRequestedItemList(answer?.userAcceptFirstProposal);
 });
 
@@ -44,6 +44,7 @@ export function BottomContentVeskLab({ close }: BottomModalProps) {
   const home = useReactiveVar(userShippingAddressVar).find(({ isDefault }) => isDefault);
   const { isServed } = usePickupArea(home?.address.postalCode);
   const ways = useReactiveVar(requestedItemVeskmileVar) ? [byParcel, byPickup] : [byParcel];
+  const [requestedItemId] = useState(() => requestedItemIdVar());
   const [chosen, setChosen] = useState(byParcel);
   const navigate = useTypeCastedNavigate();
   const returnToHistory = useReturnToHistory();
@@ -51,7 +52,7 @@ export function BottomContentVeskLab({ close }: BottomModalProps) {
   function confirm() {
     close()();
     if (chosen === byPickup) return navigate("ScreenVeskMile");
-    acceptFirstProposal().catch(showFailure);
+    acceptFirstProposal(requestedItemId).catch(showFailure);
     returnToHistory();
   }
 

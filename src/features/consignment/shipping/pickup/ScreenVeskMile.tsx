@@ -14,14 +14,15 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 
 /** The operator's own staff collect the item at the seller's door. */
 export function ScreenVeskMile() {
-  const { pickupAddress, returnAddress } = useShippingChoices();
+  const [requestedItemId] = useState(() => requestedItemIdVar());
+  const { pickupAddress, returnAddress } = useShippingChoices(requestedItemId);
   const [isChecked, setIsChecked] = useState(false);
   const { register, isSending } = useRegisterShipping();
   useUnfinishedWork({ isOpen: isChecked });
 
   const registerPickup = () =>
     register({
-      requestedItemId: requestedItemIdVar(),
+      requestedItemId,
       deliveryCompany: PlDeliveryCompanyEnum.Vesk,
       invoiceNumber: "",
       pickUpAddressIdByPd: pickupAddress?.id ?? "",

@@ -22,7 +22,7 @@ interface FloatingButtonDirectTransactionProps {
 /** Asks the buyer of a direct trade to confirm the purchase. */
 export function FloatingButtonDirectTransaction(props: FloatingButtonDirectTransactionProps) {
   const { purchase, checked, isSettlementIdExisted } = props;
-  const { id: purchaseId, payAmount, isRequestedConfirmIn30Minute: request } = purchase;
+  const { id: purchaseId, settlementAmount, isRequestedConfirmIn30Minute: request } = purchase;
   const logEvent = useLogEvent();
 
   const [askBuyer, isAsking] = useSendOnce(async () => {
@@ -39,7 +39,7 @@ export function FloatingButtonDirectTransaction(props: FloatingButtonDirectTrans
 
   return (
     <ActionBar>
-      <BarAmount label="총 정산 금액" amount={payAmount} />
+      <BarAmount label="총 정산 금액" amount={settlementAmount} />
       <BarButton
         text={request === "COMPLETED" ? "구매 확정 재요청" : "구매 확정 요청"}
         ground={checked && isSettlementIdExisted ? colors.black : colors.gray.gray400}

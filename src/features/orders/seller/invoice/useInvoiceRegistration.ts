@@ -22,6 +22,7 @@ import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } f
 import { NOT_REACHED } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 type CourierType = Courier["type"];
 
@@ -43,6 +44,9 @@ export function useInvoiceRegistration() {
   const [declared, setDeclared] = useState<Record<string, boolean>>({});
   const [errorText, setErrorText] = useState("");
   const logEvent = useLogEvent();
+  // A link may open another sale's page beneath the sheet.
+  const [sale] = useState(() => sellInfoVar());
+  const isMounted = useIsMounted();
 
   useEffect(() => {
     setBackMode(EnumBackHandlerActionType.CLOSE_POPUP_WITH_BOTTOMSHEET);
@@ -50,7 +54,6 @@ export function useInvoiceRegistration() {
   }, []);
 
   const [register, isRegistering] = useSendOnce(async () => {
-    const sale = sellInfoVar();
     const { purchase } = sale;
     if (!courier || !purchase) return;
     const invoice = { deliveryCompany: courier.value, invoiceNumber };
@@ -60,7 +63,7 @@ export function useInvoiceRegistration() {
 
     handlePurchaseVarInvoiceInfo({ deliveryInvoice: invoiceNumber, deliveryCompany: courier.label });
     logEvent({ event_id: EnumBrazeEventIds.TapIdCheck, peer_id: purchase.buyer.id, ...itemEventProperties(purchase) });
-    await sendInvoice(purchase.id, invoice, sale);
+    await sendInvoice(purchase.id, invoice, sale, () => isMounted() && handleCloseBottomModal());
   });
 
   return {
@@ -96,7 +99,8 @@ async function objectionTo(isValidInvoiceNumberArgs: Invoice): Promise<string> {
   }
 }
 
-async function sendInvoice(purchaseId: string, invoice: Invoice, { returningAddressId, settlementMethodId }: SellInfo) {
+async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo, closeSheet: () => void) {
+  const { returningAddressId, settlementMethodId } = sale;
   try {
     await graphqlClient.mutate({
       mutation: SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER,
@@ -123,7 +127,7 @@ async function sendInvoice(purchaseId: string, invoice: Invoice, { returningAddr
     confirmButtonText: "확인",
     onClick() {
       handleModalVarDismissPop();
-      handleCloseBottomModal();
+      closeSheet();
     },
   });
   void reloadSale(purchaseId);

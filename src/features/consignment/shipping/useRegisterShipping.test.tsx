@@ -1,0 +1,48 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { expect, test, vi } from "vitest";
+import { serveShop } from "@/api/graphql/shop.fixture";
+import { useRegisterShipping } from "@/features/consignment/shipping/useRegisterShipping";
+import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { popupVar } from "@/ui/popup/centrePopup";
+import { SELLER_ID } from "../../../../operator/world/seed/people";
+
+let register: ReturnType<typeof useRegisterShipping>["register"] | undefined;
+
+function Form() {
+  ({ register } = useRegisterShipping());
+  return null;
+}
+
+test("an item is registered with the seller's account, also after the accounts could not be read", async () => {
+  const { world, sent } = await serveShop(SELLER_ID);
+  const shop = fetch;
+  let isReachable = false;
+  vi.stubGlobal("fetch", async (address: string, init: RequestInit) => {
+    if (!isReachable) throw new TypeError("Network request failed");
+    return shop(address, init);
+  });
+
+  const navigation = showNavigators({ ScreenDidiRerudDeliveryRegistration: Form });
+  act(() => navigation.navigate("ScreenDidiRerudDeliveryRegistration", { requestedItemId: "" }));
+  const send = () =>
+    act(async () =>
+      register?.({
+        requestedItemId: world.consignments.all.find(({ status }) => status === "PRE_CONFIRM")?.id ?? "",
+        deliveryCompany: "HANJIN",
+        invoiceNumber: "512345678901",
+        pickUpAddressIdByPd: null,
+        returningAddressIdByPd: world.accounts.need(SELLER_ID).addresses[0]?.id ?? "",
+      }),
+    );
+
+  await send();
+  expect(popupVar().payload).toMatchObject({ open: true });
+  isReachable = true;
+  await send();
+  const account = world.accounts.need(SELLER_ID).payouts.find(({ isDefault }) => isDefault);
+  expect(sent("userUpdateRequestedItemShipping")).toMatchObject([
+    { userUpdateRequestedItemShippingInput: { settlementMethodIdByPd: account?.id } },
+  ]);
+  expect(navigation.getCurrentRoute()?.name).toBe("ScreenDidiRerud");
+});
