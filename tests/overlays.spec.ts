@@ -106,6 +106,7 @@ test("an answer that no screen reads leaves nothing over the screen", async ({ h
   expect(await home.evaluate(() => window.door.modalStack().action)).toEqual({
     category: "ItemDelete",
     originalCategory: "ItemEdit",
+    value: "item",
   });
 
   await home.evaluate(() => window.door.handleOpenModalPickerImageConfirm({ category: "ConfirmThumbnail" }));

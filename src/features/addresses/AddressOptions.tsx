@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { deleteAddress, setDefaultAddress } from "@/features/addresses/addressBook";
 import { targetAdressVar } from "@/state/person/myPage";
 import { colors } from "@/tokens/colors";
@@ -22,7 +23,7 @@ interface AddressOptionsProps extends BottomModalProps {
 
 /** What can be done with the address whose menu was opened. */
 export function AddressOptions({ closeThen, modifySheet = "AddressModify" }: AddressOptionsProps) {
-  const address = targetAdressVar();
+  const [address] = useState(() => targetAdressVar());
   if (!address) return null;
   const { id, isDefault } = address;
 

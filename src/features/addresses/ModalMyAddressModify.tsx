@@ -1,4 +1,3 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { useState } from "react";
 import { updateAddress } from "@/features/addresses/addressBook";
 import { AddressFields } from "@/features/addresses/form/AddressFields";
@@ -27,10 +26,10 @@ const byRoad: PickRules = {
   }),
 };
 
-/** Changes the address that `targetAdressVar` holds. */
+/** Changes the address that `targetAdressVar` held when the sheet was opened. */
 export function ModalMyAddressModify({ close }: BottomModalProps) {
-  const address = useReactiveVar(targetAdressVar);
-  return address && <ModificationForm key={address.id} address={address} onCancel={close()} />;
+  const [address] = useState(() => targetAdressVar());
+  return address && <ModificationForm address={address} onCancel={close()} />;
 }
 
 function ModificationForm({ address, onCancel }: { address: ShippingAddress; onCancel: () => void }) {

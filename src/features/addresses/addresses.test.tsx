@@ -5,6 +5,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { serveShop } from "@/api/graphql/shop.fixture";
 import { deleteAddress, setDefaultAddress } from "@/features/addresses/addressBook";
 import { valuesOf } from "@/features/addresses/form/addressValues";
+import { ModalMyAddressModify } from "@/features/addresses/ModalMyAddressModify";
 import { MyAddress } from "@/features/addresses/MyAddress";
 import {
   IsReturnAddressAtom,
@@ -60,6 +61,28 @@ test.each([
   handleCloseToastMessage();
   expect(await change("nobody's")).toBe(false);
   expect(toastVar().text).toContain("요청을 처리하지 못했습니다");
+});
+
+const close = () => () => {};
+const ModifySheet = () => <ModalMyAddressModify close={close} closeThen={close} closeAnimationStart={false} />;
+
+test("the form goes on with the address for which it was opened", () => {
+  const [opened, other] = ["집", "회사"].map((name) => ({
+    id: name,
+    name,
+    isDefault: false,
+    status: "ACTIVE" as const,
+    createdAt: 0,
+    updatedAt: 0,
+    address: { ...valuesOf(), coordinates: null },
+  }));
+  targetAdressVar(opened);
+  const navigation = showNavigators({ ScreenMyAddress: ModifySheet });
+  act(() => navigation.navigate("ScreenMyAddress"));
+  act(() => {
+    targetAdressVar(other);
+  });
+  expect(document.querySelector("input")?.value).toBe("집");
 });
 
 test("a return is asked for with the number as it was typed, and saves no address", async () => {

@@ -1,5 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { trackErrorBase } from "@/api/graphql/errorReports";
@@ -21,7 +22,7 @@ import { sendOnce, useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The menu of the open chat room. */
 export function ChatRoomOptions({ closeThen }: BottomModalProps) {
-  const { buyerId, sellerId } = chatVar();
+  const [{ buyerId, sellerId }] = useState(() => chatVar());
   const peerId = (userVar()?.id === buyerId ? sellerId : buyerId) ?? "";
   const { onUnbanUser } = useBanAndReport(peerId, "chat_room");
   const leaveRoom = useLeaveRoom(peerId);

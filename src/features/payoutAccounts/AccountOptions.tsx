@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { sendError } from "@/api/graphql/errorReports";
 import { readServerError } from "@/api/serverError";
 import { deleteAccount, setDefaultAccount } from "@/features/payoutAccounts/accountBook";
@@ -24,7 +25,7 @@ async function remove(id: string) {
 
 /** What can be done with the payout account whose menu was opened. */
 export function AccountOptions({ closeThen }: BottomModalProps) {
-  const account = targetAccountVar();
+  const [account] = useState(() => targetAccountVar());
   if (!account) return null;
   const { id, isDefault } = account;
 

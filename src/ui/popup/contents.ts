@@ -31,7 +31,7 @@ export interface StackedSheetProps<Category extends EnumSheetViewCategory = Enum
   close: (before?: () => unknown) => () => void;
   /** Slides the sheet out and answers with the item's own category and the value. */
   closeWithValue: (value: unknown) => () => void;
-  /** Slides the sheet out and answers with another category. */
+  /** Slides the sheet out and answers with another category, and with what the sheet was about. */
   answer: (category: EnumSheetViewCategory) => () => void;
 }
 

@@ -24,27 +24,28 @@ import {
   type PopModal,
 } from "@/ui/popup/confirmPopup";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
-import { type EnumSheetViewCategory, modalStack } from "@/ui/popup/modalStack";
+import { type EnumSheetViewCategory, type ModalStackAction, modalStack } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** Carries out what the seller chose in the item's menu. */
 export function useEditItemStatusWithModalStack(item?: ItemDto, previousScreen?: ScreenName) {
   const isFocused = useIsFocused();
-  const category = useReactiveVar(modalStack).action?.category;
+  const { action } = useReactiveVar(modalStack);
   const [itemUpdated, setItemUpdated] = useState(false);
   const actions = useSellerActions(item, () => setItemUpdated(true), previousScreen);
 
-  const carryOut = useStableCallback((answer: EnumSheetViewCategory) => {
-    const act = actions[answer];
+  const carryOut = useStableCallback(({ category, value }: ModalStackAction) => {
+    const act = actions[category];
     if (!act) return;
-    act();
+    // A link may have opened another item's page while the menu was open.
+    if (value === item?.id) act();
     modalStack({ stack: [], action: null });
   });
 
   useEffect(() => {
-    if (isFocused && category) carryOut(category);
-  }, [category, isFocused, carryOut]);
+    if (isFocused && action) carryOut(action);
+  }, [action, isFocused, carryOut]);
 
   return { itemUpdated };
 }

@@ -52,7 +52,7 @@ function StackedSheet({ item, content }: StackedSheetLayerProps) {
         cancel();
       },
       closeWithValue: (value: unknown) => leaveWith({ category: originalCategory, value }),
-      answer: (category: EnumSheetViewCategory) => leaveWith({ category }),
+      answer: (category: EnumSheetViewCategory) => leaveWith({ category, value: "value" in item && item.value }),
     };
   }, [item, leave]);
 
