@@ -65,6 +65,10 @@ test("a post is published once, as it was framed, and another person likes and a
   await button(page, "다음").tap();
 
   await expect(uploaded(page)).toHaveCount(2);
+  await button(page, "사진 추가").tap();
+  await expect(photo(page, 3)).toHaveText("2");
+  await button(page, "다음").tap();
+  await expect(uploaded(page)).toHaveCount(2);
   expect(await topOfSquare(uploaded(page).nth(0), first)).toBe(0);
   expect(await topOfSquare(uploaded(page).nth(1), second)).toBe(150);
   const imageId = (await uploaded(page).first().getAttribute("src"))?.split("/").at(-1);

@@ -4,8 +4,6 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { resetMomentRegistrationData } from "@/features/postWriting/resetWriting";
 import { useRouteParam } from "@/routes/useRouteParam";
-import { clearMomentSelectedImage } from "@/state/slices/momentImages";
-import { store } from "@/state/store";
 import { MomentRegistrationContent } from "@/state/writing/postDraft";
 
 export function useScreenMomentRegistration() {
@@ -17,8 +15,8 @@ export function useScreenMomentRegistration() {
 
   useEffect(() => {
     if (content !== undefined) MomentRegistrationContent(content);
-    // However an edited post is left, the next new one inherits nothing of it. A new one goes on in the gallery.
-    return postId ? resetMomentRegistrationData : () => void store.dispatch(clearMomentSelectedImage());
+    // The next new post inherits nothing of an edited one. A new one goes on in the gallery, with its photos.
+    return postId ? resetMomentRegistrationData : undefined;
   }, [postId, content]);
 
   return { postId };
