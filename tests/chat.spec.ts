@@ -3,7 +3,7 @@ import { messageField, openRoomList, say, unreadMarks } from "./support/chatting
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { button, goBack, photo } from "./support/locators";
-import { holdRequests, nextAnswer, refuseOperation } from "./support/requests";
+import { breakOffRequests, holdAnswers, holdRequests, nextAnswer, refuseOperation } from "./support/requests";
 
 const SELLERS_ITEM = "vesk://items/IT0000000003";
 /** See operator/world/seed/purchases.ts. */
@@ -42,6 +42,13 @@ test("two people see each other's texts, photographs and read marks, unless one 
   await expect(said(seller, "010-1234-5678")).toBeVisible();
   await expect(seller.getByText("안전하게 거래하세요")).toBeVisible();
   await expect(buyer.getByText("안전하게 거래하세요")).toHaveCount(0);
+
+  const unanswered = await breakOffRequests(buyer, "chatting");
+  await say(seller, "직거래도 됩니다");
+  // For the message, the newest page and the whole list, each with three retries.
+  await expect.poll(unanswered).toBeGreaterThanOrEqual(12);
+  await buyer.unrouteAll();
+  await expect(said(buyer, "직거래도 됩니다")).toBeVisible();
 
   await button(seller, "사진 보내기").tap();
   await photo(seller, 1).tap();
@@ -91,6 +98,30 @@ test("a text written without a network outlives a restart and is sent again, onc
   await expect(button(page, "전송 실패")).toHaveCount(0);
   await expect(unreadMarks(page)).toHaveCount(1);
   expect(sending.count()).toBe(1);
+});
+
+test("when the app ends while it sends, its next run finds out whether the message has arrived", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs("newcomer");
+  await askAboutItem(page);
+  const answer = await holdAnswers(page, "chattingSendChat", 1);
+  await say(page, "아직 있나요?");
+  await expect(page.getByText("전송 중")).toBeVisible();
+  await expect.poll(answer.count).toBe(1);
+  await askAboutItem(page);
+  await expect(unreadMarks(page)).toHaveCount(1);
+  await expect(said(page, "아직 있나요?")).toHaveCount(1);
+
+  const request = await holdRequests(page, "chattingSendChat", 1);
+  await say(page, "오늘 살게요");
+  await expect.poll(request.count).toBe(1);
+  await askAboutItem(page);
+  await button(page, "전송 실패").tap();
+  await button(page, "재전송").tap();
+  await expect(unreadMarks(page)).toHaveCount(2);
+  await expect(said(page, "오늘 살게요")).toHaveCount(1);
 });
 
 test("a send that fails late is kept, and leaves what was typed since", async ({ page, signInAs, operator }) => {

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { useSendMessage } from "@/features/chat/sending/useSendMessage";
-import { unsentPhoto, useUnsentChats } from "@/features/chat/sending/useUnsentChats";
+import { unsentPhoto } from "@/features/chat/sending/useUnsentChats";
 import { launchCamera } from "@/features/photos/access/camera";
 import { usePhotoLibrary } from "@/features/photos/library/usePhotoLibrary";
 import { resizeImage } from "@/features/photos/upload/imageFiles";
@@ -19,8 +19,7 @@ export function useChatCameraRoll() {
   const navigation = useNavigation();
   const moveBackScreen = useGoBack();
   const library = usePhotoLibrary();
-  const { sendPhoto, sendPhotos } = useSendMessage(room);
-  const { setUnsentChats } = useUnsentChats(room.chatRoomId);
+  const { send, sendPhotos } = useSendMessage(room);
   const [picks, setPicks] = useState<string[]>([]);
   const [uploading, setUploading] = useState(false);
 
@@ -41,11 +40,9 @@ export function useChatCameraRoll() {
     if (!shot) return;
     setUploading(true);
     const { uri } = await resizeImage(shot.uri).catch(() => shot);
-    const outcome = await sendPhoto(uri);
+    const isSent = await send([unsentPhoto(uri)]);
     setUploading(false);
-    // The shot is in no album: unless it is kept here, it is lost.
-    if (outcome !== "sent") setUnsentChats([unsentPhoto(uri)]);
-    else if (navigation.isFocused()) moveBackScreen();
+    if (isSent && navigation.isFocused()) moveBackScreen();
   }
 
   const liftVeil = useCallback(() => setUploading(false), []);

@@ -1,6 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { ChatRoomDto_ChattingEnableStatus as EnableStatus } from "@/api/protocol/records/chat";
 import { bannedChatRoom, readBanState } from "@/features/chat/banState";
 import { useChattingRoomQuery } from "@/features/chat/operations";
@@ -8,6 +8,7 @@ import { useGetChatList } from "@/features/chat/room/messages/useGetChatList";
 import { useLogRoomOpened } from "@/features/chat/room/useLogRoomOpened";
 import { useClearUnread, useLeaveChatRoom, useOpenRoom } from "@/features/chat/room/usePresence";
 import { useRoom } from "@/features/chat/room/useRoom";
+import { useSendMessage } from "@/features/chat/sending/useSendMessage";
 import { useConnection } from "@/platform/network";
 
 export function useScreenChattingRoom() {
@@ -21,6 +22,11 @@ export function useScreenChattingRoom() {
   useLeaveChatRoom(chatRoomIdx);
   useClearUnread(firebaseId, isRenewing);
   useLogRoomOpened(firstPage?.length);
+
+  // As the room opens, and again whenever its messages have been fetched: the server can be reached then.
+  const { settleUnsent } = useSendMessage(room);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both say when, not what
+  useEffect(settleUnsent, [userId, isRenewing, settleUnsent]);
   const isBlocked = useRoomBans(peerId, record?.chattingEnableStatus === EnableStatus.USER_BAN);
 
   const [retries, setRetries] = useState(0);

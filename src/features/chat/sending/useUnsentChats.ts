@@ -1,8 +1,17 @@
-import { useAtom } from "jotai";
+import { useReactiveVar } from "@apollo/client/react";
+import { useAtomValue, useStore } from "jotai";
 import { useMemo } from "react";
 import { ChatDto_ChatType } from "@/api/protocol/records/chat";
 import { VeskStorageIds } from "@/session/storage";
 import { atomWithVeskStorage } from "@/state/atoms";
+import { userVar } from "@/state/person/session";
+
+export interface SendAttempt {
+  /** What the server was given: the text, or where the uploaded photo lies. */
+  content: string;
+  /** The newest message that the room showed before. */
+  after: number;
+}
 
 export interface UnsentChat {
   id: string;
@@ -11,36 +20,57 @@ export interface UnsentChat {
   chatType: ChatDto_ChatType;
   /** The picture that the bubble shows; empty for a text. */
   imageId: string;
+  /** Absent in what earlier versions stored. */
+  senderId?: string;
+  /** Present from the request until it is known whether the server has the message. */
+  attempt?: SendAttempt;
+}
+
+let lastIdAt = 0;
+
+/** The current time, made unique: several photos are stored within one millisecond. */
+function newUnsentId() {
+  lastIdAt = Math.max(Date.now(), lastIdAt + 1);
+  return new Date(lastIdAt).toISOString();
 }
 
 export function unsentText(content: string): UnsentChat {
-  return { id: new Date().toISOString(), content, chatType: ChatDto_ChatType.TEXT, imageId: "" };
+  return { id: newUnsentId(), content, chatType: ChatDto_ChatType.TEXT, imageId: "", senderId: userVar()?.id };
 }
 
-export function unsentPhoto(uri: string, id = new Date().toISOString()): UnsentChat {
-  return { id, content: uri, chatType: ChatDto_ChatType.IMAGE, imageId: uri };
+export function unsentPhoto(uri: string): UnsentChat {
+  return { id: newUnsentId(), content: uri, chatType: ChatDto_ChatType.IMAGE, imageId: uri, senderId: userVar()?.id };
 }
 
-/** What could not be sent, by room. It waits on the phone until it is sent again or its room is left. */
+/** By room, what the server has not confirmed yet. */
 const unsentChatsAtom = atomWithVeskStorage<Record<string, UnsentChat[]>>(VeskStorageIds.UnSentMessages, {});
 
 const keyOf = (chatRoomId: string) => `chat-${chatRoomId}`;
-const none: UnsentChat[] = [];
 
-/** Every change is made to the store as it is then, for photographs fail long after their screen has closed. */
+/** Buyer and seller may use the same phone: neither sees or sends what the other has written. */
+const writtenBy = (userId: string | undefined, chats: UnsentChat[] = []) =>
+  chats.filter(({ senderId = userId }) => senderId === userId);
+
+/** Reads and changes the store as it is at that moment, because photos are sent long after their screen has closed. */
 export function useUnsentChats(chatRoomId: string) {
-  const [rooms, setRooms] = useAtom(unsentChatsAtom);
+  const atoms = useStore();
+  const userId = useReactiveVar(userVar)?.id;
+  const held = useAtomValue(unsentChatsAtom)[keyOf(chatRoomId)];
+  const unsentChats = useMemo(() => writtenBy(userId, held), [userId, held]);
 
-  const changes = useMemo(() => {
+  const access = useMemo(() => {
     const key = keyOf(chatRoomId);
-    const change = (next: (held: UnsentChat[]) => UnsentChat[]) =>
-      setRooms((all) => ({ ...all, [key]: next(all[key] ?? []) }));
+    const change = (next: (chats: UnsentChat[]) => UnsentChat[]) =>
+      atoms.set(unsentChatsAtom, (all) => ({ ...all, [key]: next(all[key] ?? []) }));
     return {
-      setUnsentChats: (added: UnsentChat[]) => change((held) => [...held, ...added]),
-      removeUnsentChats: ({ id }: Pick<UnsentChat, "id">) => change((held) => held.filter((chat) => chat.id !== id)),
-      deleteChatRooms: () => setRooms(({ [key]: _left, ...others }) => others),
+      getUnsentChats: () => writtenBy(userVar()?.id, atoms.get(unsentChatsAtom)[key]),
+      setUnsentChats: (added: UnsentChat[]) => change((chats) => [...chats, ...added]),
+      noteAttempt: (id: string, attempt: SendAttempt | undefined) =>
+        change((chats) => chats.map((chat) => (chat.id === id ? { ...chat, attempt } : chat))),
+      removeUnsentChats: ({ id }: Pick<UnsentChat, "id">) => change((chats) => chats.filter((chat) => chat.id !== id)),
+      deleteChatRooms: () => atoms.set(unsentChatsAtom, ({ [key]: _left, ...others }) => others),
     };
-  }, [chatRoomId, setRooms]);
+  }, [chatRoomId, atoms]);
 
-  return { unsentChats: rooms[keyOf(chatRoomId)] ?? none, ...changes };
+  return { unsentChats, ...access };
 }

@@ -67,17 +67,15 @@ export function useChatInput() {
   const navigate = useTypeCastedNavigate();
   const isOffline = useConnection() === "disconnected";
   const { inputDisabled, placeholder, checkIsOpen } = useWritability();
-  const { sendText } = useSendMessage(room);
+  const { send } = useSendMessage(room);
   const { setUnsentChats } = useUnsentChats(chatRoomId);
   const [text, setText] = useState("");
 
   async function onTapSendMessage() {
+    const chat = unsentText(text);
     setText("");
-    if (!isOffline) {
-      if ((await sendText(text)) === "sent") return;
-      void checkIsOpen();
-    }
-    setUnsentChats([unsentText(text)]);
+    if (isOffline) setUnsentChats([chat]);
+    else if (!(await send([chat]))) void checkIsOpen();
   }
 
   const [moveGalleryScreen] = useSendOnce(async () => {

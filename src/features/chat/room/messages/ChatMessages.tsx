@@ -1,12 +1,18 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
 import { useCallback, useEffect, useMemo, useRef } from "react";
 import { FlatList, type ListRenderItem, StyleSheet, View } from "react-native";
 import { type ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
-import { ChatFailedBubble, ChatMyBubble, ChatOpponentBubble } from "@/features/chat/room/messages/bubbles";
+import {
+  ChatFailedBubble,
+  ChatMyBubble,
+  ChatOpponentBubble,
+  ChatSendingBubble,
+} from "@/features/chat/room/messages/bubbles";
 import { type ChatRow, chatRows } from "@/features/chat/room/messages/chatRows";
 import { ChatNotice, ChatTimeLine, ChatWarningBubble } from "@/features/chat/room/messages/notices";
 import { useRoom } from "@/features/chat/room/useRoom";
-import { chatImageUploadLoadingAtom } from "@/features/chat/sending/useSendMessage";
+import { chatImageUploadLoadingAtom, sendingIdsVar } from "@/features/chat/sending/useSendMessage";
 import { useUnsentChats } from "@/features/chat/sending/useUnsentChats";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { toThumbnailForChat } from "@/ui/format/image";
@@ -66,12 +72,19 @@ export function ChatMessages({ chatList, onEndReached }: ChatMessagesProps) {
 function UnsentChats() {
   const room = useRoom();
   const { unsentChats } = useUnsentChats(room.chatRoomId);
+  const sendingIds = useReactiveVar(sendingIdsVar);
   return (
     <View>
-      {unsentChats.map((chat, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a photograph that failed twice has the same id twice
-        <ChatFailedBubble key={`${chat.id}-${place}`} value={chat} room={room} />
-      ))}
+      {unsentChats.map((chat, place) => {
+        // Earlier versions gave a photo that failed twice the same id twice.
+        const isRepeated = unsentChats.findIndex(({ id }) => id === chat.id) < place;
+        const key = isRepeated ? `${chat.id}-${place}` : chat.id;
+        return sendingIds.has(chat.id) ? (
+          <ChatSendingBubble key={key} value={chat} />
+        ) : (
+          <ChatFailedBubble key={key} value={chat} room={room} />
+        );
+      })}
     </View>
   );
 }

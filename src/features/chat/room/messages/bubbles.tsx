@@ -3,8 +3,8 @@ import { memo } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { type ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
 import { IconChatDiscard, IconChatRetry } from "@/assets/icons/chat";
+import type { RoomKeys } from "@/features/chat/sending/findSentChat";
 import { useResendMessage } from "@/features/chat/sending/useResendMessage";
-import type { RoomKeys } from "@/features/chat/sending/useSendMessage";
 import type { UnsentChat } from "@/features/chat/sending/useUnsentChats";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
@@ -43,10 +43,24 @@ export const ChatOpponentBubble = memo(function ChatOpponentBubble({ data, onPre
   );
 });
 
+function useShowUnsentPhoto({ content }: UnsentChat) {
+  const navigate = useTypeCastedNavigate();
+  return () => navigate("ScreenImageGalleryModal", { uris: [content], initialPage: 0 });
+}
+
+export const ChatSendingBubble = memo(function ChatSendingBubble({ value }: { value: UnsentChat }) {
+  const showPhoto = useShowUnsentPhoto(value);
+  return (
+    <View style={[styles.row, styles.right]}>
+      <Text style={styles.time}>전송 중</Text>
+      <Message {...value} look={styles.mine} onPressPhoto={showPhoto} />
+    </View>
+  );
+});
+
 export const ChatFailedBubble = memo(function ChatFailedBubble({ value, room }: { value: UnsentChat; room: RoomKeys }) {
   const { onDeleteFailedMessage } = useResendMessage(value, room);
-  const navigate = useTypeCastedNavigate();
-  const showPhoto = () => navigate("ScreenImageGalleryModal", { uris: [value.content], initialPage: 0 });
+  const showPhoto = useShowUnsentPhoto(value);
 
   return (
     <PressArea role="none" style={[styles.row, styles.right]} onPress={onDeleteFailedMessage}>

@@ -1,12 +1,13 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { type InfiniteData, useQueryClient } from "@tanstack/react-query";
-import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { askGateway } from "@/api/gateway/client";
 import { isRecord } from "@/api/isRecord";
 import type { ChatDto } from "@/api/protocol/records/chat";
 import { appConfig } from "@/config/appConfig";
 import { useChattingGetChatMutation, useChattingListChats } from "@/features/chat/operations";
 import type { Room } from "@/features/chat/room/useRoom";
+import { newestChats } from "@/features/chat/sending/newestChats";
 import { getAppState, onAppFocus, onAppState } from "@/platform/appState";
 import { onRealtimeValue } from "@/platform/realtime";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -14,6 +15,7 @@ import { firstPageOf } from "@/state/serverLists/usePagedList";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const CATCH_UP_MS = 600;
+const RETRY_MS = 5000;
 
 /** The number in a signal's value, which is a record or the JSON of one. 0 when it has none; throws when unreadable. */
 function signalledIdx(value: unknown): number {
@@ -23,9 +25,10 @@ function signalledIdx(value: unknown): number {
 
 /** The room's messages, newest first: the fetched pages, and before them what was signalled since. */
 export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
-  const { items, pages, isFetching, isLoadingMore, hasFailed, loadMore } = useChattingListChats({ chatRoomIdx });
+  const chats = useChattingListChats({ chatRoomIdx });
+  const { items, pages, isFetching, isLoadingMore, hasFailed, loadMore } = chats;
   const { mutateAsync: getChat } = useChattingGetChatMutation();
-  const refetch = useRefetch(chatRoomIdx);
+  const refetch = useRefetch(chatRoomIdx, chats.error !== null && !hasFailed);
   const [signalled, setSignalled] = useState<ChatDto[]>([]);
 
   // A page's copy wins: whenever both are there, it was fetched later and has the newer read mark.
@@ -33,6 +36,11 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
     const byIdx = new Map([...signalled, ...items].map((chat) => [chat.idx, chat]));
     return [...byIdx.values()].sort((one, other) => other.idx - one.idx);
   }, [signalled, items]);
+
+  const newestIdx = pages.length > 0 ? (chatList[0]?.idx ?? 0) : undefined;
+  useLayoutEffect(() => {
+    if (newestIdx !== undefined) newestChats({ ...newestChats(), [chatRoomIdx]: newestIdx });
+  }, [newestIdx, chatRoomIdx]);
 
   const add = useStableCallback((chats: ChatDto[]) => {
     const missing = chats.filter(({ idx }) => !chatList.some((chat) => chat.idx === idx));
@@ -48,7 +56,7 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
       /** A signal names the newest message alone: of several that came together, the others are found here. */
       async function catchUp() {
         if (getAppState() !== "active") return;
-        const newest = await askGateway("chattingListChats", { chatRoomIdx }).catch(() => undefined);
+        const newest = await askGateway("chattingListChats", { chatRoomIdx }).catch(refetch);
         if (newest) add(newest.chats);
       }
 
@@ -90,8 +98,11 @@ export function useGetChatList({ firebaseId, chatRoomIdx, userId }: Room) {
   };
 }
 
-/** Fetches every loaded page again, also on each return to the room. The next visit begins with the newest alone. */
-function useRefetch(chatRoomIdx: number) {
+/**
+ * Fetches every loaded page again, also on each return to the room, and after a failure until it succeeds: signals may
+ * come while the gateway is out of reach, and none says when it is back. The next visit begins with the newest page.
+ */
+function useRefetch(chatRoomIdx: number, isOutdated: boolean) {
   const client = useQueryClient();
   const queryKey = useMemo(() => queryKeys.chats.chats({ chatRoomIdx }), [chatRoomIdx]);
   const refetch = useCallback(() => void client.refetchQueries({ queryKey }), [client, queryKey]);
@@ -102,6 +113,15 @@ function useRefetch(chatRoomIdx: number) {
       if (wasShown.current) refetch();
       wasShown.current = true;
     }, [refetch]),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOutdated) return;
+      const retry = () => getAppState() === "active" && client.refetchQueries({ queryKey }, { cancelRefetch: false });
+      const timer = setInterval(retry, RETRY_MS);
+      return () => clearInterval(timer);
+    }, [isOutdated, client, queryKey]),
   );
 
   useEffect(() => () => void client.setQueryData<InfiniteData<unknown>>(queryKey, firstPageOf), [client, queryKey]);
