@@ -7,6 +7,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { loadDirectDescription } from "@/features/directTrade/directDescription";
 import { explainFailedConfirmation } from "@/features/orders/buyer/actions/explainFailedConfirmation";
+import { changeOrder } from "@/features/orders/buyer/changeOrder";
 import { type BoughtPurchase, isDirect, itemEventProperties } from "@/features/orders/order";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
@@ -25,10 +26,10 @@ export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => 
 
   const [confirm] = useSendOnce(async () => {
     try {
-      await graphqlClient.mutate({
-        mutation: BUYER_CONFIRM_PURCHASE,
-        variables: { confirmPurchaseInput: { purchaseId } },
-      });
+      const variables = { confirmPurchaseInput: { purchaseId } };
+      const confirmOrder = () => graphqlClient.mutate({ mutation: BUYER_CONFIRM_PURCHASE, variables });
+      const isConfirmed = await changeOrder(purchaseId, "SOLD", confirmOrder);
+      if (!isConfirmed) return explainRefusal("구매가 확정되지 않았습니다.", "잠시 후 다시 시도해 주세요.");
     } catch (error) {
       explainFailedConfirmation(error);
       sendError(EnumResolverName.buyerConfirmPurchase, error);

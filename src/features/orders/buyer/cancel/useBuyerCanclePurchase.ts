@@ -1,4 +1,3 @@
-import { CombinedGraphQLErrors } from "@apollo/client";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import graphqlClient from "@/api/graphql/client";
@@ -6,11 +5,12 @@ import { BUYER_REFUND_PURCHASE } from "@/api/graphql/documents/order";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { readServerError } from "@/api/serverError";
+import { changeOrder } from "@/features/orders/buyer/changeOrder";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Gives what asks the buyer, and then the server, to call a paid order off. */
@@ -20,9 +20,11 @@ export function useBuyerCanclePurchase() {
 
   const [refund] = useSendOnce(async (purchaseId: string, onRefunded?: () => void) => {
     try {
-      await graphqlClient.mutate({ mutation: BUYER_REFUND_PURCHASE, variables: { purchaseId } });
+      const refundOrder = () => graphqlClient.mutate({ mutation: BUYER_REFUND_PURCHASE, variables: { purchaseId } });
+      const isRefunded = await changeOrder(purchaseId, "CLOSED", refundOrder);
+      if (!isRefunded) return explainRefusal("구매가 취소되지 않았습니다.", "잠시 후 다시 시도해 주세요.");
     } catch (error) {
-      const subTitle = CombinedGraphQLErrors.is(error) ? readServerError(error).message : NOT_REACHED;
+      const subTitle = readServerError(error).message;
       if (subTitle)
         openPopup({ open: true, category: EnumPopupCategory.Popup, title: "거래 취소가 불가합니다.", subTitle });
       sendError(EnumResolverName.buyerRefundPurchase, error);
