@@ -220,7 +220,12 @@ const virtualAccount: Way = {
   },
   async succeedUnheard(page) {
     await lose(page, "answer", ACCEPTANCE);
-    await virtualAccount.succeed(page);
+    await payButton(page).tap();
+    await expect(button(page, "입금확인")).toBeVisible();
+    await atTheBank(page, BAG, "deposit");
+    await page.keyboard.press("Escape");
+    await radio(page, "일반결제").tap();
+    await button(page, "확인").tap();
   },
   charges: [{ amount: BAG_TOTAL }],
 };

@@ -5,7 +5,9 @@ import { goBackOrHome } from "@/routes/linkNavigator";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
 
-/** The two ends of every way to pay. */
+export type Complete = ReturnType<typeof usePaymentNavigation>["complete"];
+
+/** Where every way to pay leads to in the end. */
 export function usePaymentNavigation() {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();

@@ -3,7 +3,9 @@ import { BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE } from "@/api/graphql/documents/
 import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { isOutcomeUnknown } from "@/api/outcome";
 import { readServerError } from "@/api/serverError";
+import { readPurchase } from "@/features/payment/purchase/requests";
 import { inTurn } from "@/features/payment/purchase/turns";
 import {
   handlePointInputValue,
@@ -13,6 +15,7 @@ import {
 } from "@/state/buying/checkout";
 import { handlePurchaseVarBuyerGetPurchase, handlePurchaseVarType } from "@/state/buying/purchase";
 import { closePopup } from "@/ui/popup/centrePopup";
+import { NOT_REACHED } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 export function storePurchase(purchase: Purchase) {
@@ -20,19 +23,27 @@ export function storePurchase(purchase: Purchase) {
   handlePurchaseVarBuyerGetPurchase(purchase);
 }
 
-/** Trades the purchase in another way. Points are chosen anew, for the price has changed. */
+async function sendChange(purchaseId: string, transactionType: PurchaseTransactionTypeEnum): Promise<Purchase> {
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE,
+      variables: { buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType } },
+    });
+    if (!data) throw new Error("The server did not answer with a purchase");
+    return data.buyerUpdatePurchaseTransactionType;
+  } catch (error) {
+    const current = isOutcomeUnknown(error) ? await readPurchase(purchaseId).catch(() => undefined) : undefined;
+    if (current?.transactionType === transactionType) return current;
+    throw error;
+  }
+}
+
+/** Trades the purchase in another way. Points are chosen again, because the price has changed. */
 export async function changeTransactionType(
   purchaseId: string,
   transactionType: PurchaseTransactionTypeEnum,
 ): Promise<Purchase> {
-  const { data } = await inTurn(() =>
-    graphqlClient.mutate({
-      mutation: BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE,
-      variables: { buyerUpdatePurchaseTransactionTypeInput: { purchaseId, transactionType } },
-    }),
-  );
-  if (!data) throw new Error("The server did not answer with a purchase");
-  const purchase = data.buyerUpdatePurchaseTransactionType;
+  const purchase = await inTurn(() => sendChange(purchaseId, transactionType));
   handlePointInputValue(0);
   handleWillBeUsedVeskPoint(0);
   storePurchase(purchase);
@@ -40,13 +51,12 @@ export async function changeTransactionType(
   return purchase;
 }
 
-/** Tells what the server has against the change. Answers whether it said anything. */
+/** Tells that the change was not made. Gives true when the server has said why. */
 export function explainRefusedChange(error: unknown): boolean {
   sendError(EnumResolverName.buyerUpdatePurchaseTransactionType, error);
   const { title, message } = readServerError(error);
   const text = message || title;
-  if (!text) return false;
   closePopup();
-  handleOpenToastMessage(text);
-  return true;
+  handleOpenToastMessage(text || `거래방법을 변경하지 못했습니다.\n${NOT_REACHED}`);
+  return text !== "";
 }

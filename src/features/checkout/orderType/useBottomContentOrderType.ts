@@ -7,16 +7,15 @@ import { changeTransactionType, explainRefusedChange } from "@/features/checkout
 import { orderTypesFor } from "@/features/checkout/orderType/orderTypes";
 import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { useDirectTrade } from "@/features/checkout/orderType/useDirectTrade";
-import {
-  createPurchase,
-  type PurchaseTerms,
-  readPurchase,
-  withdrawAcceptance,
-} from "@/features/payment/purchase/requests";
+import { dropVirtualAccount } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
+import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
+import { type PurchaseTerms, readPurchase } from "@/features/payment/purchase/requests";
+import { type Complete, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import type { BottomModalProps } from "@/ui/popup/contents";
+import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { sendOnce, useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
@@ -29,6 +28,7 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
   const hasChatted = useHasChatted(purchase.id);
   const tradeDirectly = useDirectTrade(purchase);
   const navigate = useTypeCastedNavigate();
+  const { complete } = usePaymentNavigation();
   const isMounted = useIsMounted();
 
   const [goToCheckout, isSending] = useSendOnce(async (type: PurchaseTransactionTypeEnum) => {
@@ -46,7 +46,8 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
     if (!chosen || isSending || closeAnimationStart) return;
     const { id, item, needInspection, hasVirtualAccount } = purchase;
     if (chosen === "DIRECT") closeThen(() => tradeDirectly(hasChatted))();
-    else if (item && hasVirtualAccount) closeThen(() => askForNewAccount({ id, item, needInspection }, chosen))();
+    else if (item && hasVirtualAccount)
+      closeThen(() => askForNewAccount({ id, item, needInspection }, chosen, complete))();
     else void goToCheckout(chosen);
   }
 
@@ -72,27 +73,34 @@ function useHasChatted(purchaseId: string) {
 }
 
 /** Other terms need another purchase, and with it another virtual account. */
-function askForNewAccount(terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum) {
+function askForNewAccount(terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum, complete: Complete) {
   handleModalVarPop({
     open: true,
     title: "새로운 가상계좌를 발급합니다.",
     subtitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
     confirmButtonText: "확인",
     category: EnumPopUpModalCategory.ConfirmCancel,
-    onClick: () => void beginAnew(terms, transactionType),
+    onClick: () => void beginAnew(terms, transactionType, complete),
   });
 }
 
-const beginAnew = sendOnce(async (terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum) => {
-  const purchase = await withdrawAcceptance(terms.id)
-    .then(() => createPurchase({ ...terms, transactionType }))
-    .catch(() => undefined);
-  if (!purchase) return;
-  try {
-    // The server gives back the purchase that it has of the item, with its former terms.
-    await changeTransactionType(purchase.id, transactionType);
-    handleModalVarDismissPop();
-  } catch (error) {
-    explainRefusedChange(error);
-  }
-});
+const beginAnew = sendOnce(
+  async (terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum, complete: Complete) => {
+    let hasAccount = true;
+    try {
+      const current = await dropVirtualAccount(terms);
+      hasAccount = false;
+      handleModalVarDismissPop();
+      if (isPaid(current)) return complete(current);
+      await changeTransactionType(current.id, transactionType);
+    } catch (error) {
+      trackErrorBase({ error });
+      explainRefusal(
+        "거래방법을 변경하지 못했습니다.",
+        hasAccount
+          ? "기존 가상계좌로 계속 결제하실 수 있습니다."
+          : "기존 가상계좌는 발급 취소되었습니다. 거래방법을 다시 선택해주세요.",
+      );
+    }
+  },
+);

@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect } from "react";
 import { dropVirtualAccount } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
-import { issuedAccountOf, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
+import { isPaid, issuedAccountOf, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { accountLine, DepositPanel } from "@/features/payment/virtualAccount/DepositPanel";
 import { copyText } from "@/platform/clipboard";
@@ -13,6 +13,7 @@ import {
   visibleVirtualBankIssuedModalVar,
 } from "@/state/buying/checkout";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { NOT_REACHED } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 import { MINUTE } from "@/ui/timing/durations";
@@ -27,13 +28,16 @@ function countdown(timeLeft: number) {
   return `${minutes}분 ${timeLeft / 1000 - minutes * 60}초 안에 \n`;
 }
 
-function tellNoDeposit(then?: () => void) {
+const NOT_ARRIVED = "입금이 확인되지 않았습니다.\n 다시 시도해주세요.";
+const NOT_KNOWN = `입금 여부를 확인하지 못했습니다.\n${NOT_REACHED}`;
+
+function tellNoDeposit(subTitle: string, then?: () => void) {
   openPopup({
     open: true,
     category: EnumPopupCategory.ContentAndCancel,
     btnFullWidth: true,
     title: "가상계좌 결제 오류",
-    subTitle: "입금이 확인되지 않았습니다.\n 다시 시도해주세요.",
+    subTitle,
     action() {
       closePopup();
       then?.();
@@ -68,13 +72,22 @@ function IssuedAccount({ purchase }: { purchase: Purchase }) {
   const [checkDeposit, isChecking] = useSendOnce(async () => {
     const current = await renewPurchase(purchase).catch(() => undefined);
     hide();
-    if (current?.status === "PAID") return complete(current);
-    if (!current || (issuedAccountOf(current) && !isExpired)) return tellNoDeposit(showWhileIssued);
+    if (!current) return tellNoDeposit(NOT_KNOWN, showWhileIssued);
+    if (isPaid(current)) return complete(current);
+    if (issuedAccountOf(current) && !isExpired) return tellNoDeposit(NOT_ARRIVED, showWhileIssued);
     // The server may have closed the account by itself.
-    if (current.status === "ACCEPTED") await dropVirtualAccount(current).catch(() => undefined);
-    else handleCheckVirtualBankIssued(false);
-    tellNoDeposit();
+    if (current.status !== "ACCEPTED") handleCheckVirtualBankIssued(false);
+    else if (await hasArrivedAtLast(current)) return;
+    tellNoDeposit(NOT_ARRIVED);
   });
+
+  /** The deposit can arrive while its expired account is being cancelled. */
+  async function hasArrivedAtLast(expired: Purchase) {
+    const current = await dropVirtualAccount(expired).catch(() => undefined);
+    if (!current || !isPaid(current)) return false;
+    complete(current);
+    return true;
+  }
 
   function copy() {
     hide();

@@ -1,29 +1,37 @@
 import { readServerError } from "@/api/serverError";
-import { checkoutPurchase, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
-import { withdrawAcceptance } from "@/features/payment/purchase/requests";
+import { checkoutPurchase, isPaid, issuedAccountOf, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
+import { type PurchaseTerms, withdrawAcceptance } from "@/features/payment/purchase/requests";
 import { inTurn } from "@/features/payment/purchase/turns";
+import { type Complete, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
-/** Cancels the issued account. After it, the checkout can pay again in any way. */
-export function dropVirtualAccount(purchase: Purchase) {
+/**
+ * Cancels the issued account, after which the purchase can be paid again in any way. Gives the purchase as it stands
+ * then: paid, if the deposit has arrived in the meantime. Throws while the account may still stand.
+ */
+export function dropVirtualAccount(terms: PurchaseTerms): Promise<Purchase> {
   return inTurn(async () => {
-    await withdrawAcceptance(purchase.id);
-    try {
-      await renewPurchase(purchase);
-    } finally {
-      handleCheckVirtualBankIssued(false);
-    }
+    const failure = await withdrawAcceptance(terms.id).then(
+      () => undefined,
+      (error: unknown) => ({ error }),
+    );
+    const current = await renewPurchase(terms).catch(() => undefined);
+    if (current ? issuedAccountOf(current) : failure) throw failure?.error ?? new Error("The account still stands");
+    if (!current || !isPaid(current)) handleCheckVirtualBankIssued(false);
+    if (!current) throw new Error("The purchase could not be read again");
+    return current;
   });
 }
 
-const dropAndChange = sendOnce(async (purchase: Purchase, change?: () => void) => {
+const dropAndChange = sendOnce(async (purchase: Purchase, complete: Complete, change?: () => void) => {
   try {
-    await dropVirtualAccount(purchase);
+    const current = await dropVirtualAccount(purchase);
     closePopup();
-    change?.();
+    if (isPaid(current)) complete(current);
+    else change?.();
   } catch (error) {
     // While the account stands, so does the question: it can be confirmed again.
     if (!purchaseInfoVar().isVirtualBankIssued) closePopup();
@@ -31,22 +39,22 @@ const dropAndChange = sendOnce(async (purchase: Purchase, change?: () => void) =
   }
 });
 
-function guard(change?: () => void) {
-  const purchase = checkoutPurchase();
-  if (!purchase || !purchaseInfoVar().isVirtualBankIssued) return change?.();
-  openPopup({
-    open: true,
-    category: EnumPopupCategory.ContentAndCancel,
-    btnFullWidth: true,
-    title: "새로운 가상계좌를 발급합니다.",
-    subTitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
-    cancelText: "취소",
-    okText: "확인",
-    action: () => void dropAndChange(purchase, change),
-  });
-}
-
 /** An account is issued for one purchase as it stands: while there is one, a change runs only once the buyer has given it up. */
 export function useCheckIsVirtualBankIssued() {
-  return guard;
+  const { complete } = usePaymentNavigation();
+
+  return function guard(change?: () => void) {
+    const purchase = checkoutPurchase();
+    if (!purchase || !purchaseInfoVar().isVirtualBankIssued) return change?.();
+    openPopup({
+      open: true,
+      category: EnumPopupCategory.ContentAndCancel,
+      btnFullWidth: true,
+      title: "새로운 가상계좌를 발급합니다.",
+      subTitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
+      cancelText: "취소",
+      okText: "확인",
+      action: () => void dropAndChange(purchase, complete, change),
+    });
+  };
 }
