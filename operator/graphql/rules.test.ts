@@ -149,7 +149,12 @@ describe("a purchase", () => {
       const purchaseId = created.data?.buyerCreatePurchase.id ?? "";
       const buyerUpsertPurchaseUserCoupon = { purchaseId, userCouponId: coupon?.id };
       const { data } = await buyer(BUYER_UPSERT_PURCHASE_COUPON, { buyerUpsertPurchaseUserCoupon });
-      return pay(purchaseId, data?.buyerUpsertPurchaseUserCoupon.payAmount ?? 0, card?.id ?? "");
+      const { acceptPurchaseNegotiation } = pay(
+        purchaseId,
+        data?.buyerUpsertPurchaseUserCoupon.payAmount ?? 0,
+        card?.id ?? "",
+      );
+      return { acceptPurchaseNegotiation: { ...acceptPurchaseNegotiation, userCouponId: coupon?.id } };
     };
     const onSale = world.items.all.filter(
       ({ status, sellerId }) => status === "PUBLISHED" && sellerId === people.seller,

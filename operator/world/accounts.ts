@@ -57,6 +57,8 @@ export interface PayMethod {
   number: string;
   /** The card refuses more than this. */
   limit: number;
+  /** Its company has yet to answer when the shop does. */
+  isSlow?: boolean;
   registeredAt: number;
 }
 

@@ -25,6 +25,7 @@ interface CardCharge {
 export interface PaymentRequest {
   pgType: PgTypeEnum;
   personalCustomsCode?: string | null;
+  userCouponId?: string | null;
   splitRequests?: CardCharge[] | null;
   virtualBankAccountType?: Bank | null;
   refundVirtualBankAccountType?: Bank | null;
@@ -39,6 +40,9 @@ export function startPayment(world: World, buyer: User, purchaseId: string, requ
   const { item, total } = priceOf(world, purchase);
   if (item.transactionType === "INSPECTION" && !/^P\d{12}$/.test(request.personalCustomsCode ?? "")) {
     throw titledRefusal("결제에 실패했습니다.", "개인통관고유부호를 확인해 주세요.");
+  }
+  if ((request.userCouponId ?? undefined) !== purchase.couponId) {
+    throw titledRefusal("결제에 실패했습니다.", "쿠폰이 주문과 다릅니다. 다시 선택해 주세요.");
   }
 
   Object.assign(purchase, {
@@ -87,9 +91,8 @@ function chargeMethod(
     discount: discountFor(method.issuer, amount, promotionDiscountCode),
   };
   if (months > 0 && (method.type !== "card" || amount < INSTALMENTS_FROM)) return { ...charged, reason: "할부 불가" };
-  return amount > method.limit
-    ? { ...charged, reason: "한도초과" }
-    : { ...charged, status: "COMPLETED", paidAmount: amount };
+  if (amount > method.limit) return { ...charged, reason: "한도초과" };
+  return method.isSlow ? charged : { ...charged, status: "COMPLETED", paidAmount: amount };
 }
 
 /** Cards are charged in turn. When one is refused, those before it get their money back and those after it are not tried. */

@@ -1,5 +1,6 @@
 import { appConfig } from "@/config/appConfig";
 import { useScreenPurchaseIamport } from "@/features/payment/agency/useScreenPurchaseIamport";
+import { CheckingPayment } from "@/features/payment/complete/WaitingNotice";
 import { answerBackKey } from "@/navigation/back/answerBackKey";
 import { Payment } from "@/platform/payment";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -13,7 +14,7 @@ export function ScreenPurchaseIamport() {
     <SafeArea>
       <HeaderCommon backIconNone={hasEnded} leftAction={answerBackKey} />
       {hasEnded ? (
-        <Spinner />
+        <CheckingPayment />
       ) : (
         <Payment userCode={appConfig.IAMPORT_ID} loading={<Spinner />} data={payData} callback={callback} />
       )}

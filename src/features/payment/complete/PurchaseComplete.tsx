@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { completionTexts } from "@/features/payment/complete/completionTexts";
 import { PaidMark } from "@/features/payment/complete/PaidMark";
 import { usePurchaseComplete } from "@/features/payment/complete/usePurchaseComplete";
+import { WaitingNotice } from "@/features/payment/complete/WaitingNotice";
 import { ItemThumbnail } from "@/features/payment/item/ItemThumbnail";
 import { brandOf, fullNameOf } from "@/features/payment/item/itemTexts";
 import { TotalRow } from "@/features/payment/TotalAmount";
 import type { Purchase } from "@/state/buying/checkout";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { LoadingDots } from "@/ui/button/LoadingDots";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
@@ -73,13 +73,7 @@ function Waiting({ isUnreachable, isUnpaid, goHome, payAgain }: WaitingProps) {
 
   return (
     <VeskRootView>
-      <View style={styles.middle}>
-        <LoadingDots width={48} />
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.subtitle}>{subtitle}</Text>
-      </View>
+      <WaitingNotice title={title} subtitle={subtitle} />
       {isOverdue && (
         <View style={styles.buttons}>
           <VeskButton text="홈으로 가기" sizeType="XLarge" colorType="Gray" onPress={goHome} />

@@ -1,10 +1,10 @@
 import { appConfig } from "@/config/appConfig";
+import { CheckingPayment } from "@/features/payment/complete/WaitingNotice";
 import { useScreenTossQuickTransfer } from "@/features/payment/quickTransfer/useScreenTossQuickTransfer";
 import { MonitoredWebView } from "@/features/webView/MonitoredWebView";
 import { onShouldStartLoadWithRequest } from "@/navigation/links/linkPolicy";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
-import { Spinner } from "@/ui/loading/Spinner";
 
 /** Paying from a bank account, on a page of the store. */
 export function ScreenTossQuickTransfer() {
@@ -13,7 +13,7 @@ export function ScreenTossQuickTransfer() {
     <VeskRootView>
       <HeaderCommon backIconNone={hasEnded} />
       {hasEnded ? (
-        <Spinner />
+        <CheckingPayment />
       ) : (
         <MonitoredWebView
           ref={page}

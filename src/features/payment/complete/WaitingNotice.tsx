@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
+import { LoadingDots } from "@/ui/button/LoadingDots";
+
+interface WaitingNoticeProps {
+  title: string;
+  subtitle: string;
+}
+
+/** Fills the page while the shop is asked about a payment. */
+export function WaitingNotice({ title, subtitle }: WaitingNoticeProps) {
+  return (
+    <View style={styles.middle}>
+      <LoadingDots width={48} />
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.subtitle}>{subtitle}</Text>
+    </View>
+  );
+}
+
+/** For a provider's page that has ended. */
+export function CheckingPayment() {
+  return <WaitingNotice title="결제 결과를 확인하고 있습니다." subtitle="잠시만 기다려주세요." />;
+}
+
+const { gray } = colors;
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 20 },
+  title: { ...fonts.title.m22, marginTop: 24, textAlign: "center", color: gray.gray900 },
+  subtitle: { ...fonts.bodyText.regular15, marginTop: 10, textAlign: "center", color: gray.gray700 },
+});
