@@ -5,6 +5,7 @@ import { restoreCheckout } from "@/features/checkout/restoreCheckout";
 import { reloadBanks } from "@/features/checkout/virtualAccount/useGetBankList";
 import { createPurchase } from "@/features/payment/purchase/requests";
 import {
+  handleClearPurhchaseData,
   handleSelectedRefundVirtualBank,
   handleSetCheckList,
   handleSetPurchaseData,
@@ -25,6 +26,7 @@ const typed = {
 /** The buyer has agreed and chosen in a checkout before this one. */
 beforeEach(async () => {
   await serveShop(BUYER_ID);
+  handleClearPurhchaseData();
   handleSetCheckList(undefined, true);
   handleSetSelectedPaymentMethod("General", "IAMPORT_CARD");
   handleSelectedRefundVirtualBank(typed);
