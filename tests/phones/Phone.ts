@@ -169,6 +169,19 @@ export class Phone {
     await this.wait();
   }
 
+  /** The swipe from an iPhone's left edge, which the innermost stack with a screen to go back to takes. */
+  async swipeBack() {
+    const stack = this.views.findLast(({ name, children }) => name === "RNSScreenStack" && children.length > 1);
+    const screen = stack?.children.at(-1);
+    if (!screen || screen.props.gestureEnabled === false) return;
+    const isPrevented = screen.props.preventNativeDismiss === true;
+    this.#native.renderer.emit(screen, isPrevented ? "topNativeDismissCancelled" : "topDismissed", { dismissCount: 1 });
+    await this.wait();
+    // iOS never shows the view of a dismissed screen again.
+    const isStillDrawn = this.views.some((view) => view.children.some(({ tag }) => tag === screen.tag));
+    if (!isPrevented && isStillDrawn) throw new Error("The app draws a screen that was swiped away.");
+  }
+
   /** The person leaves the app, or comes to it. */
   async moveTo(state: "active" | "background") {
     this.device.emit("appStateDidChange", { app_state: state });

@@ -4,6 +4,7 @@ import { KEYBOARD_HEIGHT } from "./native/keyboard";
 import { INSETS, WINDOW } from "./native/view";
 import { storedSession } from "./operator";
 import type { Phone } from "./Phone";
+import { closeGuide } from "./rows/writing";
 
 const ON_HOME = "지금 많이 보는 상품";
 const PRICE = /^[\d,]+만?원$/;
@@ -65,6 +66,29 @@ test("Android's back key closes the sheet, then the screen, and only then the ap
   await phone.pressBack();
   expect(phone.texts).toContain(ON_HOME);
   expect(phone.callsOf("invokeDefaultBackPressHandler")).toEqual([]);
+});
+
+test("an unfinished post outlasts a link into a tab, and the phone's own way back asks before it is lost", async ({
+  launch,
+}) => {
+  const phone = launch("buyer");
+  const goBackByPhone = () => (phone.isAndroid ? phone.pressBack() : phone.swipeBack());
+  await phone.find(ON_HOME);
+  await phone.openLink("vesk://moment-post");
+  await closeGuide(phone);
+
+  await phone.openLink("vesk://search");
+  await phone.find(/진행 중이던 화면으로 돌아갑니다/);
+  expect(phone.navigation.getCurrentRoute()?.name).toBe("SearchScreen");
+  await goBackByPhone();
+  await phone.find("자를 영역");
+
+  await goBackByPhone();
+  await phone.tap("계속 작성");
+  expect(phone.navigation.getCurrentRoute()?.name).toBe("ScreenMomentImageGallery");
+  await goBackByPhone();
+  await phone.tap("삭제");
+  await phone.gone("자를 영역");
 });
 
 test("a form's button stays above the keyboard", async ({ launch }) => {

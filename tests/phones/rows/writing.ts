@@ -4,7 +4,7 @@ import { pick } from "../pick";
 import type { Rows } from "../table";
 
 /** The guide of a first visit lies over both galleries. */
-async function closeGuide(phone: Phone) {
+export async function closeGuide(phone: Phone) {
   await phone.drag("럭셔리 OOTD", { x: -250 });
   await phone.tap("닫기");
   await phone.gone("럭셔리 OOTD");
