@@ -2,6 +2,7 @@ import { expect, test } from "./fixtures";
 import { expectFullHeight } from "./fullHeight";
 import { hosts } from "./hosts";
 import { idOf } from "./operator";
+import type { Phone } from "./Phone";
 import { type Entry, type Row, type Scene, table } from "./table";
 
 function routeBelow({ over }: Row): Entry | undefined {
@@ -41,6 +42,15 @@ async function open({ kind, name, row }: Entry, scene: Scene) {
   await phone.wait();
 }
 
+/** Puts a page over the screen, beneath which nothing may go on working. */
+async function expectRestBeneath(phone: Phone) {
+  phone.navigation.navigate("ScreenCommonWebView", phone.device.inside({ path: "/faq" }));
+  await phone.wait(3000);
+  phone.device.timersRun = 0;
+  await phone.wait(10_000);
+  expect(phone.device.timersRun, "timers that run out of sight").toBe(0);
+}
+
 for (const entry of table) {
   test(`${entry.subject}: ${entry.kind} ${entry.name}`, async ({ launch, shop }) => {
     const person = rowsUpTo(entry.row).findLast(({ as }) => as)?.as ?? "buyer";
@@ -50,6 +60,7 @@ for (const entry of table) {
     await open(entry, scene);
     expectFullHeight(scene.phone, entry);
     await entry.row.use?.(scene);
+    if (entry.kind === "routes" && scene.phone.isAndroid) await expectRestBeneath(scene.phone);
   });
 }
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { Children, Fragment, isValidElement, memo, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Carousel } from "react-native-reanimated-carousel";
@@ -23,12 +24,13 @@ function pagesOf(children: ReactNode): ReactNode[] {
 /** A strip of one line that pages sideways through short texts. */
 export const TextSwiper = memo(function TextSwiper(props: TextSwiperProps) {
   const { children, autoplay = false, autoplayTimeout = 3, loop = false, bgColor = colors.red.red900 } = props;
+  const isFocused = useIsFocused();
   return (
     <Carousel
       data={pagesOf(children)}
       renderItem={({ item }) => <View style={styles.page}>{item}</View>}
       loop={loop}
-      autoplay={autoplay}
+      autoplay={autoplay && isFocused}
       autoplayInterval={autoplayTimeout * 1000}
       onConfigurePanGesture={leaveVerticalDragsToThePage}
       style={[styles.strip, { backgroundColor: bgColor }]}

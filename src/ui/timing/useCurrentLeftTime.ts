@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useSyncExternalStore } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type ContextType, useCallback, useContext, useEffect, useSyncExternalStore } from "react";
 import { onAppState } from "@/platform/appState";
 import { DAY, HOUR, MINUTE, SECOND } from "@/ui/timing/durations";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -6,10 +7,12 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 /**
  * Milliseconds until a deadline (milliseconds since the epoch), in whole seconds: a second that has begun counts, so
  * the result is 0 only when the time is up, or without a deadline. `onEnd` runs once for each deadline that is
- * reached, also for one that had passed before.
+ * reached, also for one that had passed before. While another screen covers this one, the time stands still, and
+ * `onEnd` waits.
  */
 export function useCurrentLeftTime(deadline: number | undefined, onEnd?: () => void): number {
-  const subscribe = useCallback((onTick: () => void) => watchClock(deadline, onTick), [deadline]);
+  const screen = useContext(NavigationContext);
+  const subscribe = useCallback((onTick: () => void) => watchClock(deadline, onTick, screen), [deadline, screen]);
   const timeLeft = useSyncExternalStore(subscribe, () => Math.ceil(timeUntil(deadline) / SECOND) * SECOND);
 
   const end = useStableCallback(() => onEnd?.());
@@ -32,19 +35,21 @@ export function splitTime(ms: number) {
 const timeUntil = (deadline?: number) => (deadline ? Math.max(0, deadline - Date.now()) : 0);
 
 /** Each tick is aimed anew at the next whole second before the deadline, so that late timers do not add up. */
-function watchClock(deadline: number | undefined, onTick: () => void) {
+function watchClock(deadline: number | undefined, onTick: () => void, screen: ContextType<typeof NavigationContext>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   function tick() {
     clearTimeout(timer);
     const left = timeUntil(deadline);
-    if (left > 0) timer = setTimeout(tick, left % SECOND || SECOND);
+    if (left > 0 && screen?.isFocused() !== false) timer = setTimeout(tick, left % SECOND || SECOND);
     onTick();
   }
   tick();
   // Timers sleep while the app lies in the background.
-  const unsubscribe = onAppState(tick);
+  const forgetApp = onAppState(tick);
+  const forgetScreen = screen?.addListener("focus", tick);
   return () => {
     clearTimeout(timer);
-    unsubscribe();
+    forgetApp();
+    forgetScreen?.();
   };
 }

@@ -43,6 +43,8 @@ export class Device {
   readonly clock = new Clock((error) => this.crash(error));
   readonly app = createRuntime(this.clock);
   readonly calls: NativeCall[] = [];
+  /** How many of the app's own timers have run. */
+  timersRun = 0;
   /** The sessions' tokens that the app has sent, without their "Bearer ". */
   readonly tokens = new Set<string>();
   /** Whatever would crash the app, or shows that something went wrong in it. */

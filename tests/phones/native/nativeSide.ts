@@ -27,6 +27,12 @@ function engineGlobals(device: Device) {
   const { app, clock } = device;
   type Work = (...given: unknown[]) => void;
   const cancel = (id: number) => clock.cancel(id);
+  const counted =
+    (work: Work): Work =>
+    (...given) => {
+      device.timersRun += 1;
+      work(...given);
+    };
 
   return {
     RN$Bridgeless: true,
@@ -41,8 +47,8 @@ function engineGlobals(device: Device) {
       if (level >= ERROR_LEVEL) device.faults.push(`Logged: ${text}`);
       if (process.env.PHONE_LOG) console.log(text);
     },
-    setTimeout: (work: Work, delay: number, ...given: unknown[]) => clock.after(delay, () => work(...given)),
-    setInterval: (work: Work, delay = 0) => clock.after(delay, work, delay),
+    setTimeout: (work: Work, delay: number, ...given: unknown[]) => clock.after(delay, () => counted(work)(...given)),
+    setInterval: (work: Work, delay = 0) => clock.after(delay, counted(work), delay),
     requestAnimationFrame: (work: Work) => clock.after(FRAME - (clock.now % FRAME), () => work(clock.now)),
     clearTimeout: cancel,
     clearInterval: cancel,

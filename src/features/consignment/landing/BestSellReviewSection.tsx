@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
@@ -12,13 +13,16 @@ interface BestSellReviewSectionProps {
   reviewImages: ReviewPicture[];
   titleViewStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
+  /** False while the screen shows another of its tabs. */
+  isShown?: boolean;
 }
 
 const slide = { type: "timing", duration: 800 } as const;
 
 /** What sellers have said, passing by itself. */
 export const BestSellReviewSection = memo(function BestSellReviewSection(props: BestSellReviewSectionProps) {
-  const { reviewImages, titleViewStyle, titleStyle } = props;
+  const { reviewImages, titleViewStyle, titleStyle, isShown = true } = props;
+  const isInSight = useIsFocused() && isShown;
   return (
     <View>
       <View style={[styles.titleView, titleViewStyle]}>
@@ -31,7 +35,7 @@ export const BestSellReviewSection = memo(function BestSellReviewSection(props: 
           data={reviewImages}
           itemSize={268}
           loop
-          autoplay
+          autoplay={isInSight}
           autoplayInterval={3000}
           animation={slide}
           renderWindowSize={reviewImages.length}

@@ -45,7 +45,7 @@ export function SellTab({ isShown, onPressDirect }: { isShown: boolean; onPressD
           onPressDirect={onPressDirect}
         />
         <View style={styles.reviews}>
-          <BestSellReviewSection reviewImages={reviewImages} />
+          <BestSellReviewSection reviewImages={reviewImages} isShown={isShown} />
         </View>
         <FAQSection />
         <View style={styles.more}>
