@@ -11,14 +11,17 @@ import { findChromium } from "./lib/browser.mjs";
 import { exportBundles } from "./lib/bundler.mjs";
 import { ANY_PORT, startOperator } from "./lib/operator.mjs";
 import { installPackages } from "./lib/packages.mjs";
-import { buildPhones, compilePhones, phoneFiles } from "./lib/phoneBuild.mjs";
+import { buildForComparison, buildPhones, compilePhones, phoneFiles } from "./lib/phoneBuild.mjs";
 import { endChildrenWithMe, giveUp, projectRoot, run, say } from "./lib/processes.mjs";
 import { buildWeb } from "./lib/webBuild.mjs";
 
+const BLANK_SOURCE = `${projectRoot}tools/bench/blank`;
 const BLANK = `${projectRoot}dist/blank`;
 const PICTURES = `${projectRoot}dist/pictures`;
 /** With so many offered, a thousand are on sale. */
 const LARGE_SHOP = ["--items", "1230"];
+/** The phones' engine does not compile scripts to machine code either. Other threads would blur the measured time. */
+const INTERPRETING = ["--no-sparkplug", "--no-maglev", "--no-turbofan", "--single-threaded"];
 
 const { against } = parseArgs({ options: { against: { type: "string" } } }).values;
 
@@ -44,7 +47,8 @@ say("Making the bundles…");
 const { folder: webBuild } = await bundle(buildWeb());
 await bundle(buildPhones());
 await bundle(compilePhones());
-await bundle(exportBundles(["web", "android", "ios"], BLANK, `${projectRoot}tools/bench/blank`));
+await bundle(exportBundles(["web", "android", "ios"], BLANK, BLANK_SOURCE));
+await bundle(buildForComparison("blank", BLANK_SOURCE));
 await bundle(exportBundles(["web"], PICTURES, `${projectRoot}tools/bench/pictures`));
 
 say("Measuring…\n");
@@ -57,7 +61,7 @@ const scrolling = await measureScrolling(grid.address, pictures.address);
 const reading = await run([process.execPath, "--import", "tsx", "tools/bench/reading.mts", app.address]);
 if (reading.code !== 0) await giveUp("The reading of a reply could not be measured.", reading.output);
 const { whole, parsing } = JSON.parse(reading.output);
-const starting = await run([process.execPath, "--import", "tsx", "tools/bench/phoneStart.mts"]);
+const starting = await run([process.execPath, ...INTERPRETING, "--import", "tsx", "tools/bench/phoneStart.mts"]);
 if (starting.code !== 0) await giveUp("The phones' start could not be measured.", starting.output);
 const phoneStarts = JSON.parse(starting.output);
 
@@ -65,9 +69,9 @@ function openingRows(title, other) {
   row("", "app", title, "ratio");
   for (const [name, measure, write] of [
     ["From opening to the first picture of Home", "time", milliseconds],
-    ["Modules evaluated until then", "modules", String],
+    ["Modules evaluated to draw it", "modules", String],
     ["Their code", "bytes", kilobytes],
-    ["Script fetched until then", "fetched", kilobytes],
+    ["Script fetched to draw it", "fetched", kilobytes],
   ]) {
     row(name, write(opening.app[measure]), write(other[measure]), times(opening.app[measure], other[measure]));
   }
@@ -78,6 +82,13 @@ if (against) {
   say("");
 }
 openingRows("blank app", opening.blank);
+const { app: scriptTime, blank: blankScriptTime } = phoneStarts.scriptTime;
+row(
+  "Script's work until Home shows on Android",
+  milliseconds(scriptTime),
+  milliseconds(blankScriptTime),
+  times(scriptTime, blankScriptTime),
+);
 for (const [name, own, platform] of [
   ["Web bundle", sizeOf(webBuild, "web"), "web"],
   ["Android bundle", statSync(phoneFiles("android").bytecode).size, "android"],

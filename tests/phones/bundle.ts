@@ -5,7 +5,8 @@ import { phoneFiles } from "../../tools/lib/phoneBuild.mjs";
 
 export type System = "android" | "ios";
 
-const FILE_NAME = "bundle.js";
+/** What the script is called in stacks. */
+export const FILE_NAME = "bundle.js";
 
 /** A phone's built script. It is compiled once, and runs anew on every phone that is started. */
 export class Bundle {
@@ -16,8 +17,12 @@ export class Bundle {
   readonly modules: string[];
   #map?: SourceMap;
 
-  constructor(readonly system: System) {
-    const { script, facts } = phoneFiles(system);
+  /** `name` chooses another script than the app's own. */
+  constructor(
+    readonly system: System,
+    name: string = system,
+  ) {
+    const { script, facts } = phoneFiles(name);
     const source = readFileSync(script, "utf8").replace(/^\/\/# sourceMappingURL=.*$/m, "");
     this.script = new Script(source, { filename: FILE_NAME });
     ({ config: this.config, modules: this.modules } = JSON.parse(readFileSync(facts, "utf8")));

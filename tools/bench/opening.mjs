@@ -5,8 +5,9 @@ import { median } from "./median.mjs";
 const RUNS = 9;
 const SLOWER = 4;
 
-/** Each runs inside the page and tells whether the app shows what one waits for. */
-const SHOWS = {
+/** These run inside the page. Each app draws what one waits for, but Home's splash may still lie over it. */
+const isInSight = () => !document.querySelector("body > div > svg[aria-label=VESK]");
+const DRAWS = {
   app: () =>
     [...document.images].some(
       (image) => image.src.includes("/media/ITEM/") && image.complete && image.naturalWidth > 0,
@@ -14,14 +15,15 @@ const SHOWS = {
   blank: () => Boolean(document.getElementById("root")?.textContent),
 };
 
-/** Opens a page in a browser that has never seen it, and runs the action once the page shows its content. */
-async function open(browser, address, shows, prepare) {
+/** Opens a page in a browser that has never seen it, and runs the action once all conditions hold in the page. */
+async function open(browser, address, conditions, prepare) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: "ko-KR" });
   const page = await context.newPage();
   const finish = await prepare(page);
   await page.goto(address, { waitUntil: "commit" });
-  // The function is called with each frame; the page's clock starts when it is opened.
-  const shown = await page.waitForFunction(`(${shows})() && performance.now()`, undefined, { polling: "raf" });
+  // The functions are called with each frame; the page's clock starts when it is opened.
+  const hold = conditions.map((condition) => `(${condition})()`).join(" && ");
+  const shown = await page.waitForFunction(`${hold} && performance.now()`, undefined, { polling: "raf" });
   const result = await finish(await shown.jsonValue());
   await context.close();
   return result;
@@ -69,10 +71,10 @@ export async function measureOpening(addresses) {
   const pages = Object.entries(addresses).map(([name, address]) => ({
     name,
     times: [],
-    measure: (prepare) => open(browser, address, SHOWS[name] ?? SHOWS.app, prepare),
+    measure: (prepare, ...more) => open(browser, address, [DRAWS[name] ?? DRAWS.app, ...more], prepare),
   }));
   for (let run = 0; run < RUNS; run++) {
-    for (const { times, measure } of pages) times.push(await measure(slowDown));
+    for (const { times, measure } of pages) times.push(await measure(slowDown, isInSight));
   }
   const result = {};
   for (const { name, times, measure } of pages) {

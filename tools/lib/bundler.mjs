@@ -18,7 +18,7 @@ export function exportBundles(platforms, folder, project = projectRoot) {
 }
 
 /** Makes a phone's script as its native build does, up to the step that would compile it for Hermes. */
-export function exportScript(platform, entry, script, map) {
+export function exportScript(platform, entry, script, map, project = projectRoot) {
   const options = {
     "--platform": platform,
     "--entry-file": entry,
@@ -28,5 +28,8 @@ export function exportScript(platform, entry, script, map) {
     "--minify": "false",
     "--unstable-transform-profile": "hermes-stable",
   };
-  return run([packageProgram("expo"), "export:embed", ...Object.entries(options).flat()], { ...QUIET, CI: "1" });
+  return run([packageProgram("expo"), "export:embed", ...Object.entries(options).flat(), project], {
+    ...QUIET,
+    CI: "1",
+  });
 }

@@ -50,6 +50,14 @@ export async function buildPhones() {
   return forBothPhones((phone) => buildPhone(phone, stamp, config));
 }
 
+/** Builds the Android script of another project, to be played under the given name in the place of a phone's. */
+export async function buildForComparison(name, project) {
+  const { script, map, facts } = phoneFiles(name);
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(facts, JSON.stringify({ config: { extra: {} }, modules: [] }));
+  return exportScript("android", "index.ts", script, map, project);
+}
+
 /** Compiles the built scripts as the native builds do: optimised, and with the debug information in a file apart. */
 export function compilePhones() {
   const system = { darwin: "osx", win32: "win64" }[process.platform] ?? "linux64";

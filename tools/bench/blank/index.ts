@@ -1,8 +1,11 @@
 import { createElement } from "react";
 import { AppRegistry, Platform, Text } from "react-native";
 
-AppRegistry.registerComponent("blank", () => () => createElement(Text, null, "blank"));
+/** The native side starts the shop's app by this name, and so this one too. */
+const NAME = "VeskApp";
+
+AppRegistry.registerComponent(NAME, () => () => createElement(Text, null, "blank"));
 
 if (Platform.OS === "web") {
-  AppRegistry.runApplication("blank", { rootTag: document.getElementById("root") });
+  AppRegistry.runApplication(NAME, { rootTag: document.getElementById("root") });
 }
