@@ -16,7 +16,7 @@ export function createWorld(origin = "http://localhost:4000", ordinaryItems?: nu
     outside: createOutside(),
     ...seedShop(Date.now(), ordinaryItems),
     reset() {
-      sessions.closeAll();
+      sessions.endAll();
       Object.assign(this, seedShop(Date.now(), ordinaryItems), { outside: createOutside() });
     },
   };

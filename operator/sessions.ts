@@ -10,9 +10,9 @@ export const sessionRoutes: Routes = {
     return json({ id: person.userId, accessToken: world.sessions.open(person.userId) });
   },
 
-  /** Signs everyone out; each app learns of it from the answer to its next question. */
-  "DELETE /operator/sessions"({ world }) {
-    world.sessions.closeAll();
+  /** Ends every session; each app learns of it from the answer to its next question. `?how=revoked` takes them back. */
+  "DELETE /operator/sessions"({ url, world }) {
+    world.sessions.endAll(url.searchParams.get("how") === "revoked" ? "revoked" : "expired");
     return new Response(null, { status: 204 });
   },
 };

@@ -206,7 +206,7 @@ test("a session that the server ends takes the providers' tokens along", async (
   await page.goto("/");
   await keep(page, "@veskUserData", "naver-token");
   await keep(page, "@veskKakaoUser", "kakao-token");
-  await operator.signEveryoneOut();
+  await operator.endSessions();
   await page.reload();
   await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|naver-token|kakao-token/);
 });

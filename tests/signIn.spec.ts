@@ -105,13 +105,13 @@ test("the next person on the phone finds nothing of the last one", async ({ page
   await scrollBy(page, -2000);
   await pullDown(page, 250);
   await expect.poll(reloadOfHome.count).toBe(1);
-  await operator.signEveryoneOut();
+  await operator.endSessions();
   await hearts.first().tap();
-  await expect(likedHearts).toHaveCount(0);
-  await expect(newsDot).toHaveCount(0);
-  await expect(unreadChats).toHaveCount(0);
+  await expect(page.getByText("로그인이 만료되었습니다.")).toBeVisible();
 
-  await enter(NEWCOMER);
+  await signIn(page, NEWCOMER);
+  await expect(naver(page)).toHaveCount(0);
+  await expectTab(page, "홈");
   reloadOfHome.release();
   await networkRests(page);
   await expect(likedHearts).toHaveCount(0);

@@ -2,8 +2,7 @@ import type { PartOf } from "@/api/gateway/codec";
 import type { GatewayBatchRequest_Request, GatewayBatchResult_Result } from "@/api/protocol/gateway";
 import { GraphqlContext } from "../graphql/context";
 import type { LocalWorld } from "../localWorld";
-import { Refusal } from "../world/refusal";
-import { holderOf } from "../world/sessions";
+import { holderOf, sessionRefusal } from "../world/sessions";
 import type { User } from "../world/users";
 
 /** What an operation knows of its request. */
@@ -22,9 +21,7 @@ export class GatewayContext {
   get user(): User {
     const { visitor } = this;
     if (visitor) return visitor;
-    throw this.world.sessions.check(this.authorization).state === "guest"
-      ? new Refusal("AUTHORIZATION_REQUIRED", "로그인이 필요합니다.")
-      : new Refusal("INVALID_ACCESS_TOKEN", "다시 로그인해 주세요.");
+    throw sessionRefusal(this.world, this.authorization);
   }
 
   /** The same request, passed on to the service that keeps people's accounts. */

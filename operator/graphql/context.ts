@@ -6,8 +6,8 @@ import type { Fields as PmFields } from "@/api/graphql/schema/pm.fields.generate
 import type { Fields as PsFields } from "@/api/graphql/schema/ps.fields.generated";
 import type { LocalWorld } from "../localWorld";
 import type { Account } from "../world/accounts";
-import { Refusal, titledRefusal } from "../world/refusal";
-import { holderOf } from "../world/sessions";
+import { titledRefusal } from "../world/refusal";
+import { holderOf, sessionRefusal } from "../world/sessions";
 import type { User } from "../world/users";
 
 /** What an operation knows of its request. */
@@ -31,10 +31,7 @@ export class GraphqlContext {
     if (user?.isCertified) return user;
     if (user)
       throw titledRefusal("본인인증이 필요합니다.", "본인인증을 마쳐 주세요.", "IDENTITY_CERTIFICATION_REQUIRED");
-    const isGuest = this.world.sessions.check(this.authorization).state === "guest";
-    throw isGuest
-      ? new Refusal("AUTHORIZATION_REQUIRED", "No auth token")
-      : new Refusal("INVALID_ACCESS_TOKEN", "jwt expired");
+    throw sessionRefusal(this.world, this.authorization);
   }
 
   /** What the shop keeps for the signed-in person alone. */

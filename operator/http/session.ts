@@ -1,11 +1,11 @@
-import { Refusal } from "../world/refusal";
-import { holderOf } from "../world/sessions";
+import { holderOf, sessionRefusal } from "../world/sessions";
 import type { User } from "../world/users";
 import type { RouteContext } from "./router";
 
 /** The person whose token came with the request. */
 export function signedInUser({ request, world }: RouteContext): User {
-  const user = holderOf(world, request.headers.get("authorization"));
+  const authorization = request.headers.get("authorization");
+  const user = holderOf(world, authorization);
   if (user) return user;
-  throw new Refusal("AUTHORIZATION_REQUIRED", "로그인이 필요합니다.");
+  throw sessionRefusal(world, authorization);
 }

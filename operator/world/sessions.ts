@@ -1,17 +1,27 @@
 import { randomUUID } from "node:crypto";
+import { MONTH } from "./durations";
+import { Refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
 
-type SessionState = { state: "guest" } | { state: "signedIn"; userId: string } | { state: "expired" };
+/** Why a token is no longer accepted: its time is over, or the shop has taken it back. */
+export type SessionEnd = "expired" | "revoked";
+type SessionState = { state: "guest" } | { state: "signedIn"; userId: string } | { state: SessionEnd };
+
+interface Session {
+  userId: string;
+  expiresAt: number;
+  end?: SessionEnd;
+}
 
 /** The access tokens that were handed out. */
 export class Sessions {
-  readonly #userIds = new Map<string, string>();
+  readonly #sessions = new Map<string, Session>();
 
   /** Signs a person in; the token is what the phone keeps and sends back. */
   open(userId: string): string {
     const token = randomUUID();
-    this.#userIds.set(token, userId);
+    this.#sessions.set(token, { userId, expiresAt: Date.now() + MONTH });
     return `Bearer ${token}`;
   }
 
@@ -19,16 +29,17 @@ export class Sessions {
   check(authorization: string | null): SessionState {
     const token = bare(authorization);
     if (!token) return { state: "guest" };
-    const userId = this.#userIds.get(token);
-    return userId ? { state: "signedIn", userId } : { state: "expired" };
+    const session = this.#sessions.get(token);
+    if (!session || session.expiresAt < Date.now()) return { state: "expired" };
+    return session.end ? { state: session.end } : { state: "signedIn", userId: session.userId };
   }
 
   close(authorization: string | null): void {
-    this.#userIds.delete(bare(authorization));
+    this.#sessions.delete(bare(authorization));
   }
 
-  closeAll(): void {
-    this.#userIds.clear();
+  endAll(end: SessionEnd = "expired"): void {
+    for (const session of this.#sessions.values()) session.end = end;
   }
 }
 
@@ -37,6 +48,21 @@ export function holderOf({ sessions, users }: World, authorization: string | nul
   const session = sessions.check(authorization);
   const user = session.state === "signedIn" ? users.get(session.userId) : undefined;
   return user?.status === "DELETED" ? undefined : user;
+}
+
+/** What a request that needs a member hears when its token belongs to none. The texts are those of the token library. */
+export function sessionRefusal({ sessions }: World, authorization: string | null): Refusal {
+  switch (sessions.check(authorization).state) {
+    case "guest":
+      return new Refusal("AUTHORIZATION_REQUIRED", "No auth token");
+    case "revoked":
+      return new Refusal("INVALID_ACCESS_TOKEN", "다른 기기에서 로그아웃되었습니다.", {
+        title: "다시 로그인해주세요.",
+        reason: "ACCESS_TOKEN_REVISION_UNMATCHED",
+      });
+    default:
+      return new Refusal("INVALID_ACCESS_TOKEN", "jwt expired");
+  }
 }
 
 function bare(authorization: string | null): string {

@@ -1,8 +1,27 @@
 import { makeVar } from "@apollo/client/cache";
 import { VeskStorage, VeskStorageIds } from "./storage";
 
+const { AccessToken, UserInfo, SellerCertifiedDone } = VeskStorageIds;
+
 const personalResets: (() => void)[] = [];
-const listeners = new Set<() => void>();
+
+/** Gives the function with which to listen, and the one that tells the listeners. */
+function createSignal() {
+  const listeners = new Set<() => void>();
+  function listen(listener: () => void) {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  }
+  function tell() {
+    for (const listener of listeners) listener();
+  }
+  return [listen, tell] as const;
+}
+
+const [listenToSignOut, tellSignOut] = createSignal();
+const [listenToReturn, tellReturn] = createSignal();
 
 /** A reactive variable whose value belongs to the signed-in person: it starts anew when that person leaves. */
 export function makePersonalVar<T>(initial: T) {
@@ -15,12 +34,7 @@ export function makePersonalVar<T>(initial: T) {
  * Runs after a signed-in person has left, so that whatever was fetched for them can be dropped.
  * The server also refuses visitors who never signed in; their lists stay, and no listener runs.
  */
-export function onSignOut(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const onSignOut = listenToSignOut;
 
 /** Each provider's own library keeps a token too. */
 const providers = [
@@ -36,12 +50,34 @@ function leaveProviders() {
   }
 }
 
+/**
+ * True after the server has ended the user's session, until somebody signs in. The user is still known, and what they
+ * have open stays: it continues when they sign in again.
+ */
+export const hasSessionEndedVar = makePersonalVar(false);
+
+/** The server no longer accepts the stored token. */
+export function handleSessionEnd() {
+  for (const key of [AccessToken, UserInfo, SellerCertifiedDone]) VeskStorage.delete(key);
+  leaveProviders();
+  hasSessionEndedVar(true);
+}
+
+/** Runs after the same user has signed in again. What has failed without a session works now. */
+export const onSessionContinued = listenToReturn;
+
+export function handleSessionContinued() {
+  hasSessionEndedVar(false);
+  tellReturn();
+}
+
+/** Removes everything that belongs to the signed-in user. */
 export function handleUserVarSignOut() {
-  const someoneLeaves = [VeskStorageIds.AccessToken, VeskStorageIds.UserInfo].some((key) => VeskStorage.getString(key));
-  VeskStorage.delete(VeskStorageIds.AccessToken);
-  VeskStorage.delete(VeskStorageIds.UserInfo);
+  const wasSignedIn = hasSessionEndedVar() || [AccessToken, UserInfo].some((key) => VeskStorage.getString(key));
+  VeskStorage.delete(AccessToken);
+  VeskStorage.delete(UserInfo);
   // A visitor may be halfway through signing up with a provider.
-  if (someoneLeaves) leaveProviders();
+  if (wasSignedIn) leaveProviders();
   for (const reset of personalResets) reset();
-  if (someoneLeaves) for (const listener of listeners) listener();
+  if (wasSignedIn) tellSignOut();
 }

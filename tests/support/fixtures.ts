@@ -51,9 +51,9 @@ export class Operator {
     return (await this.#ask("POST", "/operator/sessions", { role })).json();
   }
 
-  /** Every app learns of it from the answer to its next question. */
-  async signEveryoneOut() {
-    await this.#ask("DELETE", "/operator/sessions");
+  /** Every app learns of it from the answer to its next request. */
+  async endSessions(how: "expired" | "revoked" = "expired") {
+    await this.#ask("DELETE", `/operator/sessions?how=${how}`);
   }
 
   /** What the app has told analytics, attribution, monitoring and the like, oldest first. */

@@ -3,7 +3,7 @@ import { createServer, type IncomingMessage } from "node:http";
 import type { AddressInfo } from "node:net";
 import { text } from "node:stream/consumers";
 import { afterAll, beforeAll, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
-import { handleUserVarSignOut } from "@/session/signOut";
+import { handleUserVarSignOut, hasSessionEndedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import {
   api,
@@ -203,6 +203,28 @@ it("uploads a form with its boundary and one authorization", async () => {
   expect(received).toMatchObject([{ path: "/image-uploader/jpg", headers: { authorization: "token" } }]);
   expect(received[0]?.headers["content-type"]).toMatch(/^multipart\/form-data; ?boundary=/);
   expect(request).not.toHaveProperty("requestStringifyData");
+});
+
+const refusing = (code: string) => `{"errors":[{"error":{"code":"${code}"}}]}`;
+const postBatch = () => onGetApiData([{ userCouponIsNew: {} }]);
+const postUpload = () => api.post(`${address}/image-uploader/jpg`, new FormData()).catch(() => undefined);
+const signInAgain = () => {
+  VeskStorage.set(VeskStorageIds.AccessToken, "next");
+  return { body: refusing("INVALID_ACCESS_TOKEN") };
+};
+
+test.each<[string, () => Promise<unknown>, (typeof replies)[number], string | undefined]>([
+  ["a refused token ends the session", postBatch, { body: refusing("INVALID_ACCESS_TOKEN") }, undefined],
+  ["so does an upload without access", postUpload, { status: 401 }, undefined],
+  ["another refusal does not", postBatch, { body: refusing("BAD_REQUEST") }, "first"],
+  ["nor does a late one", postBatch, signInAgain, "next"],
+])("%s", async (_reply, post, reply, tokenAfter) => {
+  VeskStorage.set(VeskStorageIds.AccessToken, "first");
+  replies = [reply];
+  await post();
+  expect(VeskStorage.getString(VeskStorageIds.AccessToken)).toBe(tokenAfter);
+  expect(hasSessionEndedVar()).toBe(tokenAfter === undefined);
+  handleUserVarSignOut();
 });
 
 test.each([

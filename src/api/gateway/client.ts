@@ -12,6 +12,7 @@ import { watchSession } from "@/session/watchSession";
 import type { PartOf } from "./codec";
 import { hasOnly, type OperationKey } from "./operationKinds";
 import { newRequestId } from "./requestId";
+import { noticeSessionRefusals } from "./sessionRefusals";
 
 export type { OperationKey };
 
@@ -49,10 +50,16 @@ function attachFirstEntry({ config, request }: AxiosResponse) {
   }
 }
 
-api.interceptors.response.use((response) => {
-  attachFirstEntry(response);
-  return response;
-});
+api.interceptors.response.use(
+  (response) => {
+    attachFirstEntry(response);
+    return response;
+  },
+  (error) => {
+    if (isAxiosError(error) && error.response) noticeSessionRefusals(error.response);
+    throw error;
+  },
+);
 
 /**
  * Posts a batch. When another session has begun or ended before the answer came, a read is sent again as the present
@@ -75,6 +82,7 @@ export async function apis(entries: readonly BatchEntry[]): Promise<AxiosRespons
   // Such as the sign-in page of a hotel's network, which would read as an answer with nothing in it.
   if (typeof data !== "object" || data === null || Array.isArray(data))
     throw new Error("The reply is not the gateway's");
+  noticeSessionRefusals(response);
   return response;
 }
 

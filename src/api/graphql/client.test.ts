@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
-import { handleUserVarSignOut, makePersonalVar } from "@/session/signOut";
+import { allowSignInOffer, provideSignIn } from "@/session/signInOffer";
+import { handleUserVarSignOut, hasSessionEndedVar, makePersonalVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { graphqlRoutes } from "../../../operator/graphql/routes";
 import { createRouter } from "../../../operator/http/router";
@@ -36,6 +37,7 @@ let token = "";
 
 beforeEach(async () => {
   onTheWay = () => {};
+  handleUserVarSignOut();
   await graphqlClient.clearStore();
   token = world.sessions.open(BUYER_ID);
   VeskStorage.set(AccessToken, token);
@@ -58,17 +60,33 @@ test("only the fetch of the signed-in person renews the token", async () => {
   expect(storedToken()).not.toBe(token);
 });
 
-test("an expired session ends, and nothing that was cached for it stays", async () => {
-  await listAddresses();
+test.each(["expired", "revoked"] as const)("a session that is %s ends, and the user stays known", async (how) => {
+  const openSignIn = vi.fn();
+  provideSignIn(openSignIn);
   VeskStorage.set(SellerCertifiedDone, "done");
-  world.sessions.closeAll();
+  world.sessions.endAll(how);
+  await Promise.allSettled([fetchUser(), listAddresses()]);
+  expect([storedToken(), VeskStorage.getString(SellerCertifiedDone)]).toEqual([undefined, undefined]);
+  expect([userVar(), hasSessionEndedVar()]).toEqual([{ id: BUYER_ID }, true]);
+  await expect(listAddresses()).rejects.toThrow("No auth token");
+  expect(openSignIn, "one offer for all requests").toHaveBeenCalledOnce();
+
+  allowSignInOffer();
+  await expect(listAddresses()).rejects.toThrow("No auth token");
+  expect(openSignIn, "another one when the user tries again").toHaveBeenCalledTimes(2);
+});
+
+test("what was cached for a user whose session has ended is gone when they leave", async () => {
+  await listAddresses();
+  world.sessions.endAll();
   await expect(fetchUser()).rejects.toThrow("jwt expired");
-  expect([storedToken(), VeskStorage.getString(SellerCertifiedDone), userVar()]).toEqual([undefined, undefined, null]);
+  handleUserVarSignOut();
+  expect([userVar(), hasSessionEndedVar()]).toEqual([null, false]);
   await expect(listAddresses()).rejects.toThrow("No auth token");
 });
 
 test.each([
-  ["refuses the old token", () => world.sessions.closeAll()],
+  ["refuses the old token", () => world.sessions.endAll()],
   ["would renew the old token", () => {}],
 ])("a late answer that %s leaves the session of the next sign-in alone", async (_answer, before) => {
   before();

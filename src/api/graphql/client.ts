@@ -3,7 +3,7 @@ import { SetContextLink } from "@apollo/client/link/context";
 import { Observable, tap } from "rxjs";
 import { appConfig } from "@/config/appConfig";
 import { graphqlHeaders } from "@/platform/monitoring";
-import { onSignOut } from "@/session/signOut";
+import { onSessionContinued, onSignOut } from "@/session/signOut";
 import { cache } from "./cache";
 import { spellOutOwnFragments } from "./ownFragments";
 import { authorisationLink, responseLink } from "./sessionLink";
@@ -71,6 +71,12 @@ const graphqlClient = new ApolloClient({
   cache,
   documentTransform: spellOutOwnFragments,
   link: ApolloLink.from([departureLink, monitoringLink, authorisationLink, responseLink, timeLimitLink, endpointLink]),
+});
+
+onSessionContinued(() => {
+  for (const query of graphqlClient.getObservableQueries()) {
+    if (query.getCurrentResult().error) query.refetch().catch(() => undefined);
+  }
 });
 
 export default graphqlClient;

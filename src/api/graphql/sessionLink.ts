@@ -1,7 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { SetContextLink } from "@apollo/client/link/context";
 import { tap } from "rxjs";
-import { handleUserVarSignOut } from "@/session/signOut";
+import { noticeSessionRefusal } from "@/api/sessionRefusal";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 
 declare module "@apollo/client" {
@@ -10,8 +10,6 @@ declare module "@apollo/client" {
     sessionToken?: string;
   }
 }
-
-const EXPIRY_MESSAGES: readonly unknown[] = ["jwt expired", "invalid signature"];
 
 function renewedToken(operation: ApolloLink.Operation): string | undefined {
   if (operation.operationName !== "UserGetUser") return undefined;
@@ -27,15 +25,11 @@ export const authorisationLink = new SetContextLink(({ headers }) => {
 export const responseLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap((result) => {
+      const { sessionToken } = operation.getContext();
       // A late answer says nothing about a session that began, or was renewed, after its request.
-      const isCurrent = VeskStorage.getString(VeskStorageIds.AccessToken) === operation.getContext().sessionToken;
+      const isCurrent = VeskStorage.getString(VeskStorageIds.AccessToken) === sessionToken;
+      if ("errors" in result) noticeSessionRefusal(result, sessionToken);
       if (!isCurrent) return;
-
-      const errors = "errors" in result ? result.errors : undefined;
-      if (EXPIRY_MESSAGES.includes(errors?.[0]?.message)) {
-        VeskStorage.delete(VeskStorageIds.SellerCertifiedDone);
-        handleUserVarSignOut();
-      }
 
       const token = renewedToken(operation);
       if (token) VeskStorage.set(VeskStorageIds.AccessToken, token);

@@ -91,7 +91,6 @@ test.each([
 test.each([
   ["No auth token", false],
   [{ title: "본인인증이 필요합니다.", code: "IDENTITY_CERTIFICATION_REQUIRED" }, false],
-  [{ title: "다시 로그인해주세요.", code: "ACCESS_TOKEN_REVISION_UNMATCHED" }, false],
   [{ title: "점검 중입니다." }, true],
 ])("after the refusal %j the session goes on: %s", async (message, goesOn) => {
   VeskStorage.set(AccessToken, "Bearer mine");

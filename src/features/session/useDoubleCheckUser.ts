@@ -2,7 +2,7 @@ import { useCallback } from "react";
 import { NOT_SIGNED_IN } from "@/api/serverError";
 import { useUserQuery } from "@/features/session/useUserQuery";
 import { setAttributionUser } from "@/platform/attribution";
-import { handleUserVarSignOut } from "@/session/signOut";
+import { handleUserVarSignOut, hasSessionEndedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { handleUserVarSignIn } from "@/state/person/session";
@@ -15,7 +15,7 @@ export function useDoubleCheckUser() {
     const { data, error } = await askForUser();
     if (error) {
       isUserAgreedBrandPayTermsVar(false);
-      if (error.message === NOT_SIGNED_IN) handleUserVarSignOut();
+      if (error.message === NOT_SIGNED_IN && !hasSessionEndedVar()) handleUserVarSignOut();
     }
     if (!data?.userGetUser) return;
     if (data.userGetUser.id) setAttributionUser(data.userGetUser.id);

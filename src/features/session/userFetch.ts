@@ -4,7 +4,7 @@ import type { USER_GET_USER } from "@/api/graphql/documents/user";
 import { sendAccessTokenError } from "@/api/graphql/errorReports";
 import { NOT_SIGNED_IN, readServerError } from "@/api/serverError";
 import { setMarketingPushSubscription } from "@/platform/marketing";
-import { handleUserVarSignOut } from "@/session/signOut";
+import { handleUserVarSignOut, hasSessionEndedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { EnumSellerCertificationStep, handleClearSellerCertificaiton } from "@/state/person/certification";
@@ -41,14 +41,15 @@ function updateCertificationPhase(certification: UserReply["userGetSellerCertifi
   }
 }
 
-/** The server's answers after which the stored session is worth nothing. */
-const endingCodes: readonly unknown[] = ["IDENTITY_CERTIFICATION_REQUIRED", "ACCESS_TOKEN_REVISION_UNMATCHED"];
+/** Whoever has signed in has not finished signing up. */
+const NOT_CERTIFIED = "IDENTITY_CERTIFICATION_REQUIRED";
 
 export function getUserErrorCallback(error: ErrorLike) {
   if (VeskStorage.getString(VeskStorageIds.AccessToken)) sendAccessTokenError(error);
-  if (endingCodes.includes(readServerError(error).code)) handleUserVarSignOut();
+  if (readServerError(error).code === NOT_CERTIFIED) handleUserVarSignOut();
   isUserAgreedBrandPayTermsVar(false);
-  if (error.message === NOT_SIGNED_IN) {
+  // After the end of a session, this says nothing new.
+  if (error.message === NOT_SIGNED_IN && !hasSessionEndedVar()) {
     VeskStorage.delete(VeskStorageIds.SellerCertifiedDone);
     handleUserVarSignOut();
     handleClearSellerCertificaiton();

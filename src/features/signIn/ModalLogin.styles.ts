@@ -9,6 +9,9 @@ export const LogoWrap = styledView({ flex: 1, alignItems: "center", justifyConte
 export const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white },
   closeRow: { height: 56, alignItems: "flex-end", justifyContent: "center", paddingHorizontal: 16 },
+  notice: { alignItems: "center", gap: 4, paddingHorizontal: 20, paddingBottom: 12 },
+  noticeTitle: { ...fonts.title.b18, color: colors.gray.gray900 },
+  noticeText: { ...fonts.bodyText.regular14, color: colors.gray.gray700 },
   buttons: { gap: 8, paddingHorizontal: 20, paddingTop: 12 },
   button: { height: 52, borderRadius: 6, alignItems: "center", justifyContent: "center" },
   logo: { position: "absolute", left: 20 },

@@ -1,10 +1,12 @@
-import { Platform, useWindowDimensions, View } from "react-native";
+import { useReactiveVar } from "@apollo/client/react";
+import { Platform, Text, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BtnHeaderCloseBlack } from "@/assets/icons/header";
 import { ImgLoginPoint, ImgLoginTooltip } from "@/assets/images/signIn";
 import { LogoWrap, styles } from "@/features/signIn/ModalLogin.styles";
 import { AppleMarkButton, ProviderButton } from "@/features/signIn/ProviderButton";
 import { useModalLogin } from "@/features/signIn/useModalLogin";
+import { hasSessionEndedVar } from "@/session/signOut";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -15,6 +17,7 @@ const FOOT = 24;
 export function ModalLogin({ close }: Pick<StackedSheetProps, "close">) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  const hasSessionEnded = useReactiveVar(hasSessionEndedVar);
   const { isKakaoVisible, signInWithNaver, signInWithKakao, signInWithApple } = useModalLogin(close);
 
   return (
@@ -27,7 +30,7 @@ export function ModalLogin({ close }: Pick<StackedSheetProps, "close">) {
       <LogoWrap>
         <ImgLoginPoint width={width - PICTURE_MARGINS} />
       </LogoWrap>
-      <ImgLoginTooltip />
+      {hasSessionEnded ? <SessionEndedNotice /> : <ImgLoginTooltip />}
       <View style={styles.buttons}>
         <ProviderButton provider="naver" onPress={signInWithNaver} />
         {isKakaoVisible && <ProviderButton provider="kakao" onPress={signInWithKakao} />}
@@ -37,6 +40,17 @@ export function ModalLogin({ close }: Pick<StackedSheetProps, "close">) {
           <ProviderButton provider="apple" onPress={signInWithApple} />
         )}
       </View>
+    </View>
+  );
+}
+
+function SessionEndedNotice() {
+  return (
+    <View style={styles.notice}>
+      <Text role="heading" style={styles.noticeTitle}>
+        로그인이 만료되었습니다.
+      </Text>
+      <Text style={styles.noticeText}>다시 로그인하면 하던 일을 이어서 할 수 있습니다.</Text>
     </View>
   );
 }

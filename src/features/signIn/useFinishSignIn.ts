@@ -1,7 +1,8 @@
 import { useCallback } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
-import { cache } from "@/api/graphql/client";
+import graphqlClient, { cache } from "@/api/graphql/client";
+import { USER_DOUBLE_CHECK_USER } from "@/api/graphql/documents/user";
 import { sendErrorExceptApollo, trackErrorBase } from "@/api/graphql/errorReports";
 import { requestNotifications } from "@/features/notifications/permission/requestNotifications";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
@@ -10,15 +11,19 @@ import { useGetUser } from "@/features/session/useGetUser";
 import { useSetCertificationStep } from "@/features/session/useGetUserSellerCertification";
 import { useLoginPath } from "@/features/session/useLoginPath";
 import type { SignInAnswer } from "@/features/signIn/exchangeToken";
+import { useStartOver } from "@/navigation/useStartOver";
 import { logEvent as logAnalyticsEvent } from "@/platform/analytics";
 import type { LoginType } from "@/routes/screenParams";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
-import { handleUserVarSignOut } from "@/session/signOut";
+import { handleSessionContinued, handleUserVarSignOut, hasSessionEndedVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { needPostsRefresh } from "@/state/messages/community";
+import { userVar } from "@/state/person/session";
 import { isMainDeck, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { store } from "@/state/store";
+import { closeOverlays } from "@/ui/popup/closeTopOverlay";
 import type { StackedSheetProps } from "@/ui/popup/contents";
+import { sayFailed } from "@/ui/popup/toast";
 
 const { AccessToken, CompletedSignUp } = VeskStorageIds;
 
@@ -27,24 +32,49 @@ export function useFinishSignIn(close: StackedSheetProps["close"]) {
   const navigate = useTypeCastedNavigate();
   const reportSignIn = useReportSignIn();
   const continueSession = useContinueSession(close);
+  const startOver = useStartOver();
 
   return useCallback(
     async (loginType: LoginType, answer: SignInAnswer) => {
       if (!answer?.isSuccess) return;
+      if (hasSessionEndedVar() && !(await continueOrReplace(answer, startOver))) return sayFailed();
       beginSession(answer.accessToken ?? "");
       reportSignIn(loginType);
       if (!answer.needSignUp) return continueSession();
       close()();
       navigate("ScreenSignUpFront", { loginType });
     },
-    [close, navigate, reportSignIn, continueSession],
+    [close, navigate, reportSignIn, continueSession, startOver],
   );
+}
+
+/**
+ * Finds out, before the new token is used, whether the user whose session has ended has signed in again. What they had
+ * open then continues; for another user it is removed. Resolves to false when the server could not tell.
+ */
+async function continueOrReplace({ accessToken, needSignUp }: NonNullable<SignInAnswer>, startOver: () => void) {
+  const userId = needSignUp ? undefined : await fetchUserId(accessToken ?? "");
+  if (userId === null) return false;
+  if (userId === userVar()?.id) return true;
+  closeOverlays("Login");
+  handleUserVarSignOut();
+  startOver();
+  return true;
+}
+
+async function fetchUserId(accessToken: string) {
+  const context = { headers: { authorization: accessToken } };
+  const answer = await graphqlClient
+    .query({ query: USER_DOUBLE_CHECK_USER, fetchPolicy: "no-cache", context })
+    .catch(() => undefined);
+  return answer?.data?.userGetUser?.id ?? null;
 }
 
 function beginSession(accessToken: string) {
   // The sheet also opens when the server could not tell who is signed in.
   if (VeskStorage.getString(AccessToken)) handleUserVarSignOut();
   VeskStorage.set(AccessToken, accessToken);
+  if (hasSessionEndedVar()) handleSessionContinued();
 }
 
 function useReportSignIn() {

@@ -1,6 +1,6 @@
 import { makeVar } from "@apollo/client/cache";
 import { atom } from "jotai/vanilla";
-import { makePersonalVar, onSignOut } from "@/session/signOut";
+import { makePersonalVar, onSessionContinued, onSignOut } from "@/session/signOut";
 
 export const EnumMessageType = {
   Message: "Message",
@@ -57,6 +57,7 @@ export const selectedKeywordsVar = makePersonalVar<string[]>([]);
 
 /** Asks the my page to load its counts again. */
 export const needUpdateMyPageCountVar = makeVar(false);
+onSessionContinued(() => needUpdateMyPageCountVar(true));
 
 const noUnreadNotifications = {
   unreadActivityNotificationCount: 0,

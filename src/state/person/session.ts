@@ -1,12 +1,16 @@
 import { makeVar } from "@apollo/client/cache";
-import { makePersonalVar } from "@/session/signOut";
+import { hasSessionEndedVar, makePersonalVar } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { readStoredRecord } from "@/session/storedRecord";
 import { doNothing } from "@/state/doNothing";
+import { watchVar } from "@/state/watchVar";
 import type { SettlementMethod, ShippingAddress, UserRecord } from "./userRecord";
 
 /** The signed-in person; nobody while null. Mirrored on the phone under `UserInfo`. */
 export const userVar = makePersonalVar<UserRecord | null>(null);
+
+/** False also for a known user whose session has ended. */
+export const isSignedIn = () => Boolean(userVar()?.id) && !hasSessionEndedVar();
 
 export const userShippingAddressVar = makePersonalVar<ShippingAddress[]>([]);
 
@@ -45,6 +49,15 @@ export function handleloginPathSet(path: LoginContinuation["path"]) {
 export function handleloginPathReset() {
   loginPathVar({ needPath: false, path: doNothing });
 }
+
+watchVar(hasSessionEndedVar, () => {
+  if (!hasSessionEndedVar()) return;
+  // The next sign-in continues what is open, and leads nowhere else.
+  handleloginPathReset();
+  // Web pages are handed the token.
+  const user = userVar();
+  if (user) userVar({ ...user, accessToken: undefined });
+});
 
 /** Whether the indicator over the whole app is shown. */
 export const loadingVar = makeVar(false);

@@ -1,5 +1,6 @@
 import { useCallback, useState } from "react";
 import { trackErrorBase } from "@/api/graphql/errorReports";
+import { allowSignInOffer } from "@/session/signInOffer";
 
 const report = (error: unknown) => trackErrorBase({ error });
 
@@ -7,6 +8,7 @@ const report = (error: unknown) => trackErrorBase({ error });
 export function useRefreshing(refresh: () => unknown, onError: (error: unknown) => void = report) {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = useCallback(async () => {
+    allowSignInOffer();
     setRefreshing(true);
     try {
       await refresh();

@@ -1,7 +1,11 @@
+import { useEffect } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { allowSignInOffer } from "@/session/signInOffer";
+import { onSessionContinued } from "@/session/signOut";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 interface FailureNoticeProps {
   message: string;
@@ -13,14 +17,25 @@ interface FailureNoticeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says what could not be shown, and offers another try. It takes the space that is free. */
+/**
+ * Says what could not be shown, and offers another try. It tries again by itself when a user whose session had ended has
+ * signed in. It takes the space that is free.
+ */
 export function FailureNotice({ message, onRetry, onBack, isInline, style }: FailureNoticeProps) {
+  const retry = useStableCallback(() => onRetry?.());
+  useEffect(() => onSessionContinued(retry), [retry]);
+
+  function pressRetry() {
+    allowSignInOffer();
+    retry();
+  }
+
   return (
     <View style={[isInline ? styles.line : styles.notice, style]}>
       <Text style={isInline ? styles.lineMessage : styles.message}>{message}</Text>
       <View style={styles.choices}>
         {onBack && <Choice label="돌아가기" onPress={onBack} />}
-        {onRetry && <Choice label="다시 시도" onPress={onRetry} />}
+        {onRetry && <Choice label="다시 시도" onPress={pressRetry} />}
       </View>
     </View>
   );

@@ -14,7 +14,7 @@ import { handleCloseModalBottomInPage, modalBottomInPageVar } from "@/ui/popup/b
 import { closePopup, popupVar } from "@/ui/popup/centrePopup";
 import { hideConfirmPopup, modalVar } from "@/ui/popup/confirmPopup";
 import { dropdownVar, handleSignalCloseDropdown } from "@/ui/popup/dropdown";
-import { modalStack, popFromModalStack } from "@/ui/popup/modalStack";
+import { type EnumSheetViewCategory, modalStack, popFromModalStack } from "@/ui/popup/modalStack";
 import { oneTimePopupVar } from "@/ui/popup/oneTimePopup";
 import { cancelPriceEdit } from "@/ui/popup/price/answers";
 
@@ -97,9 +97,12 @@ export function closeTopOverlay(): OverlayName | undefined {
   return top?.name;
 }
 
-/** Closes whatever lies over the screen. */
-export function closeOverlays() {
-  for (const { isOpen, close } of overlays) {
+/** Closes whatever lies over the screen, except for the given sheet. */
+export function closeOverlays(keptSheet?: EnumSheetViewCategory) {
+  const { stack, action } = modalStack();
+  if (keptSheet) modalStack({ stack: stack.filter(({ category }) => category === keptSheet), action });
+  for (const { name, isOpen, close } of overlays) {
+    if (keptSheet && name === "modalStack") continue;
     // A sheet may turn to the one beneath it. One that slides out stays open until it has gone.
     for (let step = 0; isOpen() && step < MAX_SHEETS; step++) close();
   }

@@ -1,6 +1,6 @@
 import { createDraftPhotos } from "@/features/selling/photos/draftPhotos";
 import { createAutosave } from "@/features/selling/saving/autosave";
-import { onSignOut } from "@/session/signOut";
+import { onSessionContinued, onSignOut } from "@/session/signOut";
 import { handleClearSellingItem, uploadSellingItemLocalImagesVar, uploadSellingItemVar } from "@/state/selling/draft";
 import { watchVar } from "@/state/watchVar";
 
@@ -33,6 +33,10 @@ onSignOut(() => {
     photos.stop();
   }
   sessions.clear();
+});
+
+onSessionContinued(() => {
+  for (const session of sessions.values()) void session.flush();
 });
 
 /** That of the item whose page is open. */

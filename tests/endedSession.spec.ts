@@ -1,0 +1,66 @@
+import { expect, type Operator, test } from "./support/fixtures";
+import { BUYER, SELLER, STRANGER, signIn } from "./support/joining";
+import { button, expectTab, shown, tab } from "./support/locators";
+import { networkRests } from "./support/requests";
+import { openDrafts, priceField } from "./support/selling";
+
+test.beforeEach(({ signInAs }) => signInAs("seller"));
+
+async function storedPrice(operator: Operator) {
+  const query = `query ($args: ListSellingItemsArgs!) {
+    sellerListSellingItems(listSellingItemsArgs: $args) { items { price } }
+  }`;
+  const { sellerListSellingItems } = await operator.askAs("seller", query, { args: { statusIn: ["REJECTED"] } });
+  return sellerListSellingItems.items[0].price;
+}
+
+for (const [who, name] of [
+  ["the same seller", SELLER],
+  ["another member", BUYER],
+  ["somebody new", STRANGER],
+] as const) {
+  test(`a session ends under an open item form, and ${who} signs in`, async ({ page, operator }) => {
+    await openDrafts(page);
+    await page.getByRole("button", { name: /판매등록 미승인/ }).tap();
+    await expect(priceField(page)).not.toHaveValue("");
+    await networkRests(page);
+    await operator.endSessions();
+    await priceField(page).fill("1230000");
+    await expect(page.getByText("로그인이 만료되었습니다.")).toBeVisible();
+    await signIn(page, name);
+    await expect(button(page, "네이버로 시작하기")).toHaveCount(0);
+
+    if (name === SELLER) {
+      await expect(priceField(page)).toHaveValue("1,230,000");
+      await expect.poll(() => storedPrice(operator)).toBe(1_230_000);
+      return;
+    }
+    await expect(priceField(page)).toHaveCount(0);
+    expect(await storedPrice(operator)).not.toBe(1_230_000);
+    if (name === BUYER) return expectTab(page, "홈");
+    await expect(button(page, "동의하고 가입하기")).toBeVisible();
+    await button(page, "뒤로 가기").tap();
+    await expectTab(page, "홈");
+  });
+}
+
+test("who does not want to sign in again keeps the page, and is asked again at the next try", async ({
+  page,
+  operator,
+}) => {
+  await page.goto("/");
+  await tab(page, "나의베스크").tap();
+  await expect(shown(page, /12,000 ?P?/)).toBeVisible();
+  await networkRests(page);
+  await operator.endSessions("revoked");
+  await shown(page, "VESK 포인트").tap();
+  const signInSheet = page.getByText("로그인이 만료되었습니다.");
+  await expect(signInSheet).toBeVisible();
+  await page.getByRole("dialog").getByRole("button", { name: "닫기" }).last().tap();
+  await expect(signInSheet).toBeHidden();
+
+  await button(page, "다시 시도").tap();
+  await signIn(page, SELLER);
+  await expect(shown(page, /12,000 ?P?/)).toBeVisible();
+  await expect(shown(page, "친구 초대")).toBeVisible();
+});
