@@ -104,11 +104,11 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   const device = await holdRequests(page, "userSignOut2308");
   await button(page, "로그아웃").tap();
   await button(page, "확인").tap();
-  await expect.poll(device.count).toBe(1);
-  expect(await storage(page)).toContain("@veskAccessToken");
-  device.release();
+  // The server's answer is not waited for.
   await expectTab(page, "홈");
   await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|naver-token|오후의수집가/);
+  expect(device.count()).toBe(1);
+  device.release();
 
   await tab(page, "나의베스크").tap();
   await button(page, "카카오로 시작하기").tap();

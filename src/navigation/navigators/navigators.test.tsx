@@ -6,6 +6,8 @@ import { beforeAll, expect, test, vi } from "vitest";
 import { collectReports } from "@/analytics/reports.fixture";
 import { showNavigators } from "@/navigation/navigators/navigators.fixture";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
+import { useStartOver } from "@/navigation/useStartOver";
+import { handleUserVarSignOut } from "@/session/signOut";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { loginPathVar, userVar } from "@/state/person/session";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
@@ -27,10 +29,17 @@ function Draft() {
   return null;
 }
 
+let startOver = () => {};
+
+function Home() {
+  startOver = useStartOver();
+  return null;
+}
+
 beforeAll(() => {
   collectReports();
   vi.useFakeTimers({ toFake: ["Date"] });
-  container = showNavigators({ ScreenPurchaseIamport: Payment, ScreenItemDraft: Draft });
+  container = showNavigators({ ScreenHome: Home, ScreenPurchaseIamport: Payment, ScreenItemDraft: Draft });
   const tabs = ["home", "search", "sell", "myLike", "my"] as const;
   const actions = tabs.map((tab) => [tab, () => scrolled.push(tab)]);
   stackScrollToTopVar({ ...stackScrollToTopVar(), ...Object.fromEntries(actions) });
@@ -185,6 +194,16 @@ test("a screen that asks before it closes is closed only by the answer", () => {
   expect([openScreens(), questions.length]).toEqual([["TabMain", "ItemDraft", "ProductDetail"], 1]);
   act(() => questions.pop()?.());
   expect([openScreens(), questions.length]).toEqual([["TabMain"], 0]);
+});
+
+test("after a sign-out, the app starts over without a question about unfinished work", () => {
+  goHome();
+  act(() => container.dispatch(StackActions.push("ScreenItemDraft")));
+  act(() => container.navigate("StackMy", { screen: "ScreenMySetting", initial: false }));
+  expect(openScreens()).toEqual(["ItemDraft", "TabMain"]);
+  act(handleUserVarSignOut);
+  act(startOver);
+  expect([openScreens(), place(), questions.length]).toEqual([["TabMain"], "ScreenHome", 0]);
 });
 
 test("a screen that is asked for by way of its tab is not opened twice", () => {

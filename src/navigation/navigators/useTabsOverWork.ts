@@ -39,7 +39,10 @@ export function useTabsOverWork() {
   );
 
   // On iOS, a swipe would remove the native view of the tabs for good. Prevented, it arrives as a usual step back.
-  usePreventRemove(isOverWork, () => undefined);
+  usePreventRemove(isOverWork, ({ data: { action } }) => {
+    // Starting over closes everything.
+    if (action.type === "RESET") navigation.dispatch(action);
+  });
 
   return useCallback(
     <State extends NavigationState, Action extends NavigationAction>(original: Router<State, Action>) => ({

@@ -48,18 +48,10 @@ export const deviceTracking = {
     register(EnumResolverName.userUpdateDeviceWithSignIn, (variables) =>
       graphqlClient.mutate({ mutation: USER_UPDATE_DEVICE_WITH_SIGN_IN, variables }),
     ),
-  /** Settles only when the server has answered or failed to. */
-  async onUserUpdateDeviceWithSignOut() {
-    try {
-      await graphqlClient.query({
-        query: USER_SIGN_OUT_2308,
-        variables: await describeDevice(),
-        fetchPolicy: "network-only",
-      });
-    } catch (error) {
-      sendError(EnumResolverName.userSignOut2308, error);
-    }
-  },
+  onUserUpdateDeviceWithSignOut: () =>
+    register(EnumResolverName.userSignOut2308, (variables) =>
+      graphqlClient.query({ query: USER_SIGN_OUT_2308, variables, fetchPolicy: "network-only" }),
+    ),
 
   /** `onRefused` runs when the server gives its reasons, such as a trade under way. */
   onUserUpdateDeviceWithDeleteUser: (onDeleted?: () => void, onRefused?: () => void) =>

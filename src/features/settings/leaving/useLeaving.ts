@@ -1,13 +1,13 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useSetAtom } from "jotai";
 import { trackErrorBase } from "@/api/graphql/errorReports";
-import { EnumScreenNames } from "@/config/screenNames";
 import { useDeviceTracking } from "@/features/session/device/useDeviceTracking";
 import { logout, retire } from "@/features/session/endSession";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useSignOut } from "@/features/session/useSignOut";
 import { findObstacle } from "@/features/settings/leaving/obstacles";
 import { hasOpenWork } from "@/navigation/unfinished/openWork";
+import { useStartOver } from "@/navigation/useStartOver";
 import { playHaptic } from "@/platform/haptics";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { CertificationAtom } from "@/state/person/certification";
@@ -26,8 +26,7 @@ export function useLeaving() {
   const { onUserUpdateDeviceWithSignOut, onUserUpdateDeviceWithDeleteUser } = useDeviceTracking();
 
   const report = (error: unknown) => trackErrorBase({ error });
-  const startOver = () =>
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: EnumScreenNames.StackHome }] }));
+  const startOver = useStartOver();
 
   const [signOut] = useSendOnce(async () => {
     loadingOn();
@@ -35,12 +34,13 @@ export function useLeaving() {
       await onUserUpdateDeviceWithSignOut();
       const isSignedOut = await logout();
       setCertificationStep(1);
-      await getUser();
       if (isSignedOut) {
         forgetPerson().catch(report);
         startOver();
       }
       closePopup();
+      // The answer, that nobody is signed in, ends the marketing pushes.
+      getUser().catch(report);
     } catch (error) {
       report(error);
     } finally {
