@@ -10,6 +10,9 @@ const DISCRETE_PRIORITY = 1;
 /** By this mark worklets know an object of the native side, which they pass on without copying it. */
 const NATIVE_OBJECT = { REANIMATED_MAGIC_KEY: true };
 
+/** Without one of these, Android indents a field's text. */
+const SIDE_PADDINGS = ["padding", "paddingHorizontal", "paddingLeft", "paddingStart"];
+
 type Props = View["props"];
 type Told = (...numbers: number[]) => void;
 
@@ -116,14 +119,13 @@ export class Renderer {
   /** What React draws through. */
   readonly manager = {
     ...this.#measuring,
-    createNode: (tag: number, name: string, _root: number, props: Props | null, handle: Fiber): View => ({
-      ...NATIVE_OBJECT,
-      tag,
-      name,
-      props: this.#checked(name, props ?? {}),
-      children: [],
-      handle,
-    }),
+    createNode: (tag: number, name: string, _root: number, given: Props | null, handle: Fiber): View => {
+      const props = this.#checked(name, given ?? {});
+      if (name === "AndroidTextInput" && !SIDE_PADDINGS.some((side) => side in props)) {
+        this.device.faults.push(`Android indents the field "${props.accessibilityLabel ?? props.placeholder}".`);
+      }
+      return { ...NATIVE_OBJECT, tag, name, props, children: [], handle };
+    },
     cloneNode: (view: View) => this.#clone(view, [...view.children]),
     cloneNodeWithNewChildren: (view: View) => this.#clone(view, []),
     cloneNodeWithNewProps: (view: View, props: Props) => this.#clone(view, [...view.children], props),

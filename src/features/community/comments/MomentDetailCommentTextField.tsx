@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray.gray300,
     backgroundColor: colors.white,
   },
-  input: { ...fonts.body.l15, ...growsWithText, flex: 1, maxHeight: 66, padding: 0, color: colors.gray.gray900 },
+  input: { ...fonts.body.l15, ...growsWithText, flex: 1, maxHeight: 66, color: colors.gray.gray900 },
   send: { ...fonts.label.semiBold15, color: colors.red.red800 },
 });

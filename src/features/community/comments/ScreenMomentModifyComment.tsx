@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
     ...fonts.body.l16,
     flex: 1,
     margin: 20,
-    padding: 0,
     outlineWidth: 0,
     textAlignVertical: "top",
     color: colors.gray.gray900,

@@ -62,7 +62,6 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     height: "100%",
-    padding: 0,
     fontFamily: fonts.body.l14.fontFamily,
     fontSize: 14,
     color: gray.gray900,

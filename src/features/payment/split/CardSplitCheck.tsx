@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
     borderBottomColor: gray.gray400,
   },
   amount: { fontFamily: fonts.label.semiBold20.fontFamily, fontSize: 20, color: gray.gray800 },
-  field: { flex: 1, minWidth: 0, height: 44, padding: 0, textAlign: "right" },
+  field: { flex: 1, minWidth: 0, height: 44, textAlign: "right" },
   wrong: { color: red.red800 },
 });

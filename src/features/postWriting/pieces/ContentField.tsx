@@ -33,7 +33,6 @@ const styles = StyleSheet.create({
     ...fonts.body.l15,
     ...growsWithText,
     minHeight: 120,
-    padding: 0,
     textAlignVertical: "top",
     color: colors.gray.gray900,
   },
