@@ -38,6 +38,8 @@ const buildSettings = {
   chatBannerImage: setting("CHAT_BANNER_IMAGE_URL"),
   /** The lucky draw that is shown when the server lists none. */
   luckyDrawId: setting("LUCKY_DRAW_ID", "LD0000000001"),
+  /** Android's notification channels that earlier versions of the app made, by their ids: they are deleted. */
+  oldNotificationChannels: setting("OLD_NOTIFICATION_CHANNELS").split(",").filter(Boolean),
   /** The web search that tracks parcels. */
   webSearch: setting("WEB_SEARCH_URL"),
   documents: {

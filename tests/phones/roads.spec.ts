@@ -131,6 +131,12 @@ test("each system is handed what it understands of badges and push tokens", asyn
   expect(phone.callsOf("setBadgeCountAsync").map(([count]) => count)).toEqual(phone.isAndroid ? [2] : [2, 0]);
 });
 
+test("only channels that old versions of the app made are deleted @android", async ({ launch }) => {
+  const phone = launch("visitor", { settings: { oldNotificationChannels: ["old-orders", "old-chats"] } });
+  await phone.untilStarted();
+  expect(phone.callsOf("deleteNotificationChannelAsync")).toEqual([["old-orders"]]);
+});
+
 test("monitoring is handed nested lists in full, after visiting each list once or twice @android", async ({
   launch,
 }) => {

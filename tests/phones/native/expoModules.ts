@@ -7,6 +7,14 @@ import { GRANTED, photoModules } from "./photos";
 /** Scripts ask for these to learn whether they are there. */
 const ABSENT = ["ExpoGo", "ExpoCrypto", "ExpoRandom", "NativeModulesProxy", "ExpoDevLauncher", "ExpoObserve"];
 
+/** One of an old version of the app, and those of the SDKs for pushes and uploads. */
+const CHANNELS = [
+  "old-orders",
+  "fcm_fallback_notification_channel",
+  "com_appboy_default_notification_channel",
+  "RN_BACKGROUND_ACTIONS_CHANNEL",
+];
+
 /** What Expo's native part puts into the runtime as `expo`. */
 export function expoGlobal(device: Device) {
   const members: Record<string, object> = {
@@ -28,7 +36,9 @@ export function expoGlobal(device: Device) {
       getPermissionsAsync: device.answering(GRANTED),
       requestPermissionsAsync: device.answering(GRANTED),
     },
-    ExpoNotificationChannelManager: { getNotificationChannelsAsync: device.answering([]) },
+    ExpoNotificationChannelManager: {
+      getNotificationChannelsAsync: device.answering(CHANNELS.map((id) => ({ id, name: id }))),
+    },
     ExpoNotificationPresenter: { getPresentedNotificationsAsync: device.answering([]) },
     ExpoFetchModule: fetchModule(device),
     ...photoModules(device).expo,
