@@ -3,9 +3,17 @@ import { agreeToAll, BAG, bestCoupon, chargeCard, statementOf } from "./support/
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { scrollBy, scrollUntil } from "./support/gestures";
-import { button, cards, checkbox, expectTab, goBack, heading, shown, tab } from "./support/locators";
+import { button, cards, checkbox, expectTab, goBack, heading, shown, tab, visibleText } from "./support/locators";
 import { behindTheApp, fillInvoice, orderSteps } from "./support/orders";
-import { answerRequests, holdRequests, lose, nextAnswer, refuseOperation, refuseRequests } from "./support/requests";
+import {
+  answerRequests,
+  holdRequests,
+  lose,
+  networkRests,
+  nextAnswer,
+  refuseOperation,
+  refuseRequests,
+} from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 /** See operator/world/seed/orderCourses.ts; the first is paid the moment that the shop opens. */
@@ -223,8 +231,18 @@ test("a parcel that has moved since the page was loaded can be confirmed", async
   await button(page, "확인").tap();
 
   await page.request.post("/operator/purchases/PUREGISTERED/parcel");
+  const question = visibleText(page, "상품 수령 후 구매 확정을 해주세요.");
   await button(page, "구매 확정하기").tap();
-  await expect(shown(page, "상품 수령 후 구매 확정을 해주세요.")).toBeVisible();
+  await expect(question).toBeVisible();
+  await button(page, "취소").tap();
+
+  const check = await holdRequests(page, `"operationName":"Query"`);
+  await button(page, "구매 확정하기").tap();
+  await expect(button(page, "구매 확정하기")).toHaveAttribute("aria-busy", "true");
+  await goBack(page);
+  check.release();
+  await networkRests(page);
+  await expect(question, "over another screen").toHaveCount(0);
 });
 
 test("an order leads to the chat with the other side", async ({ page, signInAs }) => {

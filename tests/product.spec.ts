@@ -51,16 +51,15 @@ test("the way of trading is sent once, however often one taps while it is under 
   expect(held.count()).toBe(1);
 });
 
-test("a purchase that is answered after its page was left opens nothing over the next item", async ({
-  page,
-  signInAs,
-}) => {
+test("a purchase is sent once for each button, and opens nothing over the next item", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await openItem(page, SELLERS_OWN);
   const held = await holdRequests(page, `"needInspection":false`);
-  await button(page, "구매하기").tap();
-  await button(page, "채팅하기").tap();
-  await expect.poll(held.count).toBe(2);
+  for (const name of ["구매하기", "채팅하기"]) {
+    await button(page, name).tap();
+    await button(page, name).tap();
+    await expect(button(page, name)).toHaveAttribute("aria-busy", "true");
+  }
   await goBack(page);
   await followLink(page, `vesk://items/${OTHERS}`);
   await expect(heading(page, "판매자 정보")).toBeVisible();
@@ -68,6 +67,7 @@ test("a purchase that is answered after its page was left opens nothing over the
   const roomMade = nextAnswer(page, "chattingCreateChatRoom");
   held.release();
   await roomMade;
+  expect(held.count()).toBe(2);
 
   // Neither a sheet nor a room is in the way of this tap, and no other sheet keeps this one from opening.
   await page.getByRole("button", { name: /개월 무이자 할부/ }).tap();

@@ -86,6 +86,9 @@ test("a post is published once, as it was framed, and another person likes and a
   await button(page, "완료").tap();
   await expect.poll(publishing.count).toBe(1);
   await expect(button(page, "완료")).toBeDisabled();
+  await expect(page.getByRole("progressbar", { name: "불러오는 중" })).toBeVisible();
+  await button(page, "뒤로 가기").tap({ force: true });
+  await expect(text(page), "what is being published cannot be changed").toBeVisible();
   publishing.release();
   await expect(page.getByRole("img", { name: "사진 1 / 2" })).toBeVisible();
   await goBack(page);

@@ -9,7 +9,7 @@ import { createWorld } from "../../../operator/localWorld";
 import { BUYER_ID } from "../../../operator/world/seed/people";
 import graphqlClient from "./client";
 import { PRODUCT_DETAIL_MOMENT_LIST } from "./documents/community";
-import { USER_LIST_SHIPPING_ADDRESSES } from "./documents/shippingAddress";
+import { USER_DELETE_SHIPPING_ADDRESS, USER_LIST_SHIPPING_ADDRESSES } from "./documents/shippingAddress";
 import { USER_GET_MY_INFO, USER_GET_USER } from "./documents/user";
 
 const userVar = makePersonalVar<{ id: string } | null>(null);
@@ -18,13 +18,13 @@ const world = createWorld();
 const route = createRouter(graphqlRoutes);
 const sent: Request[] = [];
 /** Runs while the answer to a request is on its way back. */
-let onTheWay = () => {};
+let onTheWay: () => unknown = () => {};
 
 vi.stubGlobal("fetch", async (address: string, init: RequestInit) => {
   const request = new Request(address, init);
   sent.push(request.clone());
   const response = await route(request, world);
-  onTheWay();
+  await onTheWay();
   return response;
 });
 
@@ -106,6 +106,18 @@ test("a late renewal does not sign anyone in again", async () => {
   onTheWay = () => VeskStorage.delete(AccessToken);
   await fetchUser();
   expect(storedToken()).toBeUndefined();
+});
+
+test("a list that was asked for before a change was answered is asked for again", async () => {
+  const { addresses } = world.accounts.need(BUYER_ID);
+  const [kept, removed] = addresses.map(({ id }) => id);
+  onTheWay = () => {
+    onTheWay = () => {};
+    const variables = { shippingAddressId: removed ?? "" };
+    return graphqlClient.mutate({ mutation: USER_DELETE_SHIPPING_ADDRESS, variables, fetchPolicy: "no-cache" });
+  };
+  const { data } = await listAddresses();
+  expect(data?.userListShippingAddresses.map(({ id }) => id)).toEqual([kept]);
 });
 
 test("the operation's context chooses the service", async () => {

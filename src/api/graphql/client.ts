@@ -5,6 +5,7 @@ import { appConfig } from "@/config/appConfig";
 import { graphqlHeaders } from "@/platform/monitoring";
 import { onSessionContinued, onSignOut } from "@/session/signOut";
 import { cache } from "./cache";
+import { overtakenReadLink } from "./overtakenReadLink";
 import { spellOutOwnFragments } from "./ownFragments";
 import { authorisationLink, responseLink } from "./sessionLink";
 
@@ -70,7 +71,15 @@ const endpointLink = new HttpLink({
 const graphqlClient = new ApolloClient({
   cache,
   documentTransform: spellOutOwnFragments,
-  link: ApolloLink.from([departureLink, monitoringLink, authorisationLink, responseLink, timeLimitLink, endpointLink]),
+  link: ApolloLink.from([
+    departureLink,
+    overtakenReadLink,
+    monitoringLink,
+    authorisationLink,
+    responseLink,
+    timeLimitLink,
+    endpointLink,
+  ]),
 });
 
 onSessionContinued(() => {

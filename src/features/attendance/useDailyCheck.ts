@@ -20,11 +20,8 @@ import {
 import { store, useAppSelector } from "@/state/store";
 import { closePopup } from "@/ui/popup/centrePopup";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
-import { leadingOnly } from "@/ui/timing/leadingOnly";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
-
-const DOUBLE_TAP_MS = 1000;
 
 /** A check-in needs a member, whose phone shows pushes and whose informative alarms are all on. */
 export function useDailyCheck(participate: boolean) {
@@ -54,20 +51,19 @@ export function useDailyCheck(participate: boolean) {
     if (own && !own.campaign?.isAlreadyParticipated?.value) await checkInOrAsk();
   }
 
-  const start = useStableCallback(() => {
+  const start = useStableCallback(() =>
     whenSignedIn(
       () => checkInOrAsk().catch(sendErrorExceptApollo),
       () => resume(campaign?.id ?? "").catch(sendErrorExceptApollo),
-    );
-  });
-  const [onPressDailyCheckButton] = useState(() => leadingOnly(start, DOUBLE_TAP_MS));
+    ),
+  );
 
   const isDue = participate && campaign !== undefined && !isAlreadyParticipated;
   useEffect(() => {
     if (isDue) start();
   }, [isDue, start]);
 
-  return { buttonTitle: campaign?.buttonContent, isAlreadyParticipated, onPressDailyCheckButton };
+  return { buttonTitle: campaign?.buttonContent, isAlreadyParticipated, onPressDailyCheckButton: start };
 }
 
 async function readAlarms() {

@@ -4,6 +4,7 @@ import { GET_SELLER } from "@/api/graphql/documents/seller";
 import { EnumScreenNames } from "@/config/screenNames";
 import { EnumMyType } from "@/routes/sellerTabs";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useWatchScreen } from "@/routes/watchScreen";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 type Author = ResultOf<typeof GET_SELLER>["userGetUserByUserId"];
@@ -21,13 +22,15 @@ export function useMoveToSellerPage() {
 
 export function useMomentDetailMoveHooks() {
   const moveToSellerPage = useMoveToSellerPage();
+  const watchScreen = useWatchScreen();
 
   async function goToUserProfile(userId: string | undefined) {
     if (!userId) return;
+    const isStillInFront = watchScreen();
     const answer = await graphqlClient
       .query({ query: GET_SELLER, variables: { getUserIdByUserId: { userId } } })
       .catch(() => undefined);
-    moveToSellerPage(answer?.data?.userGetUserByUserId);
+    if (isStillInFront()) moveToSellerPage(answer?.data?.userGetUserByUserId);
   }
 
   return { goToUserProfile };

@@ -13,7 +13,7 @@ export function useDirectTransactionDesc() {
   const moveToSellInfoPage = useMoveToSellInfoPage();
   const logEvent = useLogEvent();
 
-  function onPressFloatingBtn() {
+  async function onPressFloatingBtn() {
     const { purchaseId, isBuyer } = directDescriptionVar();
     if (!purchaseId) return;
     logEvent({
@@ -22,7 +22,7 @@ export function useDirectTransactionDesc() {
       floating_typ: isBuyer ? DirectTransactionBuyer : DirectTransactionSeller,
     });
     if (isBuyer) navigate("ScreenBuyInfo", { purchaseId });
-    else void moveToSellInfoPage(purchaseId);
+    else await moveToSellInfoPage(purchaseId);
   }
 
   return {

@@ -16,10 +16,10 @@ import { isParticipatedErrorVar, isParticipatedVar } from "@/state/person/myPage
 import { userVar, watchPerson } from "@/state/person/session";
 import { NOT_REACHED } from "@/ui/popup/explainRefusal";
 
-/** What the optional steps send. None of it rejects, and only a refused invite code is shown, as `errorMsg`. */
+/** What the optional steps send. None of it rejects, and only a refused invite code is shown, by `refusalOf`. */
 export function useSignUpFront() {
   const logEvent = useLogEvent();
-  const [errorMsg, setErrorMsg] = useState<string>();
+  const [refusal, setRefusal] = useState<{ inviteCode: string; reason: string }>();
   const { data: viewCostPoint } = useQuery(USER_GET_BRAND_FOLLOW_CAMPAIGN_VESKPOINT_AMOUNT);
 
   async function onParticipateBrandFollowCampaign(designerIds: string[]) {
@@ -41,7 +41,7 @@ export function useSignUpFront() {
       await redeemInviteCode(inviteCode);
     } catch (error) {
       sendError("userParticipateInvitationCampaign", error);
-      setErrorMsg(readServerError(error).message || NOT_REACHED);
+      setRefusal({ inviteCode, reason: readServerError(error).message || NOT_REACHED });
       isParticipatedVar(false);
       isParticipatedErrorVar(true);
       return false;
@@ -71,8 +71,7 @@ export function useSignUpFront() {
     onParticipateBrandFollowCampaign,
     onParticipateInvitationCampaign,
     onInsertOradelNaverCafeId,
-    errorMsg,
-    setErrorMsg,
+    refusalOf: (inviteCode: string) => (refusal?.inviteCode === inviteCode ? refusal.reason : undefined),
     viewCostPoint,
   };
 }

@@ -3,25 +3,26 @@ import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE, SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { type ChatRoomDto, ChatRoomDto_Role } from "@/api/protocol/records/chat";
-import { getSignedInUser } from "@/navigation/links/signInGate";
+import type { LinkFollower } from "@/navigation/links/linkFollower";
 import { goToHome, type LinkNavigator } from "@/routes/linkNavigator";
 import { type ChatPurchase, chatPurchaseVar, handleChatVarUpdate } from "@/state/messages/chat";
+import { userVar } from "@/state/person/session";
 
 /** Opens the chat room that its source id names: the ids of buyer, purchase and seller, joined by "-". */
-export async function goToChatRoom(sourceId: string, app: LinkNavigator) {
+export async function goToChatRoom(sourceId: string, app: LinkFollower) {
   const [, purchaseId = "", sellerId] = sourceId.split("-");
-  const user = await getSignedInUser();
-  if (!user) return goToHome(app);
+  const userId = userVar()?.id;
+  if (!userId) return goToHome(app);
 
-  const isSeller = sellerId === user.id;
+  const isStillInFront = app.watchScreen();
+  const isSeller = sellerId === userId;
   const read = isSeller ? readSoldPurchase : readBoughtPurchase;
   const purchase = await read(purchaseId).catch(() => undefined);
   // Without its buyer there is nobody to talk to.
-  const buyerName = isSeller ? purchase?.buyer?.nickname : user.nickname;
-  if (!purchase?.item?.id || !buyerName) return;
+  if (!purchase?.item?.id || (isSeller && !purchase.buyer?.nickname)) return;
   try {
     const { chatRoom } = await createChatRoom(purchaseId);
-    enterRoom(chatRoom, purchase, user.id, app);
+    if (isStillInFront()) enterRoom(chatRoom, purchase, userId, app);
   } catch (error) {
     trackErrorBase({ error });
   }

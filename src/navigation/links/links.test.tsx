@@ -1,9 +1,10 @@
 // @vitest-environment jsdom
 import { act } from "react";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
 import graphqlClient from "@/api/graphql/client";
 import { ItemDto_Condition } from "@/api/protocol/records/item";
+import { linkFollower } from "@/navigation/links/linkFollower";
 import { deepLinkModalWebViewVar, promotionCodeVar } from "@/navigation/links/linkVariables";
 import { openLink } from "@/navigation/links/openLink";
 import { rules } from "@/navigation/links/rules";
@@ -11,7 +12,6 @@ import { isStorePage } from "@/navigation/links/storeOrigin";
 import { WEB_URL } from "@/navigation/links/webPages";
 import { showNavigators } from "@/navigation/navigators/navigators.fixture";
 import type { PushMessage } from "@/platform/push/types";
-import { linkNavigator } from "@/routes/linkNavigator";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { chatPurchaseVar, chatVar } from "@/state/messages/chat";
 import { loginPathVar, userVar } from "@/state/person/session";
@@ -45,7 +45,7 @@ vi.mock("@/platform/customerChat", () => ({
 }));
 
 const container = showNavigators();
-const app = linkNavigator(container);
+const app = linkFollower(container);
 
 function purchaseOf(buyerId: string, sellerId: string) {
   const isTheirs = (purchase: { buyerId: string; itemId: string }) =>
@@ -265,6 +265,27 @@ test("orders and rejected items open for their seller", async () => {
   const own = world.items.all.find(({ sellerId }) => sellerId === SELLER_ID);
   await follow(`vesk://rejected-items/${own?.id}`);
   expect(landing()).toBe("ScreenSellMain");
+});
+
+test("a signed-in user is led on while the server does not answer", async () => {
+  signIn(BUYER_ID);
+  vi.spyOn(globalThis, "fetch").mockReturnValue(new Promise(() => {}));
+  onTestFinished(() => void vi.mocked(fetch).mockRestore());
+  await follow("vesk://my-page/settings");
+  expect(landing()).toBe("ScreenMySetting");
+});
+
+test.each([
+  ["the buyer's order", BUYER_ID, `purchases/${order.id}`],
+  ["the seller's order", SELLER_ID, `purchases/${order.id}`],
+  ["a chat room", BUYER_ID, `chat-room/${room}`],
+  ["a rejected item", SELLER_ID, "rejected-items/IT1"],
+])("%s that is loaded when the user has gone on does not open", async (_what, userId, link) => {
+  signIn(userId);
+  const following = openLink(`vesk://${link}`, app);
+  act(() => container.navigate("ScreenNotification"));
+  await act(() => following);
+  expect(landing()).toBe("ScreenNotification");
 });
 
 test("a link to a deck of Home turns Home to it", async () => {

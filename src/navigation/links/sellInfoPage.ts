@@ -1,16 +1,18 @@
+import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_DUE_PURCHASE_REFUND_AT } from "@/api/graphql/documents/purchase";
 import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
-import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { type LinkFollower, linkFollower } from "@/navigation/links/linkFollower";
 import { closePopup, openPopup } from "@/ui/popup/centrePopup";
 
 /** Opens the seller's page of an order. While its buyer may still withdraw, the seller is told so first. */
-export async function moveToSellInfoPage(purchaseId: string, navigate: TypeCastedNavigate) {
+export async function moveToSellInfoPage(purchaseId: string, { navigate, watchScreen }: LinkFollower) {
+  const isStillInFront = watchScreen();
   const answer = await graphqlClient
     .query({ query: SELLER_GET_DUE_PURCHASE_REFUND_AT, variables: { purchaseId }, fetchPolicy: "network-only" })
     .catch(sendErrorExceptApollo);
-  if (!answer) return;
+  if (!answer || !isStillInFront()) return;
   const remainingAt = answer.data?.sellerGetDuePurchaseRefundAt?.remainingAt;
   if (!remainingAt) return navigate("ScreenSellInfo", { purchaseId });
   openPopup({
@@ -25,6 +27,6 @@ export async function moveToSellInfoPage(purchaseId: string, navigate: TypeCaste
 }
 
 export function useMoveToSellInfoPage() {
-  const navigate = useTypeCastedNavigate();
-  return useCallback((purchaseId: string) => moveToSellInfoPage(purchaseId, navigate), [navigate]);
+  const navigation = useNavigation();
+  return useCallback((purchaseId: string) => moveToSellInfoPage(purchaseId, linkFollower(navigation)), [navigation]);
 }

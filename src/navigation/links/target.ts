@@ -1,4 +1,4 @@
-import type { LinkNavigator } from "@/routes/linkNavigator";
+import type { LinkFollower } from "@/navigation/links/linkFollower";
 import { openInSight } from "@/ui/popup/openInSight";
 import { pause } from "@/ui/timing/pause";
 
@@ -11,7 +11,7 @@ export interface LinkText {
 }
 
 /** Where a link leads. */
-export type Target = (link: LinkText, app: LinkNavigator) => unknown;
+export type Target = (link: LinkText, app: LinkFollower) => unknown;
 
 /** A sheet that opens once the screen beneath it has arrived. */
 export function soon(open: () => void, ms = 300) {

@@ -1,8 +1,19 @@
 import type { ReactNode } from "react";
-import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { type Reach, sidesOf } from "@/ui/press/reach";
+import { usePress } from "@/ui/press/usePress";
 
-interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
+interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hitSlop" | "onPress"> {
+  /** While the promise that it returns is pending, further presses are dropped and the content is faint. */
+  onPress?: ((event: GestureResponderEvent) => unknown) | null;
   /** What a screen reader says. Without it, it reads the texts inside. */
   label?: string;
   /** Extends the touch area beyond the drawing, for small icons. */
@@ -14,17 +25,26 @@ interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hi
 }
 
 const PRESSED_OPACITY = 0.2;
+const BUSY_OPACITY = 0.5;
 
-/** Anything that can be pressed. */
-export function PressArea({ label, reach = 0, dims = false, style, children, ...props }: PressAreaProps) {
+/** Anything that can be pressed. An owner that passes `aria-busy` shows by itself that it is busy. */
+export function PressArea({ label, reach = 0, dims = false, style, children, onPress, ...props }: PressAreaProps) {
+  const [press, isBusy] = usePress(onPress);
   const sides = sidesOf(reach);
+  const isShownBusy = props["aria-busy"] ?? false;
   return (
     <Pressable
       role="button"
       aria-label={label}
       {...props}
+      aria-busy={isBusy || isShownBusy || undefined}
+      onPress={onPress ? press : undefined}
       hitSlop={sides}
-      style={({ pressed }) => [style, dims && pressed && { opacity: PRESSED_OPACITY }]}
+      style={({ pressed }) => [
+        style,
+        isBusy && !isShownBusy && { opacity: BUSY_OPACITY },
+        dims && pressed && { opacity: PRESSED_OPACITY },
+      ]}
     >
       {Platform.OS === "web" && reach !== 0 ? <BrowserReach sides={sides} /> : null}
       {children}

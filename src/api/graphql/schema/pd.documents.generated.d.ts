@@ -667,9 +667,6 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:113c32ecd2a6d72cd5a20964248e3140 */
     "\n  query UserGetPurchaseChatInfoResult($purchaseId: String!) {\n    userGetPurchaseChatInfoResult(purchaseId: $purchaseId) {\n      buyerStatus isPenalized itemId itemStatus purchaseId purchaseStatus sellerStatus\n    }\n  }\n":
       TadaDocumentNode<{ userGetPurchaseChatInfoResult: { buyerStatus: "BANNED" | "ACTIVE" | "DELETED" | "INACTIVE"; isPenalized: boolean; itemId: string; itemStatus: "CANCELED" | "CONCLUDED" | "DRAFT" | "FAKE" | "HIDE" | "PAID" | "PUBLISHED" | "REJECTED" | "SOLD" | "SOLD_EXTERNAL" | "UNDER_REVIEW"; purchaseId: string; purchaseStatus: "PAID" | "SOLD" | "ACCEPTED" | "CLOSED" | "NEGOTIATING" | "ON_DELIVERY"; sellerStatus: "BANNED" | "ACTIVE" | "DELETED" | "INACTIVE"; }; }, { purchaseId: string; }, void>;
-    /** @gql.tada/hash sha256:59c0495b086818e79ef0784a2c29cc4f */
-    "\n  query UserGetUser {\n    userGetUser { id nickname }\n  }\n":
-      TadaDocumentNode<{ userGetUser: { id: string; nickname: string; }; }, {}, void>;
     /** @gql.tada/hash sha256:1558038f602defcf270622b10e283422 */
     "\n  query UserGetUserByUserId($getUserIdByUserId: UserGetUserByIdArgs!) {\n    userGetUserByUserId(getUserIdByUserId: $getUserIdByUserId) {\n      profileImageUrl\n      id\n      nickname\n      sellerLevel\n      status\n    }\n  }\n":
       TadaDocumentNode<{ userGetUserByUserId: { profileImageUrl: string | null; id: string; nickname: string; sellerLevel: "BASIC" | "POWER" | "UNRANKED"; status: "BANNED" | "ACTIVE" | "DELETED" | "INACTIVE"; } | null; }, { getUserIdByUserId: { userId: string; }; }, void>;

@@ -13,6 +13,7 @@ import { requireNetwork } from "@/features/certification/offline";
 import { ALL_DONE } from "@/features/session/certificationStep";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useWatchScreen } from "@/routes/watchScreen";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import {
   CertificationAtom,
@@ -60,14 +61,19 @@ function markIfUnfinished() {
 
 export function useSellerCertifiedAddress() {
   const form = useAddressForm(undefined, homeRules);
+  const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const finishCertification = useFinishCertification();
+  const watchScreen = useWatchScreen();
   useEffect(() => markIfUnfinished, []);
 
   const [onSave, isSaving] = useSendOnce(async () => {
     if (!(await requireNetwork())) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddressCheckConfrim });
-    if (await register(form.values)) finishCertification();
+    const isStillInFront = watchScreen();
+    if (!(await register(form.values))) return;
+    finishCertification();
+    if (isStillInFront()) navigate("StackSell", { screen: "ScreenSellMain", pop: true });
   });
 
   const { detail, roadAddress, jibunAddress } = form.values;
@@ -77,7 +83,6 @@ export function useSellerCertifiedAddress() {
 
 /** The sell tab greets the new seller when it finds the step at `ALL_DONE`. */
 function useFinishCertification() {
-  const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const logAttribution = useAppsFlyerLogEvent();
   const setStep = useSetAtom(CertificationAtom);
@@ -92,6 +97,5 @@ function useFinishCertification() {
     setCheck("isAddressRegistered", { done: true, error: false });
     setStep((step) => (step === ADDRESS_STEP ? ALL_DONE : step));
     setSellTab("sell");
-    navigate("StackSell", { screen: "ScreenSellMain", pop: true });
   };
 }

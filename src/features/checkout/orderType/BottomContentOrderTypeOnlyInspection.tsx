@@ -36,7 +36,7 @@ export function BottomContentOrderTypeOnlyInspection({ close }: BottomModalProps
         subTitle="본 상품은 해외 부티크에서 베스크가 직접 선별한 상품입니다. 베스크 자체 검수센터에서 검수 진행 후 안전하게 배송해 드립니다."
       />
       <Text style={styles.fee}>• 검수 거래 수수료 별도 부과</Text>
-      <Button buttonText="다음" type="bottomSheet" link={() => void goToCheckout()} />
+      <Button buttonText="다음" type="bottomSheet" link={() => goToCheckout()} />
     </View>
   );
 }

@@ -42,13 +42,13 @@ export function useBottomContentOrderType({ close, closeThen, closeAnimationStar
     }
   });
 
-  function confirm() {
+  async function confirm() {
     if (!chosen || isSending || closeAnimationStart) return;
     const { id, item, needInspection, hasVirtualAccount } = purchase;
     if (chosen === "DIRECT") closeThen(() => tradeDirectly(hasChatted))();
     else if (item && hasVirtualAccount)
       closeThen(() => askForNewAccount({ id, item, needInspection }, chosen, complete))();
-    else void goToCheckout(chosen);
+    else await goToCheckout(chosen);
   }
 
   const isAtCheckout = purchase.option === EnumScreenNames.ScreenPurchase;

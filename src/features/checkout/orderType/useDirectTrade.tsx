@@ -7,6 +7,7 @@ import type { SheetPurchase } from "@/features/checkout/orderType/sheetPurchase"
 import { createPurchase, readPurchase } from "@/features/payment/purchase/requests";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useWatchScreen } from "@/routes/watchScreen";
 import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -19,19 +20,24 @@ const CHAT_FIRST = "판매자와 채팅 후 직거래하실 수 있습니다.";
 /** Trading from hand to hand: buyer and seller must have talked before anything is paid. */
 export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
   const navigate = useTypeCastedNavigate();
+  const watchScreen = useWatchScreen();
 
   async function goToCheckout() {
+    const isStillInFront = watchScreen();
     const purchase = await changeTransactionType(id, "DIRECT");
+    if (!isStillInFront()) return;
     closePopup();
     navigate(EnumScreenNames.ScreenPurchase, { item, purchaseId: purchase.id });
   }
 
   async function goToChat(itemId: string) {
+    const isStillInFront = watchScreen();
     const terms = { id, item: { id: itemId }, needInspection: false, transactionType: "DIRECT" } as const;
     const purchase = await createPurchase(terms).catch(() => undefined);
     const userId = userVar()?.id;
     if (!purchase?.item?.seller?.id || !userId) return sayFailed();
     const { chatRoom } = await askGateway("chattingCreateChatRoom", { purchaseId: purchase.id });
+    if (!isStillInFront()) return;
     enterRoom(chatRoom, purchase, userId, { navigate });
     handleOpenToastMessage(CHAT_FIRST);
   }
@@ -49,7 +55,7 @@ export function useDirectTrade({ id, item, isFromChat }: SheetPurchase) {
   }
 
   const reported = (work: () => Promise<void>) => () =>
-    void work().catch((error) => {
+    work().catch((error) => {
       trackErrorBase({ error });
       sayFailed();
     });

@@ -13,6 +13,7 @@ import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const FOCUS_AFTER_MS = 100;
 
@@ -29,11 +30,12 @@ export function ScreenMomentModifyComment() {
     return () => clearTimeout(timer);
   }, []);
 
+  const isStillWritten = useStableCallback((sent: string) => sent === content);
   const [save] = useSendOnce(async () => {
     const updateCommentArgs = { commentId, content };
     if (!(await mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs }).catch(() => undefined))) return;
     refreshPostAndComments(true);
-    if (navigation.isFocused()) navigation.goBack();
+    if (isStillWritten(content) && navigation.isFocused()) navigation.goBack();
   });
 
   return (

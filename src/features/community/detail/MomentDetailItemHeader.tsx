@@ -20,7 +20,7 @@ export const MomentDetailItemHeader = memo(function MomentDetailItemHeader({ pos
 
   function openAuthor() {
     log(EnumBrazeEventIds.TapUserProfile);
-    guard(() => goToUserProfile(uploader?.userId));
+    return guard(() => goToUserProfile(uploader?.userId));
   }
 
   return (

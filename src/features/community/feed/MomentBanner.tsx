@@ -32,7 +32,7 @@ export function MomentBanner() {
   function follow({ deepLink, bannerType }: (typeof banners)[number]) {
     if (!deepLink) return;
     logEvent({ event_id: EnumBrazeEventIds.TapBanner, banner: bannerType, screen: EnumAmplitudeReferral.MomentHome });
-    void routeDeepLink(deepLink);
+    return routeDeepLink(deepLink);
   }
 
   const pages = banners.map((banner) => (

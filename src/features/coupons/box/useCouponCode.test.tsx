@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 
+import { AxiosHeaders } from "axios";
 import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
@@ -21,4 +22,21 @@ test.each([
 
   expect(shown.at(-1)).toMatchObject({ codeError, codeText: codeError ? code : "" });
   expect(onRegistered).toHaveBeenCalledTimes(codeError ? 0 : 1);
+});
+
+test("a refused code is told under that code alone", async () => {
+  let answer = (_reply: object) => {};
+  vi.spyOn(api, "post").mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const shown = showHook(() => useCouponCode("FIRST", vi.fn()), Holders);
+  const errorAfter = async (typed: string) => {
+    act(() => shown.at(-1)?.change(typed));
+    return shown.at(-1)?.codeError;
+  };
+
+  await act(async () => void shown.at(-1)?.submit());
+  await errorAfter("SECOND");
+  const data = { errors: [{ error: { messageLines: ["없는 코드입니다."] } }] };
+  await act(async () => answer({ data, config: { headers: new AxiosHeaders() } }));
+  expect(shown.at(-1)).toMatchObject({ codeText: "SECOND", codeError: undefined });
+  expect(await errorAfter("FIRST")).toBe("없는 코드입니다.");
 });

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useDownloadCouponCodeMutation, useDownloadCouponPackCodeMutation } from "@/features/coupons/couponQueries";
 import { firstLineOf } from "@/features/coupons/firstLineOf";
+import { useRefusal } from "@/ui/input/useRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -9,13 +10,15 @@ const LETTERS_AND_DIGITS = /^[A-Za-z0-9]*$/;
 /** The code of one coupon, or that of a package, which begins with "PACK". */
 export function useCouponCode(firstCode: string, onRegistered: () => void) {
   const [codeText, setCodeText] = useState(firstCode);
-  const [codeError, setCodeError] = useState<string>();
+  const [typingError, setTypingError] = useState<string>();
+  const [refusal, refuse] = useRefusal(codeText);
+  const codeError = typingError ?? refusal;
   const single = useDownloadCouponCodeMutation();
   const pack = useDownloadCouponPackCodeMutation();
 
   function change(typed: string) {
     setCodeText(typed.toUpperCase());
-    setCodeError(LETTERS_AND_DIGITS.test(typed) ? undefined : "영문 대소문자와 숫자만 입력 가능합니다.");
+    setTypingError(LETTERS_AND_DIGITS.test(typed) ? undefined : "영문 대소문자와 숫자만 입력 가능합니다.");
   }
 
   const [submit, isSending] = useSendOnce(async () => {
@@ -25,10 +28,10 @@ export function useCouponCode(firstCode: string, onRegistered: () => void) {
       if (code.trim().startsWith("PACK")) await pack.mutateAsync({ packageCode: code });
       else await single.mutateAsync({ couponCode: code });
       handleOpenToastMessage("쿠폰이 등록되었습니다.");
-      setCodeText("");
+      setCodeText((now) => (now === codeText ? "" : now));
       onRegistered();
     } catch (error) {
-      setCodeError(firstLineOf(error) || "invaild coupon code");
+      refuse(firstLineOf(error) || "invaild coupon code");
     }
   });
 

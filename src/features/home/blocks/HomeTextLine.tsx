@@ -72,12 +72,12 @@ function ShowAll({ deepLink, blockId }: { deepLink: string; blockId?: string }) 
   const logEvent = useLogEvent();
 
   const open = () => {
-    void routeDeepLink(toRoutableDeepLink(deepLink));
     logEvent({
       event_id: EnumBrazeEventIds.TapShowAllItems,
       screen: EnumAmplitudeReferral.HomeMain,
       campaign: blockId,
     });
+    return routeDeepLink(toRoutableDeepLink(deepLink));
   };
 
   return (

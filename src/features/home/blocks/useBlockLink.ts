@@ -24,7 +24,7 @@ export function useBlockLink() {
       const deepLink = link?.deepLink?.value;
       if (!deepLink) return;
       log();
-      void routeDeepLink(toRoutableDeepLink(deepLink));
+      return routeDeepLink(toRoutableDeepLink(deepLink));
     },
     [routeDeepLink],
   );

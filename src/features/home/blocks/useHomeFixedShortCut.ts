@@ -35,7 +35,7 @@ export function useHomeFixedShortCut() {
         });
         handleUpdateEnterSpot("SHORTCUT", nameTag);
       };
-      void follow({ link, log });
+      return follow({ link, log });
     },
     [follow, logEvent, logAppsFlyerEvent],
   );

@@ -32,14 +32,14 @@ export function useLinkText(screen: EnumAmplitudeReferral) {
   const logEvent = useLogEvent();
   const { routeDeepLink } = useDeepLinkHandle();
 
-  return ({ title = "", serviceType = "", deepLink = "" }: ServiceLink) => {
+  return async ({ title = "", serviceType = "", deepLink = "" }: ServiceLink) => {
     const event_id = events[serviceType];
     if (event_id) logEvent({ event_id, screen });
     if (inSheet.includes(serviceType)) {
       // A path alone is one of the store's pages.
       handleOpenBottomWebview(deepLink.startsWith("/") ? `${WEB_URL}${deepLink}` : deepLink, title);
     } else {
-      void routeDeepLink(deepLink);
+      await routeDeepLink(deepLink);
     }
   };
 }

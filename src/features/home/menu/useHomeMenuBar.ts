@@ -36,11 +36,11 @@ export function useHomeMenuBar(pagerViewRef: RefObject<PagedScrollHandle | null>
   }, [isFocused, current, logAppsFlyerEvent]);
 
   const onPressMenu = useCallback(
-    (entry: HomeMenuEntry) => {
+    async (entry: HomeMenuEntry) => {
       if (entry.nameTag) logEvent({ event_id: entry.nameTag, screen: EnumAmplitudeReferral.HomeMain });
       if (entry.deepLink) {
         markAsSeen(entry);
-        void routeDeepLink(toRoutableDeepLink(entry.deepLink));
+        await routeDeepLink(toRoutableDeepLink(entry.deepLink));
         return;
       }
       dispatch(setHomePagerViewCurrentFocusedPage({ value: entry.index }));

@@ -16,7 +16,7 @@ export function useGetDeliveryAlram() {
   const { data, previousData, refetch } = useQuery(USER_GET_COUNTDOWN_PURCHASE, { fetchPolicy: "cache-and-network" });
   const inCompleteAlarm = alarmOf(data ?? previousData);
 
-  function moveScreenByUserType() {
+  async function moveScreenByUserType() {
     if (!inCompleteAlarm) return;
     const { type, purchaseId } = inCompleteAlarm;
     const isSeller = type === EnumFloatinButtonAlarm.SELLER_DUE_INSERT_SHIPPING_INVOICE;
@@ -25,7 +25,7 @@ export function useGetDeliveryAlram() {
       screen: EnumAmplitudeReferral.MyMain,
       floating_typ: isSeller ? EnumAmplitudeFloatingType.TrackingNumber : EnumAmplitudeFloatingType.PurchaseConfirm,
     });
-    if (isSeller) void moveToSellInfoPage(purchaseId);
+    if (isSeller) await moveToSellInfoPage(purchaseId);
     else navigate(EnumScreenNames.ScreenBuyInfo, { purchaseId });
   }
 

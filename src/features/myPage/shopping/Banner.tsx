@@ -22,9 +22,9 @@ export function Banner({ refreshing }: { refreshing: boolean }) {
   useOnRefresh(refreshing, refetch);
   const banner = data?.userListMyPageBanners202211.banners[0];
 
-  function open() {
+  async function open() {
     logEvent({ event_id: EnumBrazeEventIds.TapBanner, screen: EnumAmplitudeReferral.MyMain, banner: undefined });
-    if (banner?.deepLink) void routeDeepLink(banner.deepLink);
+    if (banner?.deepLink) await routeDeepLink(banner.deepLink);
   }
 
   if (loading && !data) {

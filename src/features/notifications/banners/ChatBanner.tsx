@@ -7,8 +7,8 @@ export function ChatBanner({ entry, onGone }: { entry: ChatNotification; onGone:
   const { routeDeepLink } = useDeepLinkHandle();
 
   // The router fetches the purchase and makes its room the open one, only once it can be shown: another may be in front.
-  function open() {
-    if (userVar()?.id) void routeDeepLink(`vesk://chat-room/${entry.chatRoomId}`);
+  async function open() {
+    if (userVar()?.id) await routeDeepLink(`vesk://chat-room/${entry.chatRoomId}`);
   }
 
   return <Banner image={entry.image} title={entry.name} body={entry.message} onPress={open} onGone={onGone} />;

@@ -12,10 +12,10 @@ export function InfoBanner({ push, onGone }: { push: PushMessage; onGone: () => 
   const logEvent = useLogEvent();
   const { id, type, action, deeplink, thumbnailImage } = push.data;
 
-  function open() {
+  async function open() {
     void onReadNotification(id, getNotiCount);
-    if (deeplink) void routeDeepLink(deeplink, push);
     logEvent({ event_id: EnumBrazeEventIds.TapOpenForegroundNoti, event_type: type, action });
+    if (deeplink) await routeDeepLink(deeplink, push);
   }
 
   return (

@@ -11,12 +11,12 @@ export function useNotiTap() {
   const { routeDeepLink } = useDeepLinkHandle();
   const logEvent = useLogEvent();
 
-  return useStableCallback((entry: NotificationDto) => {
-    const destination = destinationOf(entry);
-    if (destination && "item" in destination) navigate("ScreenProductDetail", destination.item);
-    else if (destination) void routeDeepLink(destination.link);
-
+  return useStableCallback(async (entry: NotificationDto) => {
     const noti_type = notiTypeOf(entry);
     if (noti_type) logEvent({ event_id: EnumBrazeEventIds.TapNoti, noti_type });
+
+    const destination = destinationOf(entry);
+    if (destination && "item" in destination) navigate("ScreenProductDetail", destination.item);
+    else if (destination) await routeDeepLink(destination.link);
   });
 }

@@ -43,7 +43,7 @@ export function useScreenKeywordSetting() {
     logEvent({ event_id: EnumBrazeEventIds.TapAddToWishKeyword, screen, keyword: text });
     hideKeyboard();
     announceRegistered(text);
-    setText("");
+    setText((now) => (now === text ? "" : now));
   }
 
   async function switchAlert({ id, isAlertEnabled: wasOn }: KeywordNotificationDto) {

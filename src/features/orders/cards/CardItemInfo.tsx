@@ -6,6 +6,7 @@ import { OrderedItem } from "@/features/orders/cards/OrderedItem";
 import { isCalledOff, type Order } from "@/features/orders/order";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useWatchScreen } from "@/routes/watchScreen";
 import { userVar } from "@/state/person/session";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
@@ -25,14 +26,16 @@ export function CardItemInfo({ purchase, screenInfo, isPurchaseScreen = false }:
   const { item, buyer, status } = purchase;
   const userId = useReactiveVar(userVar)?.id ?? "";
   const navigate = useTypeCastedNavigate();
+  const watchScreen = useWatchScreen();
   const { mutateAsync: createChatRoom } = useCreateChatRoomMutation();
 
   const [openChat] = useSendOnce(async () => {
     if (isCalledOff(purchase)) return handleOpenToastMessage("거래가 취소되어 채팅이 불가능합니다.");
     if (!buyer.nickname) return;
+    const isStillInFront = watchScreen();
     // A failure is reported where the room is created.
     const answer = await createChatRoom({ purchaseId: purchase.id }).catch(() => undefined);
-    enterRoom(answer?.chatRoom, purchase, userId, { navigate });
+    if (isStillInFront()) enterRoom(answer?.chatRoom, purchase, userId, { navigate });
   });
 
   return (

@@ -21,12 +21,12 @@ export const SellerSwiper = memo(function SellerSwiper() {
 
   function open(deepLink?: string, bannerType?: string) {
     if (!deepLink) return;
-    void routeDeepLink(deepLink);
     logEvent({
       event_id: EnumBrazeEventIds.TapBanner,
       screen: EnumAmplitudeReferral.MySellPage,
       banner_type: bannerType,
     });
+    return routeDeepLink(deepLink);
   }
 
   return (

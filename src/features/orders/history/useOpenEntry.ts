@@ -34,7 +34,7 @@ export function useOpenEntry() {
       });
     }
     logEvent(event);
-    if (isOwn) void moveToSellInfoPage(purchaseId);
-    else navigate("ScreenBuyInfo", { purchaseId });
+    if (isOwn) return moveToSellInfoPage(purchaseId);
+    navigate("ScreenBuyInfo", { purchaseId });
   };
 }

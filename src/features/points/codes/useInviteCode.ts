@@ -13,6 +13,7 @@ import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
 import { readExternalPromotion, spendPromotionCode } from "@/session/externalPromotion";
 import { isParticipatedErrorVar, isParticipatedVar } from "@/state/person/myPage";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
+import { useRefusal } from "@/ui/input/useRefusal";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { NOT_REACHED } from "@/ui/popup/explainRefusal";
@@ -26,7 +27,8 @@ export function useInviteCode(close: BottomModalProps["close"]) {
   const controller = useAtomValue(serverlessServiceControllerAtom).inviteCodeController ?? {};
   const [{ isFriendInvite, givenCode }] = useState(readOpener);
   const [code, setCode] = useState(givenCode);
-  const [message, setMessage] = useState(offeredCode);
+  const [offer] = useState(offeredCode);
+  const [refusal, refuse] = useRefusal(code);
   const field = useRef<TextInput>(null);
   const logEvent = useLogEvent();
 
@@ -43,7 +45,7 @@ export function useInviteCode(close: BottomModalProps["close"]) {
 
   function askAgain(reason: string) {
     field.current?.focus();
-    setMessage(reason);
+    refuse(reason);
   }
 
   const [submit] = useSendOnce(async () => {
@@ -67,7 +69,7 @@ export function useInviteCode(close: BottomModalProps["close"]) {
     texts: isFriendInvite ? controller.inviteFriendCodeBottomSheet : controller.inviteCodeBottomSheet,
     field,
     code,
-    message,
+    message: refusal ?? offer,
     change: (typed: string) => setCode(typed.replace(NO_PART_OF_A_CODE, "")),
     submit,
     cancel,

@@ -2,10 +2,9 @@ import { CommonActions, useNavigation } from "@react-navigation/native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
-import { UPSERT_MOMENT_POST } from "@/api/graphql/documents/posts";
 import { EnumScreenNames } from "@/config/screenNames";
 import { resetPostSearchFilter } from "@/features/community/filter/postSearchFilter";
-import { mutateCommunity } from "@/features/community/service/requests";
+import { publishPost } from "@/features/community/service/publishPost";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
 import { useOpenPost } from "@/features/community/useOpenPost";
 import { upsertPostArgsOf } from "@/features/postWriting/form/upsertPostArgs";
@@ -72,8 +71,7 @@ export function useSubmitPost(postId?: string) {
     if (!upsertPostArgs) return handleOpenToastMessage("업로드에 실패한 사진을 삭제하거나 다시 등록해주세요.");
 
     const listName = getLatestMomentListName();
-    const answer = await mutateCommunity(UPSERT_MOMENT_POST, { upsertPostArgs }).catch(() => undefined);
-    const id = answer?.upsertPost?.id;
+    const id = await publishPost({ upsertPostArgs });
     if (!id) return;
 
     if (!postId) refreshList(listName);

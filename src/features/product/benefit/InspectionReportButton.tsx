@@ -19,12 +19,7 @@ export function InspectionReportButton({ item }: { item: ItemDto }) {
 
   const { buttonText, deepLink } = inspectionReportButton;
   return (
-    <PressArea
-      style={styles.button}
-      onPress={() => {
-        if (deepLink) void routeDeepLink(`${deepLink}/${item.id}`);
-      }}
-    >
+    <PressArea style={styles.button} onPress={() => deepLink && routeDeepLink(`${deepLink}/${item.id}`)}>
       <Image source={picture && slideAddress(picture)} contentFit="cover" style={styles.picture} />
       <Text numberOfLines={1} style={styles.text}>
         {buttonText}

@@ -23,7 +23,7 @@ export function MiddleBanner({ banner: { image, deepLink } }: { banner: BannerDt
       name: `split_type_${image?.id}`,
       device_id: deviceInfo().value?.uniqueId,
     });
-    void routeDeepLink(deepLink);
+    return routeDeepLink(deepLink);
   }
 
   return (

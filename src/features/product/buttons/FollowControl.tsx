@@ -24,7 +24,7 @@ export function FollowControl({ item, setSellingGetItemDetail }: FollowControlPr
   const isFollowed = item?.isFollowed ?? false;
 
   function toggle() {
-    void followItem({
+    return followItem({
       follow: !isFollowed,
       itemId: item?.id,
       callback: (change) => setSellingGetItemDetail((detail) => withFollow(detail, change)),

@@ -30,7 +30,7 @@ function TradeBar({ children, ...props }: BarProps & { children: ReactNode }) {
 
   function chat() {
     const isSeller = Boolean(seller?.id) && seller?.id === userVar()?.id;
-    createChat({ isSeller, itemId: item?.id ?? "" });
+    return createChat({ isSeller, itemId: item?.id ?? "" });
   }
 
   return (
@@ -51,7 +51,7 @@ export function BuyBar(props: BarProps) {
 
   function buy() {
     logEvent(buttonEvent(EnumBrazeEventIds.TapPurchase, sellingGetItemDetail));
-    createPurchase({ sellingGetItemDetail });
+    return createPurchase({ sellingGetItemDetail });
   }
 
   return (
@@ -89,7 +89,7 @@ export function SellerBar(props: BarProps) {
     const purchaseId = sellingGetItemDetail.purchaseId?.value;
     if (!purchaseId) return;
     logEvent(buttonEvent(EnumBrazeEventIds.TapSoldInfo, sellingGetItemDetail));
-    void moveToSellInfoPage(purchaseId);
+    return moveToSellInfoPage(purchaseId);
   }
 
   return (

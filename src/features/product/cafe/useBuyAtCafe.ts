@@ -5,8 +5,8 @@ import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { EnumScreenNames } from "@/config/screenNames";
 import { buttonEvent } from "@/features/product/buttons/buttonEvent";
 import { keepCopy, readCafeArticle } from "@/features/product/cafe/cafeArticle";
-import { useErrand } from "@/features/product/useErrand";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useWatchScreen } from "@/routes/watchScreen";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { handleCloseBottomModal, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
@@ -18,15 +18,15 @@ const UNREADABLE = "게시글을 불러오지 못했습니다.\n잠시 후 다�
 export function useBuyAtCafe(detail: SellingGetItemDetailResult_Item) {
   const logEvent = useLogEvent();
   const navigate = useTypeCastedNavigate();
-  const beginErrand = useErrand();
+  const watchScreen = useWatchScreen();
   const { id: itemId = "", crawlUrl, externalItemRedirectUrl } = detail.item ?? {};
   const readArticle = useCafeArticle(itemId, crawlUrl?.value);
 
   async function goToCafe() {
     if (!crawlUrl?.value) return;
-    const errand = beginErrand();
+    const isStillInFront = watchScreen();
     const article = await readArticle().catch(() => undefined);
-    if (errand.isGivenUp()) return;
+    if (!isStillInFront()) return;
     if (!article) return tell(UNREADABLE);
     if (!article.result.saleInfo?.isOnSale) return tell(SOLD);
 

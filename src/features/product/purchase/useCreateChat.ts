@@ -5,10 +5,10 @@ import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { NOT_SIGNED_IN, readServerError } from "@/api/serverError";
 import { useCreateChatRoomMutation } from "@/features/chat/operations";
 import { createPurchase } from "@/features/items/buying";
-import { type Errand, useErrand } from "@/features/product/useErrand";
 import { enterRoom } from "@/navigation/links/chatRoom";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useWatchScreen } from "@/routes/watchScreen";
 import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/person/session";
 import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
@@ -25,10 +25,10 @@ interface Chatting {
 /** Opens the chat about an item: a buyer's with its seller, or a seller's with whoever is buying. */
 export function useCreateChat() {
   const openRoom = useOpenRoom();
-  const beginErrand = useErrand();
+  const watchScreen = useWatchScreen();
 
   async function chatAsSeller(itemId: string) {
-    const errand = beginErrand();
+    const isStillInFront = watchScreen();
     try {
       // An answer that the phone holds may be about a former buyer.
       const { data } = await graphqlClient.query({
@@ -36,29 +36,28 @@ export function useCreateChat() {
         variables: { itemId },
         fetchPolicy: "network-only",
       });
-      if (data?.sellerGetActivePurchase) await openRoom(data.sellerGetActivePurchase, errand);
+      if (data?.sellerGetActivePurchase) await openRoom(data.sellerGetActivePurchase, isStillInFront);
     } catch (error) {
       sendError(EnumResolverName.sellerGetActivePurchase, error);
     }
   }
 
   async function chatAsBuyer(itemId: string) {
-    const errand = beginErrand();
+    const isStillInFront = watchScreen();
     const purchase = await createPurchase(itemId).catch(explainRefusedChat);
-    if (purchase) await openRoom(purchase, errand);
+    if (purchase) await openRoom(purchase, isStillInFront);
   }
 
   return ({ isSeller, itemId, handleLoginPathSetCallback }: Chatting) => {
     if (!itemId) return;
-    if (isSeller) void chatAsSeller(itemId);
-    else
-      whenSignedIn(
-        () => chatAsBuyer(itemId),
-        () => {
-          handleLoginPathSetCallback?.();
-          return chatAsBuyer(itemId);
-        },
-      );
+    if (isSeller) return chatAsSeller(itemId);
+    return whenSignedIn(
+      () => chatAsBuyer(itemId),
+      () => {
+        handleLoginPathSetCallback?.();
+        return chatAsBuyer(itemId);
+      },
+    );
   };
 }
 
@@ -80,10 +79,10 @@ function useOpenRoom() {
   const navigate = useTypeCastedNavigate();
   const { mutateAsync: createChatRoom } = useCreateChatRoomMutation();
 
-  return async (purchase: Purchase, errand: Errand) => {
+  return async (purchase: Purchase, isStillInFront: () => boolean) => {
     // A failure is reported where the room is created.
     const answer = await createChatRoom({ purchaseId: purchase.id }).catch(() => undefined);
-    if (errand.isGivenUp()) return;
+    if (!isStillInFront()) return;
     enterRoom(answer?.chatRoom, purchase, userVar()?.id ?? "", { navigate });
   };
 }

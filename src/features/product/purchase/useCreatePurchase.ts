@@ -4,9 +4,9 @@ import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { readServerError } from "@/api/serverError";
 import { EnumScreenNames } from "@/config/screenNames";
 import { createPurchase, orderTypeSheet, showOpenPayment } from "@/features/items/buying";
-import { useErrand } from "@/features/product/useErrand";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useWatchScreen } from "@/routes/watchScreen";
 import { handleSetPurchaseData } from "@/state/buying/checkout";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
@@ -20,17 +20,17 @@ interface Buying {
 /** Buys an item: creates the purchase, asks how it is to be traded and goes on to the checkout. */
 export function useCreatePurchase() {
   const navigate = useTypeCastedNavigate();
-  const beginErrand = useErrand();
+  const watchScreen = useWatchScreen();
 
   return ({ sellingGetItemDetail, handleLoginPathSetCallback }: Buying) => {
     const { item, hasVirtualBankAccountNumber } = sellingGetItemDetail;
     if (!item?.id) return;
 
     async function buy(itemId: string) {
-      const errand = beginErrand();
+      const isStillInFront = watchScreen();
       try {
         const purchase = await createPurchase(itemId);
-        if (errand.isGivenUp()) return;
+        if (!isStillInFront()) return;
         if (showOpenPayment(purchase, navigate)) return;
         handleSetPurchaseData(purchase);
         // Whoever waits for a deposit has chosen already.
@@ -46,7 +46,7 @@ export function useCreatePurchase() {
       }
     }
 
-    whenSignedIn(
+    return whenSignedIn(
       () => buy(item.id),
       () => {
         handleLoginPathSetCallback?.();

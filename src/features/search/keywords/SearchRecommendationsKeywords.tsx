@@ -22,7 +22,7 @@ export function SearchRecommendationsKeywords({ onSearch }: { onSearch: OnSearch
     }
     logEvent({ event_id: EnumBrazeEventIds.tap_search_recommend, keyword });
     hideKeyboard();
-    void routeDeepLink(deepLink.value);
+    return routeDeepLink(deepLink.value);
   }
 
   return (

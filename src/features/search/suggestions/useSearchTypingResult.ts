@@ -27,13 +27,13 @@ export function useSearchTypingResult(inputValue: string) {
 
   const follow = (designerId: string) => followDesignerMuation({ variables: { followDesigner: { designerId } } });
 
-  function onPressFollowBtn(designerId: string, isFollowed: boolean) {
+  async function onPressFollowBtn(designerId: string, isFollowed: boolean) {
     hapticPress("impactLight");
     if (!designerId) return;
     if (isFollowed) {
-      void unFollowDesignerMutation({ variables: { unfollowDesigner: { designerId } } });
+      await unFollowDesignerMutation({ variables: { unfollowDesigner: { designerId } } });
     } else if (userVar()?.id) {
-      void follow(designerId);
+      await follow(designerId);
     } else {
       hideKeyboard();
       askToSignIn(async () => {

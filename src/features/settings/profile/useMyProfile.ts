@@ -9,9 +9,11 @@ import { confirmPicture, dropNewPicture, saveNames } from "@/features/settings/p
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { cameraVar } from "@/state/person/myPage";
 import { userVar } from "@/state/person/session";
+import { useRefusal } from "@/ui/input/useRefusal";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const NOT_SAVED = "저장하지 못했습니다. 잠시 후 다시 시도해 주세요.";
 
@@ -20,15 +22,16 @@ export function useMyProfile() {
   const user = useReactiveVar(userVar);
   const newPicture = useReactiveVar(cameraVar).temporaryProfileImage;
   const [typed, setTyped] = useState<Partial<Profile>>({});
-  const [refusal, setRefusal] = useState<string>();
   const stored = { nickname: user?.nickname ?? "", oradelNaverCafeId: user?.oradelNaverCafeId ?? "" };
   const form = { ...stored, ...typed };
+  const written = `${form.nickname} ${form.oradelNaverCafeId}`;
+  const [refusal, refuse] = useRefusal(written);
+  const isStillWritten = useStableCallback((sent: string) => sent === written);
 
   useEffect(() => dropNewPicture, []);
 
   function change(fields: Partial<Profile>) {
     setTyped((before) => ({ ...before, ...fields }));
-    setRefusal(undefined);
   }
 
   function choosePicture() {
@@ -49,7 +52,7 @@ export function useMyProfile() {
     } catch (error) {
       if (!readServerError(error).message) trackErrorBase({ error });
       const hint = refusalHint(error);
-      setRefusal(hint);
+      refuse(hint);
       if (!hint) handleOpenToastMessage(NOT_SAVED);
       return false;
     }
@@ -72,8 +75,9 @@ export function useMyProfile() {
       ...(newPicture ? [savePicture(newPicture.imageId)] : []),
     ];
     const isAllSaved = saves.length > 0 && (await Promise.all(saves)).every(Boolean);
-    // The sheet may have been left meanwhile, and another opened.
-    if (isAllSaved && bottomModalVar().categories.includes("MyProfile")) handleCloseBottomModal();
+    // The user may have written on, or left the sheet and opened another.
+    if (isAllSaved && isStillWritten(written) && bottomModalVar().categories.includes("MyProfile"))
+      handleCloseBottomModal();
   });
 
   return {

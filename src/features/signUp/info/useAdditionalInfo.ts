@@ -16,7 +16,7 @@ export interface AdditionalInfoProps extends SignUpDataProps {
 
 export function useAdditionalInfo({ signUpData, setSignUpData, onComplete }: AdditionalInfoProps) {
   const logEvent = useLogEvent();
-  const { onInsertOradelNaverCafeId, onParticipateInvitationCampaign, errorMsg, setErrorMsg } = useSignUpFront();
+  const { onInsertOradelNaverCafeId, onParticipateInvitationCampaign, refusalOf } = useSignUpFront();
   useViewEvent(EnumBrazeEventIds.ViewMoreInfoSignupPage);
 
   function store(field: Field, text: string) {
@@ -26,12 +26,6 @@ export function useAdditionalInfo({ signUpData, setSignUpData, onComplete }: Add
   function inputTextInTextInput(field: Field, text: string) {
     if (!accepted[field].test(text)) return;
     store(field, text);
-    setErrorMsg(undefined);
-  }
-
-  function clear(field: Field) {
-    store(field, "");
-    if (field === "friendCode") setErrorMsg(undefined);
   }
 
   const [sendAdditionalDataToServer] = useSendOnce(async () => {
@@ -41,5 +35,10 @@ export function useAdditionalInfo({ signUpData, setSignUpData, onComplete }: Add
     if (!friendCode || (await onParticipateInvitationCampaign(friendCode))) onComplete();
   });
 
-  return { errorMsg, inputTextInTextInput, clear, sendAdditionalDataToServer };
+  return {
+    errorMsg: refusalOf(signUpData.additionalInfo.friendCode),
+    inputTextInTextInput,
+    clear: (field: Field) => store(field, ""),
+    sendAdditionalDataToServer,
+  };
 }

@@ -1,6 +1,5 @@
 // @vitest-environment jsdom
 import { beforeEach, describe, expect, onTestFinished, test, vi } from "vitest";
-import graphqlClient from "@/api/graphql/client";
 import { changeItemFollow } from "@/features/items/follow/changeItemFollow";
 import { receiveMessage } from "@/features/webView/bridge/commonBridge";
 import type { BridgeHost } from "@/features/webView/bridge/host";
@@ -149,7 +148,6 @@ test.each<[string, object, unknown[], unknown[]]>([
   [THE_FAQ, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy", needLogin: true }, ["back"], [toMyPage]],
 ])("on %s, %o leads on", async (address, message, atOnce, later) => {
   vi.useFakeTimers();
-  vi.spyOn(graphqlClient, "query").mockResolvedValue({ data: { userGetUser: jisu } });
   const { say, moves } = openPage(address);
   await say(message);
   expect(moves.splice(0)).toMatchObject(atOnce);
@@ -161,7 +159,6 @@ test.each([{ key: "BACK" }, { key: "MOVESCREEN", stack: "StackMy", screen: "Scre
   "%o, pressed twice while it waits, closes the page alone",
   async (message) => {
     vi.useFakeTimers();
-    vi.spyOn(graphqlClient, "query").mockResolvedValue({ data: { userGetUser: jisu } });
     const { say, moves } = openPage(DIDIRERUD_REGISTRATION);
     await Promise.all([say(message), say(message)]);
     vi.advanceTimersByTime(500);
@@ -177,7 +174,6 @@ test.each<[string, object, unknown[]]>([
   [THE_FAQ, { key: "MOVESCREEN", stack: "StackMy", screen: "ScreenMy", needLogin: true }, ["back", toMyPage]],
 ])("on %s, a visitor's %o waits for the sign-in", async (address, message, afterSignIn) => {
   vi.useFakeTimers();
-  vi.spyOn(graphqlClient, "query").mockRejectedValue(new Error("No auth token"));
   userVar(null);
   const { say, moves } = openPage(address);
   await say(message);

@@ -1,9 +1,9 @@
 import { Platform } from "react-native";
 import type { BridgeHost, Navigation } from "@/features/webView/bridge/host";
 import type { Actions } from "@/features/webView/bridge/message";
-import { isSignedIn } from "@/features/webView/bridge/signIn";
 import { askToSignIn } from "@/navigation/links/signInGate";
 import { INVITE_ONELINK, INVITE_URL } from "@/navigation/links/webPages";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { copyText } from "@/platform/clipboard";
 import { shareText } from "@/platform/share";
 import { linkNavigator } from "@/routes/linkNavigator";
@@ -40,16 +40,14 @@ export const inviteActions: Actions<BridgeHost> = {
     await shareText({ title: "title??", message: lines.join("\n") });
   },
 
-  async INVITE_CODE({ navigation }) {
-    if (await isSignedIn()) return openCodeSheet();
-    askToSignIn(() => {
+  INVITE_CODE: ({ navigation }) =>
+    whenSignedIn(openCodeSheet, () => {
       openInvitePage(navigation);
       setTimeout(openCodeSheet, 20);
-    });
-  },
+    }),
 
-  async INVITE_LOGIN({ navigation }) {
-    if (!(await isSignedIn())) askToSignIn(() => setTimeout(() => openInvitePage(navigation), 500));
+  INVITE_LOGIN({ navigation }) {
+    if (!userVar()?.id) askToSignIn(() => setTimeout(() => openInvitePage(navigation), 500));
   },
 
   async INVITE_COPY() {

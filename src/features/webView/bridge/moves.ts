@@ -3,9 +3,9 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import type { BridgeHost, Navigation } from "@/features/webView/bridge/host";
 import { type Actions, asText, type Payload } from "@/features/webView/bridge/message";
 import { askedMove } from "@/features/webView/bridge/moveScreen";
-import { isSignedIn } from "@/features/webView/bridge/signIn";
 import { askToSignIn } from "@/navigation/links/signInGate";
 import { DIDIRERUD_REGISTRATION } from "@/navigation/links/webPages";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { hideKeyboard } from "@/platform/keyboard";
 import { goBackOrHome, linkNavigator } from "@/routes/linkNavigator";
 import { openLoginSheet } from "@/ui/popup/modalStack";
@@ -58,17 +58,15 @@ function handleGoBack(navigation: Navigation) {
   goBackOrHome(navigation);
 }
 
-async function moveScreen({ navigation }: BridgeHost, payload: Payload) {
+function moveScreen({ navigation }: BridgeHost, payload: Payload) {
   const move = askedMove(payload, navigation);
   if (!move) return;
   if (!payload.needLogin) return move();
 
-  const leaveAndMove = () => {
+  whenSignedIn(() => {
     leave(navigation);
     setTimeout(move, SETTLE_MS);
-  };
-  if (await isSignedIn()) leaveAndMove();
-  else askToSignIn(leaveAndMove);
+  });
 }
 
 function pageAfterSignIn(address: string): string | undefined {

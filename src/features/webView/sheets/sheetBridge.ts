@@ -2,11 +2,9 @@ import { sendErrorExceptApollo } from "@/api/graphql/errorReports";
 import type { Navigation } from "@/features/webView/bridge/host";
 import { type Actions, asText, dispatchMessage } from "@/features/webView/bridge/message";
 import { askedMove } from "@/features/webView/bridge/moveScreen";
-import { isSignedIn } from "@/features/webView/bridge/signIn";
-import { askToSignIn } from "@/navigation/links/signInGate";
 import { THE_FAQ } from "@/navigation/links/webPages";
+import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { type LinkNavigator, linkNavigator } from "@/routes/linkNavigator";
-import { userVar } from "@/state/person/session";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 
 interface SheetHost {
@@ -28,8 +26,10 @@ function leadTo(go: (app: LinkNavigator) => void) {
 
 function leadToOwn(screen: "ScreenMy" | "ScreenMyLike") {
   return leadTo(({ navigate }) => {
-    if (userVar()) navigate("StackMy", { screen, initial: screen === "ScreenMy" });
-    else askToSignIn(() => navigate("StackMy", { screen, initial: false }));
+    whenSignedIn(
+      () => navigate("StackMy", { screen, initial: screen === "ScreenMy" }),
+      () => navigate("StackMy", { screen, initial: false }),
+    );
   });
 }
 
@@ -43,9 +43,7 @@ const actions: Actions<SheetHost> = {
   FAVORITE: leadToOwn("ScreenMyLike"),
 
   KEYWORD: leadTo(({ navigate }) => {
-    const open = () => navigate("ScreenKeywordSetting", { listTitle: "키워드 알림 설정" });
-    if (userVar()) open();
-    else askToSignIn(open);
+    whenSignedIn(() => navigate("ScreenKeywordSetting", { listTitle: "키워드 알림 설정" }));
   }),
 
   DEEPLINK({ routeDeepLink }, { deeplink }) {
@@ -53,19 +51,20 @@ const actions: Actions<SheetHost> = {
     return routeDeepLink(asText(deeplink));
   },
 
-  async MOVESCREEN({ navigation }, payload) {
+  MOVESCREEN({ navigation }, payload) {
     const move = askedMove(payload, navigation);
     if (!move) return;
     if (!payload.needLogin) return move();
-    if (await isSignedIn()) {
-      handleCloseBottomModal();
-      setTimeout(move, SHEET_GONE_MS);
-      return;
-    }
-    askToSignIn(() => {
-      handleCloseBottomModal();
-      move();
-    });
+    whenSignedIn(
+      () => {
+        handleCloseBottomModal();
+        setTimeout(move, SHEET_GONE_MS);
+      },
+      () => {
+        handleCloseBottomModal();
+        move();
+      },
+    );
   },
 };
 

@@ -1,25 +1,24 @@
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE_DEEPLINK, SELLER_GET_PURCHASE_DEEPLINK } from "@/navigation/links/documents";
 import { moveToSellInfoPage } from "@/navigation/links/sellInfoPage";
-import { getSignedInUser } from "@/navigation/links/signInGate";
 import { segment, type Target } from "@/navigation/links/target";
-import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { userVar } from "@/state/person/session";
 
 /** The page of an order, for its seller or its buyer. Whoever is neither stays where they are. */
-export const order: Target = async (link, { navigate }) => {
-  if (!VeskStorage.getString(VeskStorageIds.AccessToken)) return;
-  const user = await getSignedInUser();
-  if (!user) return;
+export const order: Target = async (link, app) => {
+  const userId = userVar()?.id;
+  if (!userId) return;
 
+  const isStillInFront = app.watchScreen();
   const purchaseId = segment(link, 2);
   try {
     const sold = await readAsSeller(purchaseId);
     if (sold) {
-      if (sold.item?.seller?.id === user.id) await moveToSellInfoPage(purchaseId, navigate);
+      if (sold.item?.seller?.id === userId && isStillInFront()) await moveToSellInfoPage(purchaseId, app);
       return;
     }
     const bought = await readAsBuyer(purchaseId);
-    if (bought?.buyer?.id === user.id) navigate("ScreenBuyInfo", { purchaseId });
+    if (bought?.buyer?.id === userId && isStillInFront()) app.navigate("ScreenBuyInfo", { purchaseId });
   } catch {
     // An order that cannot be read is not opened.
   }

@@ -8,10 +8,11 @@ import { sendError } from "@/api/graphql/errorReports";
 import type { RouteName } from "@/config/screenNames";
 import { getParameterByName } from "@/navigation/links/linkText";
 import { promotionCodeVar } from "@/navigation/links/linkVariables";
-import { askToSignIn, getSignedInUser } from "@/navigation/links/signInGate";
+import { askToSignIn } from "@/navigation/links/signInGate";
 import { segment, soon, type Target } from "@/navigation/links/target";
 import { goToHome } from "@/routes/linkNavigator";
 import type { RouteArguments } from "@/routes/screenParams";
+import { userVar } from "@/state/person/session";
 import { textAfter } from "@/ui/format/link";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
@@ -86,10 +87,12 @@ export const inviteCode: Target = ({ path }, { navigate }) => {
 
 /** The sell tab, when the rejected item is the person's own; a visitor is asked to sign in over Home. */
 export const goToItemDraftsByRejected: Target = async (link, app) => {
-  if (!(await getSignedInUser())) askToSignIn(() => app.navigate("StackSell"));
+  if (!userVar()?.id) askToSignIn(() => app.navigate("StackSell"));
+  const isStillInFront = app.watchScreen();
   const found = await graphqlClient
     .query({ query: SELLER_GET_SELLING_ITEM, variables: { itemId: segment(link, 2) }, fetchPolicy: "network-only" })
     .catch(() => undefined);
+  if (!isStillInFront()) return;
   if (found?.data?.userGetItem) app.navigate("StackSell");
   else goToHome(app);
 };

@@ -9,20 +9,22 @@ import { loadDirectDescription } from "@/features/directTrade/directDescription"
 import { explainFailedConfirmation } from "@/features/orders/buyer/actions/explainFailedConfirmation";
 import { changeOrder } from "@/features/orders/buyer/changeOrder";
 import { type BoughtPurchase, isDirect, itemEventProperties } from "@/features/orders/order";
+import { useWatchScreen } from "@/routes/watchScreen";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { askInPopup } from "@/ui/popup/askInPopup";
 import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Gives what a press on the confirming button does: see that the item can have come, ask, and tell the server. */
-export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => void): () => void {
+export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => void): () => Promise<void> {
   const purchaseId = purchase.id;
   const logEvent = useLogEvent();
   const dispatch = useAppDispatch();
+  const watchScreen = useWatchScreen();
 
   const [confirm] = useSendOnce(async () => {
     try {
@@ -40,25 +42,16 @@ export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => 
     void dispatch(onUpdateMyBuyingItemListItem(getMyBuyingItemArgs(purchaseId)));
   });
 
-  function ask(subTitle: string, event: EventProperties) {
-    openPopup({
-      open: true,
-      category: EnumPopupCategory.Cancel,
-      title: "상품 수령 후 구매 확정을 해주세요.",
-      subTitle,
-      okText: "구매 확정",
-      btnFullWidth: true,
-      action() {
-        logEvent(event);
-        void confirm();
-        closePopup();
-      },
-    });
+  async function ask(subTitle: string, event: EventProperties) {
+    const title = "상품 수령 후 구매 확정을 해주세요.";
+    if (!(await askInPopup({ title, subTitle, okText: "구매 확정" }))) return;
+    logEvent(event);
+    await confirm();
   }
 
-  function askAfterMeeting() {
+  async function askAfterMeeting() {
     const { item_id, designer = "", item_price } = itemEventProperties(purchase);
-    ask("구매확정 건에 대한 모든 책임은\n구매자에게 있습니다.", {
+    await ask("구매확정 건에 대한 모든 책임은\n구매자에게 있습니다.", {
       event_id: EnumBrazeEventIds.tap_purchase_confirm,
       purchase_type: "직거래",
       item_id,
@@ -67,11 +60,13 @@ export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => 
     });
   }
 
-  const [askAfterDelivery] = useSendOnce(async () => {
+  async function askAfterDelivery() {
+    const isStillInFront = watchScreen();
     // What the page has loaded may be older than the parcel's last move.
     const answer = await graphqlClient
       .query({ query: CHECK_DELIVERY, variables: { purchaseId }, fetchPolicy: "no-cache" })
       .catch((error) => sendError(EnumResolverName.buyerGetPurchase, error));
+    if (!isStillInFront()) return;
     if (!answer) return handleOpenToastMessage(NOT_REACHED);
 
     const leg = answer.data?.buyerGetPurchase?.deliveries?.[0];
@@ -87,7 +82,7 @@ export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => 
       "배송이 완료되지 않았습니다.",
       "구매확정은 배송이 완료된 시점부터 가능합니다.상품을 받아보신 후 다시 시도해 주세요.",
     );
-  });
+  }
 
   return isDirect(purchase) ? askAfterMeeting : askAfterDelivery;
 }

@@ -27,10 +27,10 @@ export function CanclePurchaseButton({ purchase, onCancleCallback }: CanclePurch
   const cancel = useBuyerCanclePurchase();
   const logEvent = useLogEvent();
 
-  function press(explain: () => void) {
+  async function press(explain: () => void) {
     logEvent({ event_id: EnumBrazeEventIds.tap_purchase_cancel });
     const hasPassed = paidAt !== null && Date.now() > paidAt + WINDOW_MS;
-    if (!hasPassed) cancel(purchase, onCancleCallback);
+    if (!hasPassed) await cancel(purchase, onCancleCallback);
     else if (isCancelable) sayTooLate();
     else explain();
   }

@@ -9,7 +9,8 @@ import { changeOrder } from "@/features/orders/buyer/changeOrder";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
-import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { askInPopup } from "@/ui/popup/askInPopup";
+import { EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -35,18 +36,13 @@ export function useBuyerCanclePurchase() {
     void dispatch(onUpdateMyBuyingItemListItem(getMyBuyingItemArgs(purchaseId)));
   });
 
-  return ({ id }: { id: string }, onRefunded?: () => void) =>
-    openPopup({
-      open: true,
-      category: EnumPopupCategory.Cancel,
+  return async ({ id }: { id: string }, onRefunded?: () => void) => {
+    const isSure = await askInPopup({
       title: "구매를 취소하시겠어요?",
       subTitle: "취소는 결제 후 5분 이내에만 가능하며, 하루에 최대 3회까지 가능합니다.",
       cancelText: "닫기",
       okText: "구매 취소",
-      btnFullWidth: true,
-      action() {
-        void refund(id, onRefunded);
-        closePopup();
-      },
     });
+    if (isSure) await refund(id, onRefunded);
+  };
 }
