@@ -14,8 +14,9 @@ export function useStartOver() {
 
   return useCallback(() => {
     // The route keeps its key, so that what lies over the screens stays mounted. The stack in it starts again.
-    rootOf(navigation).dispatch(({ routes }) =>
-      CommonActions.reset({ index: 0, routes: routes.slice(0, 1).map(({ key, name }) => ({ key, name })) }),
-    );
+    const root = rootOf(navigation);
+    const { key: target, routes } = root.getState();
+    const [wrapper] = routes.map(({ key, name }) => ({ key, name }));
+    if (wrapper) root.dispatch({ ...CommonActions.reset({ index: 0, routes: [wrapper] }), target });
   }, [navigation]);
 }

@@ -201,8 +201,11 @@ test("after a sign-out, the app starts over without a question about unfinished 
   act(() => container.dispatch(StackActions.push("ScreenItemDraft")));
   act(() => container.navigate("StackMy", { screen: "ScreenMySetting", initial: false }));
   expect(openScreens()).toEqual(["ItemDraft", "TabMain"]);
-  act(handleUserVarSignOut);
-  act(startOver);
+  VeskStorage.set(VeskStorageIds.AccessToken, "Bearer mine");
+  act(() => {
+    handleUserVarSignOut();
+    startOver();
+  });
   expect([openScreens(), place(), questions.length]).toEqual([["TabMain"], "ScreenHome", 0]);
 });
 
