@@ -3,7 +3,7 @@ import { expect, type Operator, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { SELLER, signIn } from "./support/joining";
 import { button, cards, checkbox, radio, shown, tab } from "./support/locators";
-import { breakOffRequests, holdRequests } from "./support/requests";
+import { breakOffRequests, holdRequests, sentVariables } from "./support/requests";
 import { openSearch, searchFor } from "./support/searches";
 import {
   beginSelling,
@@ -167,12 +167,19 @@ test("over a bad network the shop ends with what the page shows, and never sells
   await expect(checkbox(page, /발매한 정품/)).toBeHidden();
   await button(page, "확인").tap();
   const strip = await stripUrls(page);
+  const fee = "selleUpsertItemCommissionInput";
+  const feesAskedFor = sentVariables(page);
+  const firstFee = await holdRequests(page, fee, 1);
   await button(page, "등록하기").tap();
+  await expect.poll(firstFee.count).toBe(1);
+  await priceField(page).fill("888000");
+  firstFee.release();
   await tickCheckList(page);
   await expect(formTitle(page)).toBeHidden();
+  expect(feesAskedFor(fee).at(-1)).toMatchObject({ [fee]: { priceAmount: 888_000 } });
 
   const after = (await itemsIn(operator, "PUBLISHED")).find(({ id }) => id === before?.id);
-  expect(after).toMatchObject({ price: 777_000, whereToGetIt: "파리 본점" });
+  expect(after).toMatchObject({ price: 888_000, whereToGetIt: "파리 본점" });
   expect(await recognise(page, after, strip)).toEqual(strip.map((_url, place) => place));
 });
 

@@ -18,8 +18,10 @@ import type { ScreenParams } from "@/routes/screenParams";
 import { Holders } from "@/state/holders.fixture";
 import { handleUserVarShippingAddresses, userVar } from "@/state/person/session";
 import { handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
+import { type Purchase, priceOf } from "../../../operator/world/purchases";
 import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderCourses";
 import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
+import type { World } from "../../../operator/world/world";
 
 const Stack = createNativeStackNavigator<Pick<ScreenParams, "ScreenBuyInfo" | "ScreenSellInfo">>();
 const navigation = createNavigationContainerRef();
@@ -31,9 +33,10 @@ afterEach(() => {
   rootTag.remove();
 });
 
-async function showOrder(side: "buyer" | "seller", stage: Stage) {
+async function showOrder(side: "buyer" | "seller", stage: Stage, arrange?: (order: Purchase, world: World) => void) {
   const id = side === "buyer" ? BUYER_ID : SELLER_ID;
   const shop = await serveShop(id);
+  arrange?.(shop.world.purchases.need(preparedOrderId(stage)), shop.world);
   userVar({ id });
   handleUserVarShippingAddresses(
     shop.world.accounts.need(id).addresses.map((saved) => ({
@@ -142,6 +145,15 @@ test.each<["buyer" | "seller", Stage, sections: string[], says: string[], keepsQ
     for (const text of says) expect(rootTag.textContent).toContain(text);
   });
   for (const text of unsaid) expect(rootTag.textContent).not.toContain(text);
+});
+
+test("a buyer who paid with points alone reads how many, and can confirm the purchase", async () => {
+  await showOrder("buyer", "arrived", (order, world) => {
+    Object.assign(order, { points: priceOf(world, order).sum, payments: [] });
+  });
+  await eventually(() => expect(action()).toBe(CONFIRM));
+  expect(rootTag.textContent).toMatch(/결제 정보포인트 [\d,]+P/);
+  expect(rootTag.textContent).toContain("총 결제 금액0원");
 });
 
 test("the seller of a direct trade reads one amount, above and in the bar", async () => {

@@ -35,7 +35,20 @@ async function loadBanks(keepsRefundAccount: () => boolean) {
 /** After a failure, when the buyer may have entered a refund account by hand. */
 export const reloadBanks = () => loadBanks(() => hasRefundAccount(purchaseInfoVar().selectedVirtualBankMethod));
 
+function refundAccount(): string {
+  const method = purchaseInfoVar().selectedVirtualBankMethod;
+  return [
+    method?.refundVirtualBankAccountType,
+    method?.refundVirtualBankAccountNumber,
+    method?.refundVirtualBankAccountHolderName,
+  ].join();
+}
+
 /** The banks that issue virtual accounts; refunds go to the buyer's default payout account until another is entered. */
 export function useGetBankList() {
-  useEffect(() => void loadBanks(() => false), []);
+  useEffect(() => {
+    // The account of the checkout before gives way, but not one that is entered while the answer is on its way.
+    const former = refundAccount();
+    void loadBanks(() => refundAccount() !== former);
+  }, []);
 }

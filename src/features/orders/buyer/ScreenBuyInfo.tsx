@@ -59,7 +59,7 @@ function BuyInfo({ params }: { params: ScreenParams["ScreenBuyInfo"] }) {
               />
             )}
             {purchase.item.isOnlyInspection && <CardPersonalCodeInfo purchase={purchase} />}
-            {purchase.payments && <CardBuyInfoPayment payments={purchase.payments} />}
+            {purchase.payments && <CardBuyInfoPayment purchase={purchase} />}
             <CardTotalPriceInfoWithHtml purchase={purchase} />
             {isCalledOff(purchase) && <CardRefundPriceInfo purchase={purchase} />}
             <CardEarnPoint purchaseData={purchase} />

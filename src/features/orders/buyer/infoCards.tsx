@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { Text } from "react-native";
 import { type Address, AddressLines, withoutEmptyDetail } from "@/features/orders/cards/AddressLines";
-import { describePayments, type Payments, paidAmountText } from "@/features/orders/cards/paymentTexts";
+import { describePayments, paidAmountText } from "@/features/orders/cards/paymentTexts";
 import { PenaltyRows, Total } from "@/features/orders/cards/prices";
 import { Section, sectionStyles } from "@/features/orders/cards/Section";
 import type { BoughtPurchase } from "@/features/orders/order";
@@ -28,10 +28,10 @@ export function CardPersonalCodeInfo({ purchase }: { purchase: BoughtPurchase })
   );
 }
 
-export const CardBuyInfoPayment = memo(function CardBuyInfoPayment({ payments }: { payments: Payments }) {
+export const CardBuyInfoPayment = memo(function CardBuyInfoPayment({ purchase }: { purchase: BoughtPurchase }) {
   return (
     <Section title="결제 정보">
-      <Text style={sectionStyles.line}>{describePayments(payments)}</Text>
+      <Text style={sectionStyles.line}>{describePayments(purchase)}</Text>
     </Section>
   );
 });

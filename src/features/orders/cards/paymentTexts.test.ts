@@ -15,13 +15,13 @@ test.each([
   ],
   ["nothing", [], ""],
 ])("the payment card names %s", (_case, payments, text) => {
-  expect(describePayments(payments.map((paymentTxs) => ({ paymentTxs })))).toBe(text);
+  expect(describePayments({ payments: payments.map((paymentTxs) => ({ paymentTxs })) })).toBe(text);
 });
 
 test.each([
   [1_234_000, 5, "1,234,000원"],
   [0, 5_000, "5,000원"],
-  [0, 0, "원"],
+  [0, 0, "0원"],
 ])("an order of %i won with a first transaction of %i reads %s", (payAmount, amount, text) => {
   expect(paidAmountText({ payAmount, payments: [{ paymentTxs: [{ amount }] }] })).toBe(text);
 });

@@ -1,4 +1,4 @@
-import { formatPrice } from "@/ui/format/number";
+import { transCommaNumber, wholeWon } from "@/ui/format/number";
 
 interface Transaction {
   pgType?: string | null;
@@ -9,9 +9,9 @@ interface Transaction {
 
 export type Payments = readonly { paymentTxs: readonly Transaction[] }[];
 
-/** What the buyer paid, in won; the unit alone when that is not known. */
+/** What the buyer paid, in won. Points do not count. */
 export function paidAmountText({ payAmount, payments }: { payAmount?: number | null; payments?: Payments | null }) {
-  return `${formatPrice(payAmount || payments?.[0]?.paymentTxs[0]?.amount || undefined)}원`;
+  return wholeWon(payAmount || payments?.[0]?.paymentTxs[0]?.amount);
 }
 
 export function convertPaymentMethodToString(type?: string | null): string {
@@ -32,8 +32,21 @@ const providers: Partial<Record<string, string>> = {
   TOSS_PAYMENTS_TRANSFER: "토스 퀵 계좌이체",
 };
 
-/** What an order was paid with: a line for each part of a split payment. A first attempt may have left no trace. */
-export function describePayments(payments: Payments): string {
+interface Paid {
+  payments?: Payments | null;
+  usedVeskPointAmount?: number | null;
+}
+
+/**
+ * What an order was paid with: a line for each part of a split payment. A first attempt may have left no trace, and
+ * points can pay for a whole order.
+ */
+export function describePayments({ payments, usedVeskPointAmount }: Paid): string {
+  const text = describeMoney(payments ?? []);
+  return !text && usedVeskPointAmount ? `포인트 ${transCommaNumber(usedVeskPointAmount)}P` : text;
+}
+
+function describeMoney(payments: Payments): string {
   const wordFor = payments.length > 1 ? shortMethodWord : convertPaymentMethodToString;
   const linesOf = (attempt: number) =>
     payments

@@ -8,13 +8,11 @@ import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
 const sent = {
   status: "ON_DELIVERY",
   transactionType: "DELIVERY",
-  payAmount: 1_000,
   deliveries: [{ type: "S2B", status: "ARRIVED" }],
 } as const;
 
 test.each<[string, Parameters<typeof buyerArea>, ReturnType<typeof buyerArea>]>([
   ["a deleted review", [sent, { status: "DELETED" }], undefined],
-  ["nothing paid", [{ ...sent, payAmount: 0 }, { status: "PUBLISHED" }], { faqBottom: 40 }],
   ["a review despite a penalty", [{ ...sent, penalty: {} }, {}], { faqBottom: 16, action: "readReview" }],
   ["no list of parcels", [{ ...sent, deliveries: null }], { faqBottom: 80, action: "confirm" }],
   [

@@ -2,7 +2,6 @@ import type { Course } from "@/features/orders/progress/steps";
 
 interface Bought extends Course {
   transactionType?: string | null;
-  payAmount?: number | null;
 }
 
 interface BuyerArea {
@@ -24,7 +23,6 @@ function isBuyersTurn({ status, penalty, transactionType, deliveries }: Bought):
 /** What the foot of the buyer's page offers; nothing at all once the review has been deleted. */
 export function buyerArea(order: Bought, review?: { status?: string | null }): BuyerArea | undefined {
   if (review?.status === "DELETED") return undefined;
-  if (!order.payAmount) return WITHOUT_BAR;
 
   const faqBottom = order.penalty ? 16 : 80;
   if (review) return { faqBottom, action: "readReview" };
