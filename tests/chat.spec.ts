@@ -124,7 +124,11 @@ test("when the app ends while it sends, its next run finds out whether the messa
   await expect(said(page, "오늘 살게요")).toHaveCount(1);
 });
 
-test("a send that fails late is kept, and leaves what was typed since", async ({ page, signInAs, operator }) => {
+test("a send that fails late is kept, and so is what was typed since, also for the next run", async ({
+  page,
+  signInAs,
+  operator,
+}) => {
   await signInAs("newcomer");
   await askAboutItem(page);
   await operator.disturbNetwork({ path: "/gateway", fail: 500 });
@@ -133,6 +137,10 @@ test("a send that fails late is kept, and leaves what was typed since", async ({
   await messageField(page).fill("두 번째");
   sending.release();
   await expect(button(page, "전송 실패")).toBeVisible();
+  await expect(messageField(page)).toHaveValue("두 번째");
+
+  await operator.restoreNetwork();
+  await askAboutItem(page);
   await expect(messageField(page)).toHaveValue("두 번째");
 });
 
@@ -239,8 +247,9 @@ test("a room opened from inside another has its own messages, item and lock, and
   await followLink(page, roomAbout("PUASKED1"));
   await expect(said(page, "첫째 방에서")).toBeVisible();
   await expect(messageField(page)).toBeEditable();
-  await goBack(page);
-  await goBack(page);
-  await expect(button(page, "구매 정보 보기")).toBeVisible();
+  await followLink(page, roomAbout("PUOVERDUE"));
   await expect(messageField(page)).not.toBeEditable();
+  await goBack(page);
+  await expect(button(page, "구매하기")).toBeVisible();
+  await expect(messageField(page)).toBeEditable();
 });

@@ -4,7 +4,7 @@ import { followLink, openLink } from "./support/followLink";
 import { scrollUntil } from "./support/gestures";
 import { BUYER, signIn } from "./support/joining";
 import { button, expectTab, goBack, heading, tab } from "./support/locators";
-import { alterAnswers, answerRequests, holdRequests, nextAnswer, sentVariables } from "./support/requests";
+import { alterAnswers, answerRequests, holdRequests, lose, nextAnswer, sentVariables } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 /** The feed begins with the buyer's review, a much discussed post of the seller, and a post of the buyer. */
@@ -194,9 +194,14 @@ test("a comment outlasts a failure, is edited once however slow the reply, and i
   await button(page, "등록").tap();
   expect((await refused).status()).toBe(503);
   await operator.restoreNetwork();
+  await open(page, OWN);
   await prompt.tap();
   await expect(page.getByRole("textbox")).toHaveValue("첫 생각");
+  await lose(page, "answer", "CreatePostComment");
   await button(page, "등록").tap();
+  await expect(page.getByRole("listitem").filter({ hasText: "첫 생각" })).toHaveCount(1);
+  await prompt.tap();
+  await expect(page.getByRole("textbox")).toHaveValue("");
 
   await button(page, "댓글 옵션").tap();
   await button(page, "수정하기").tap();

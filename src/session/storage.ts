@@ -38,6 +38,7 @@ export const VeskStorageIds = {
   BrandendViewColumn: "@veskBrandendViewColumn",
   CertifiactionStep: "@certifiactionStep",
   UnSentMessages: "@unSentMessages",
+  TypedTexts: "@veskTypedTexts",
   OpenPayments: "@veskOpenPayments",
   ReportedPurchases: "@veskReportedPurchases",
 } as const;

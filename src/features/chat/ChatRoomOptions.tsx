@@ -13,6 +13,7 @@ import { useBanAndReport } from "@/features/chat/useBanAndReport";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { chatPurchaseVar, chatVar } from "@/state/messages/chat";
 import { userVar } from "@/state/person/session";
+import { useTypedText } from "@/state/writing/typedText";
 import { colors } from "@/tokens/colors";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
@@ -59,6 +60,7 @@ function useLeaveRoom(peerId: string) {
   const { mutateAsync: deleteRoom } = useDeleteChattingRoomMutation();
   const { chatRoomIdx, chatRoomId = "" } = bottomModalVar().addintionalData ?? {};
   const { deleteChatRooms } = useUnsentChats(chatRoomId);
+  const { setText } = useTypedText(`chat/${chatRoomId}`);
 
   return () => {
     const { itemId } = chatVar();
@@ -74,6 +76,7 @@ function useLeaveRoom(peerId: string) {
           return;
         }
         deleteChatRooms();
+        setText("");
         forgetChats(chatRoomIdx);
         if (isStillInFront()) navigation.goBack();
       }

@@ -1,7 +1,6 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
-import { momentContentVar } from "@/features/community/comments/commentState";
 import { onKeyboard } from "@/platform/keyboard";
 import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
@@ -13,11 +12,17 @@ import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const MOST_CHARACTERS = 800;
 
+interface Props {
+  text: string;
+  setText: (text: string) => void;
+  send: () => void;
+  close: () => void;
+}
+
 /** Takes the bar's place for as long as the keyboard is up. */
-export function MomentDetailCommentTextField(props: { onSend: () => void; closeTextField: () => void }) {
-  const text = useReactiveVar(momentContentVar);
+export function MomentDetailCommentTextField({ text, setText, send, ...props }: Props) {
   const user = useReactiveVar(userVar);
-  const close = useStableCallback(props.closeTextField);
+  const close = useStableCallback(props.close);
 
   // Android's back key puts the keyboard away and leaves the focus where it is.
   useEffect(() => onKeyboard("didHide", close), [close]);
@@ -45,7 +50,7 @@ export function MomentDetailCommentTextField(props: { onSend: () => void; closeT
         placeholderTextColor={colors.context.placeholder}
         value={text}
         style={styles.input}
-        onChangeText={momentContentVar}
+        onChangeText={setText}
         onBlur={blur}
       />
       {text.trim() ? (
@@ -54,7 +59,7 @@ export function MomentDetailCommentTextField(props: { onSend: () => void; closeT
             isButtonTouched.current = true;
           }}
         >
-          <PressArea reach={12} onPress={props.onSend}>
+          <PressArea reach={12} onPress={send}>
             <Text style={styles.send}>등록</Text>
           </PressArea>
         </View>

@@ -6,6 +6,7 @@ import { refreshPostAndComments } from "@/features/community/comments/commentSta
 import { mutateCommunity } from "@/features/community/service/requests";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { useRouteParam } from "@/routes/useRouteParam";
+import { useTypedText } from "@/state/writing/typedText";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -20,7 +21,8 @@ const FOCUS_AFTER_MS = 100;
 export function ScreenMomentModifyComment() {
   const { commentId, initContent = "" } = useRouteParam("ScreenMomentModifyComment");
   const navigation = useNavigation();
-  const [content, setContent] = useState(initContent);
+  const typed = useTypedText(`comment/${commentId}`, initContent);
+  const [content, setContent] = useState(typed.text);
 
   useUnfinishedWork({ isOpen: content !== initContent });
 
@@ -34,6 +36,7 @@ export function ScreenMomentModifyComment() {
   const [save] = useSendOnce(async () => {
     const updateCommentArgs = { commentId, content };
     if (!(await mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs }).catch(() => undefined))) return;
+    typed.clearSent(content);
     refreshPostAndComments(true);
     if (isStillWritten(content) && navigation.isFocused()) navigation.goBack();
   });
@@ -53,7 +56,10 @@ export function ScreenMomentModifyComment() {
           aria-label="댓글"
           value={content}
           style={styles.input}
-          onChangeText={setContent}
+          onChangeText={(text) => {
+            setContent(text);
+            typed.setText(text);
+          }}
         />
       </KeyboardStickyView>
     </VeskRootView>

@@ -1,32 +1,27 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { EnumBrazeEventIds } from "@/analytics/events";
-import {
-  CREATE_MOMENT_POST_COMMENT,
-  CREATE_MOMENT_SUB_COMMENT,
-  type MomentPostDetail,
-} from "@/api/graphql/documents/posts";
-import { momentContentVar, refreshPostAndComments } from "@/features/community/comments/commentState";
+import type { PostAndComments } from "@/api/graphql/documents/posts";
+import { refreshPostAndComments } from "@/features/community/comments/commentState";
+import { createComment } from "@/features/community/comments/createComment";
 import { requireSignIn, useMomentCheckAvailableUpsertPostAndComment } from "@/features/community/service/permissions";
-import { mutateCommunity } from "@/features/community/service/requests";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
+import { useTypedText } from "@/state/writing/typedText";
 import { sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 interface CommentTarget {
-  targetType: "POST" | "COMMENT";
-  targetId: string;
-}
-
-function createComment({ targetType, targetId }: CommentTarget, content: string) {
-  return targetType === "POST"
-    ? mutateCommunity(CREATE_MOMENT_POST_COMMENT, { createPostCommentArgs: { content, postId: targetId } })
-    : mutateCommunity(CREATE_MOMENT_SUB_COMMENT, { createSubCommentArgs: { content, commentId: targetId } });
+  /** The comment that is answered; absent for a comment on the post itself. */
+  mainCommentId?: string;
 }
 
 /** Writing a comment or a reply. The field is open for the target that opened it, whatever loads meanwhile. */
-export function useMomentDetailComment(post: MomentPostDetail, onPostCommented: () => void) {
+export function useMomentDetailComment(
+  { getPost: post, listMainComments }: PostAndComments,
+  onPostCommented: () => void,
+) {
+  const { text, setText, clearSent } = useTypedText(`comments/${post.id}`);
   const [commentTarget, setCommentTarget] = useState<CommentTarget>();
   const { checkAvailableUpsertPostAndComment } = useMomentCheckAvailableUpsertPostAndComment();
   const navigation = useNavigation();
@@ -40,21 +35,23 @@ export function useMomentDetailComment(post: MomentPostDetail, onPostCommented: 
 
   const [send] = useSendOnce(async () => {
     if (!commentTarget) return;
-    const content = momentContentVar();
+    const comment = { postId: post.id, ...commentTarget, content: text };
     log(EnumBrazeEventIds.TapMomentWriteComment);
     close();
     // After a failure the text is still there when the field opens again.
-    if (!(await createComment(commentTarget, content).catch(() => undefined))) return sayFailed();
-    if (commentTarget.targetType === "POST") onPostCommented();
+    if (!(await createComment(comment, listMainComments))) return sayFailed();
+    if (!comment.mainCommentId) onPostCommented();
     refreshPostAndComments(true);
     needPostsRefresh(true);
-    if (momentContentVar() === content) momentContentVar("");
+    clearSent(comment.content);
   });
 
   return {
     isOpen: commentTarget !== undefined,
-    commentOnPost: () => open({ targetType: "POST", targetId: post.id }),
-    answerComment: (targetId: string) => open({ targetType: "COMMENT", targetId }),
+    text,
+    setText,
+    commentOnPost: () => open({}),
+    answerComment: (mainCommentId: string) => open({ mainCommentId }),
     send,
     close,
   };

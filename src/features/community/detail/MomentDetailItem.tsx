@@ -29,7 +29,7 @@ export function MomentDetailItem({ answer, goToComment = false, commentId, onCom
   const { getPost: post, listMainComments: comments } = answer;
   const { post: likes, onFollow } = useUpdateMomentHooks(post);
   const scroll = useCommentScroll(goToComment, comments?.find(({ id }) => id === commentId)?.id);
-  const writing = useMomentDetailComment(post, scroll.toEnd);
+  const writing = useMomentDetailComment(answer, scroll.toEnd);
   usePostVisit(post);
 
   return (
@@ -58,7 +58,7 @@ export function MomentDetailItem({ answer, goToComment = false, commentId, onCom
         )}
       </ScrollView>
       {writing.isOpen ? (
-        <MomentDetailCommentTextField onSend={writing.send} closeTextField={writing.close} />
+        <MomentDetailCommentTextField {...writing} />
       ) : (
         <MomentDetailComment item={post} likes={likes} onPress={writing.commentOnPost} onLike={onFollow} />
       )}

@@ -1,6 +1,4 @@
-import { useEffect } from "react";
 import { BtnHeaderOptionBlack } from "@/assets/icons/header";
-import { momentContentVar } from "@/features/community/comments/commentState";
 import { MomentDetailItem } from "@/features/community/detail/MomentDetailItem";
 import { MomentDetailLoading } from "@/features/community/detail/MomentDetailLoading";
 import { usePostAndComments } from "@/features/community/detail/usePostAndComments";
@@ -24,7 +22,6 @@ function MomentDetail({ postId, goToComment, commentId, registered }: MomentDeta
   const { answer, isLoading, load } = usePostAndComments(postId);
   const options = usePostOptions(answer?.getPost);
   const { goBack, gotoLatestMomentList } = useLatestMomentListHooks();
-  useEffect(() => () => void momentContentVar(""), []);
 
   return (
     <VeskRootView>

@@ -13,6 +13,7 @@ import { unsentText, useUnsentChats } from "@/features/chat/sending/useUnsentCha
 import { readConnection, useConnection } from "@/platform/network";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
+import { useTypedText } from "@/state/writing/typedText";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 async function readChatInfo(purchaseId: string) {
@@ -69,7 +70,10 @@ export function useChatInput() {
   const { inputDisabled, placeholder, checkIsOpen } = useWritability();
   const { send } = useSendMessage(room);
   const { setUnsentChats } = useUnsentChats(chatRoomId);
-  const [text, setText] = useState("");
+  const typed = useTypedText(`chat/${chatRoomId}`);
+  const { setText } = typed;
+  // In a locked room, the placeholder says why.
+  const text = inputDisabled ? "" : typed.text;
 
   async function onTapSendMessage() {
     const chat = unsentText(text);
