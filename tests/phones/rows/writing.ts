@@ -18,7 +18,10 @@ export const rows: Rows = {
       shows: "자를 영역",
       async use({ phone, shop, me }) {
         await closeGuide(phone);
+        const title = await phone.bottomOf("최신항목");
         await phone.tap("최신항목");
+        // The list of albums covers the gallery, title over title.
+        expect(await phone.bottomOf("최신항목")).toBe(title);
         await phone.tap("다운로드");
         await phone.tap("사진 2");
         await phone.pinch("자를 영역", 3);
