@@ -15,6 +15,7 @@ import {
   won,
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
+import { followLink } from "./support/followLink";
 import { button, checkbox, framed, goBack, radio, shown, tab } from "./support/locators";
 import { alterAnswers, breakNetworkAt, delayAtServer, holdRequests, lose, nextAnswer } from "./support/requests";
 
@@ -381,6 +382,19 @@ test("a card that is charged after the time limit is not called refused", async 
   await expect(shown(page, "결제가 진행중입니다.")).toBeVisible();
   acceptance.release();
   await expectPaid(page, BAG, [{ amount: BAG_TOTAL - 5_000 }], address);
+});
+
+test("a buyer who starts again elsewhere can no longer pay on the first payment's page", async ({ page }) => {
+  const address = await getReady(page, BAG, card.choose);
+  await payButton(page).tap();
+  await expect(framed(page).getByText(won(BAG_TOTAL))).toBeVisible();
+  await followLink(page, `vesk://items/${BAG}`);
+  await button(page, "구매하기").last().tap();
+  await radio(page, /일반거래/).tap();
+  await button(page, "다음").tap();
+  await expect(page.locator("iframe")).toHaveCount(0);
+  await atProvider(page, "결제하기");
+  await expectPaid(page, BAG, card.charges, address);
 });
 
 test("a buyer who turns back from a split payment under way cannot begin a second one", async ({ page }) => {

@@ -6,7 +6,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { followedPaymentsVar, openPaymentsVar, unattendedPayments } from "@/state/buying/openPayments";
 import { userVar } from "@/state/person/session";
 
-const RETRY_MS = 10_000;
+const RETRY_MS = 30_000;
 
 /** Settles the user's payments that no screen follows, such as after a restart, until the shop has decided on each. */
 export function useSettlePayments() {

@@ -3,7 +3,7 @@ import { BUYER_CREATE_PURCHASE } from "@/api/graphql/documents/checkout";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
-import { isReported } from "@/state/buying/openPayments";
+import { isReported, leaveToTakeBack, openPaymentOf } from "@/state/buying/openPayments";
 import { EnumBottomModalCategory } from "@/ui/popup/bottomModal";
 
 /** Orders and chats hang on a purchase. The server gives back the one that this person has of the item already. */
@@ -24,12 +24,13 @@ export function orderTypeSheet({ item }: Purchase) {
 }
 
 /**
- * Shows the payment that the buyer has made and the shop has yet to confirm. Gives false when there is none. Other terms
- * would take the purchase back.
+ * Shows the payment that the buyer has made and the shop has yet to confirm, because other terms would take the purchase
+ * back. Gives false when there is none: a payment that was only begun is given up.
  */
 export function showOpenPayment(purchase: Purchase, navigate: TypeCastedNavigate): boolean {
-  if (!isReported(purchase)) return false;
   const { id: purchaseId, item: product, payAmount } = purchase;
-  navigate(EnumScreenNames.ScreenPurchaseComplete, { product, payAmount, purchaseId, buyNow: true });
-  return true;
+  const isMade = isReported(purchase);
+  if (isMade) navigate(EnumScreenNames.ScreenPurchaseComplete, { product, payAmount, purchaseId, buyNow: true });
+  else if (openPaymentOf(purchaseId)) leaveToTakeBack(purchaseId);
+  return isMade;
 }

@@ -26,14 +26,14 @@ export function usePaymentNavigation() {
       });
     }
 
-    /** Back to the checkout, also over a provider's page. */
-    function payAgain() {
+    /** Also closes a provider's page in between. */
+    function returnToCheckout() {
       navigation.dispatch(({ routes, index }) => {
         const checkout = routes.findLastIndex(({ name }) => name === EnumScreenNames.ScreenPurchase);
         return checkout < 0 ? StackActions.pop() : StackActions.pop(index - checkout);
       });
     }
 
-    return { complete, leave, payAgain };
+    return { complete, leave, returnToCheckout };
   }, [navigation, navigate]);
 }

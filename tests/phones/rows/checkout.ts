@@ -5,7 +5,7 @@ const BAG = "IT0000000003";
 const TOTAL = "775,930원";
 const STATEMENTS = [/^\[안전 결제하기\]/, /^배송 완료 48시간/, /^일반거래는 판매자와/];
 
-const purchaseOf = ({ shop, me }: Scene) =>
+export const purchaseOf = ({ shop, me }: Scene) =>
   shop.purchases.all.findLast(({ itemId, buyerId }) => itemId === BAG && buyerId === me);
 
 export async function openCheckout({ phone }: Pick<Scene, "phone">) {

@@ -6,8 +6,9 @@ import { EnumScreenNames } from "@/config/screenNames";
 import { reportPurchase } from "@/features/payment/complete/purchaseReports";
 import { usePolledPurchase } from "@/features/payment/complete/usePolledPurchase";
 import { paymentFailed } from "@/features/payment/notices";
-import { checkoutPurchase, isPaid } from "@/features/payment/purchase/checkoutPurchase";
+import { checkoutPurchase, isPaid, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { failureReason } from "@/features/payment/purchase/failureReason";
+import { inTurn } from "@/features/payment/purchase/turns";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { EnumBackHandlerActionType as BackMode } from "@/navigation/back/backMode";
 import { useBackHandlerType } from "@/navigation/back/useBackHandlerType";
@@ -20,6 +21,7 @@ import { handleSetPurchaseData, type Purchase } from "@/state/buying/checkout";
 import { ToHomeAtom } from "@/state/buying/toHome";
 import { needUpdateMyPageCountVar } from "@/state/messages/notifications";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 function useFailurePopup(reason: string | undefined, payAgain: () => void) {
   useEffect(() => {
@@ -52,7 +54,12 @@ export function usePurchaseComplete() {
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const setToHome = useSetAtom(ToHomeAtom);
-  const { payAgain } = usePaymentNavigation();
+  const { returnToCheckout } = usePaymentNavigation();
+  const payAgain = useStableCallback(() => {
+    // The checkout needs a purchase that can be paid again.
+    if (purchase) void inTurn(() => renewPurchase(purchase)).catch(() => undefined);
+    returnToCheckout();
+  });
 
   const stopWaiting = useUnfinishedWork({ isOpen: !paid });
   useBlockAndroidBackButton();
@@ -78,7 +85,7 @@ export function usePurchaseComplete() {
   return {
     ...{ paid, isUnreachable, payAgain, openOrder },
     /** The shop has no payment of it, neither made nor under way. */
-    isUnpaid: purchase?.status === "NEGOTIATING",
+    isUnpaid: purchase?.status === "NEGOTIATING" || purchase?.status === "CLOSED",
     item: product,
     amount: payAmount ?? product.price,
     goHome() {

@@ -2,7 +2,7 @@ import type { EventProperties } from "@/analytics/logEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { reportPurchase } from "@/features/payment/complete/purchaseReports";
 import { fullNameOf } from "@/features/payment/item/itemTexts";
-import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
+import { isPaid, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
 import { settlePayment } from "@/features/payment/settling/settlePayment";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { Purchase } from "@/state/buying/checkout";
@@ -42,6 +42,7 @@ export const settleUnattended = sendOnce(
       // A screen that has begun to follow the payment shows the result itself.
       if (!purchase || openPaymentOf(purchase.id) || followedPaymentsVar().includes(purchase.id)) continue;
       if (isPaid(purchase)) {
+        updateCheckout(purchase);
         reportPurchase(purchase, logEvent);
         tellPaid(purchase, navigate);
       } else if (payment.stage !== "givenUp") tellNotPaid(purchase);

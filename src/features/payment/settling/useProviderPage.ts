@@ -1,9 +1,11 @@
+import { useReactiveVar } from "@apollo/client/react";
+import { useEffect, useState } from "react";
 import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
 import { giveUpPayment } from "@/features/payment/settling/giveUpPayment";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useSingleEnding } from "@/features/payment/useSingleEnding";
 import type { Purchase } from "@/state/buying/checkout";
-import { keepOpenPayment, type OpenPayment } from "@/state/buying/openPayments";
+import { keepOpenPayment, type OpenPayment, openPaymentsVar } from "@/state/buying/openPayments";
 import { watchPerson } from "@/state/person/session";
 
 interface Closing {
@@ -35,5 +37,15 @@ export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave
     leave();
   }
 
-  return { report, giveUp, ...useSingleEnding(() => giveUp(explainClosing), askToLeave) };
+  const ending = useSingleEnding(() => giveUp(explainClosing), askToLeave);
+
+  // The buyer has begun to buy the item again elsewhere: this payment can no longer be made.
+  const payment = useReactiveVar(openPaymentsVar).find(({ purchaseId }) => purchaseId === purchase.id);
+  const [own] = useState(payment);
+  const { endWith } = ending;
+  useEffect(() => {
+    if (payment !== own) endWith(leave);
+  }, [payment, own, endWith, leave]);
+
+  return { report, giveUp, ...ending };
 }
