@@ -1,9 +1,10 @@
 /**
- * Writes down which arguments each root field of the services takes. The local operator's answers are typed by it,
- * and a field that it does not answer is a type error.
+ * Writes what the schemas say in a form that the code can use:
+ * - the arguments of each root field. They type the local operator's answers, so that a missing one is a type error.
+ * - the names of the fields that always hold a list. The client fills them where a service sends null.
  */
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
-import { buildSchema, isListType, isNonNullType } from "graphql";
+import { buildSchema, isListType, isNonNullType, isObjectType } from "graphql";
 
 const SCALARS = { Boolean: "boolean", Float: "number", ID: "string", Int: "number", String: "string" };
 
@@ -22,9 +23,15 @@ function fieldText({ name, args }) {
   return `  ${name}: { ${members.join("; ")} };`;
 }
 
+const outputFields = [];
+
 for (const file of readdirSync("schema").filter((name) => name.endsWith(".graphql"))) {
   const service = file.replace(".graphql", "");
   const schema = buildSchema(readFileSync(`schema/${file}`, "utf8"));
+  const types = Object.values(schema.getTypeMap()).filter(isObjectType);
+  outputFields.push(
+    ...types.filter(({ name }) => !name.startsWith("__")).flatMap((type) => Object.values(type.getFields())),
+  );
   const fields = [schema.getQueryType(), schema.getMutationType()].flatMap((type) =>
     Object.values(type?.getFields() ?? {}),
   );
@@ -38,3 +45,14 @@ for (const file of readdirSync("schema").filter((name) => name.endsWith(".graphq
   }
   writeFileSync(`src/api/graphql/schema/${service}.fields.generated.d.ts`, lines.join("\n"));
 }
+
+const isRequiredList = ({ type }) => isNonNullType(type) && isListType(type.ofType);
+const lists = new Set(outputFields.filter(isRequiredList).map(({ name }) => name));
+// The client knows a field by its name alone.
+const ambiguous = outputFields.filter((field) => lists.has(field.name) && !isRequiredList(field));
+if (ambiguous.length > 0) throw new Error(`Not a list everywhere: ${ambiguous.map(({ name }) => name)}`);
+const names = [...lists].sort().map((name) => `  "${name}",`);
+writeFileSync(
+  "src/api/graphql/schema/lists.generated.ts",
+  ["export const LIST_FIELDS: ReadonlySet<string> = new Set([", ...names, "]);", ""].join("\n"),
+);

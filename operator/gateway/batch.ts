@@ -1,3 +1,4 @@
+import { isRecord } from "@/api/isRecord";
 import { GatewayBatchRequest, GatewayBatchResult } from "@/api/protocol/gateway";
 import { ErrorMessage_ErrorCode } from "@/api/protocol/records/errorMessage";
 import { json, type Routes } from "../http/router";
@@ -19,6 +20,15 @@ function run(name: OperationName, request: unknown, context: GatewayContext): un
   return operation(request, context);
 }
 
+/** Leaves out the records within each thing that has an id. */
+function withoutRecords(json: unknown): unknown {
+  if (Array.isArray(json)) return json.map(withoutRecords);
+  if (!isRecord(json)) return json;
+  const isOptional = (member: unknown) => "id" in json && isRecord(member) && !Array.isArray(member);
+  const members = Object.entries(json).filter(([, member]) => !isOptional(member));
+  return Object.fromEntries(members.map(([name, member]) => [name, withoutRecords(member)]));
+}
+
 export const gatewayRoutes: Routes = {
   async "POST /gateway/GatewayBatch"({ request, world }) {
     const context = new GatewayContext(world, request.headers.get("authorization"));
@@ -36,6 +46,7 @@ export const gatewayRoutes: Routes = {
         }
       }
     }
-    return json(GatewayBatchResult.toJSON(GatewayBatchResult.create({ results, errors })));
+    const answer = GatewayBatchResult.toJSON(GatewayBatchResult.create({ results, errors }));
+    return json(world.isSparse ? withoutRecords(answer) : answer);
   },
 };

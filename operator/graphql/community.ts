@@ -42,7 +42,10 @@ function commentRecord(comment: Comment, world: World): object {
   return {
     ...comment,
     content: comment.status === "PUBLISHED" ? comment.content : "",
-    uploader: () => profileRecord(world, comment.authorId),
+    uploader: () => {
+      const profile = profileRecord(world, comment.authorId);
+      return profile.status === "DELETED" ? undefined : profile;
+    },
     targetType: comment.parentId ? "COMMENT" : "POST",
     targetId: comment.parentId ?? comment.postId,
     mainTargetId: comment.postId,

@@ -1,9 +1,10 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
-import { buildSchema, type GraphQLError, type GraphQLSchema, graphql } from "graphql";
+import { type GraphQLError, type GraphQLSchema, graphql } from "graphql";
 import { json, type RouteHandler } from "../http/router";
 import { Refusal } from "../world/refusal";
 import { type AllOperations, GraphqlContext, type ServiceName } from "./context";
+import { buildWireSchema, resolveField } from "./wire";
 
 interface GraphqlRequest {
   query: string;
@@ -26,7 +27,7 @@ export function createService<Name extends ServiceName>(name: Name, operations: 
   let schema: GraphQLSchema | undefined;
 
   return async ({ request, world }) => {
-    schema ??= buildSchema(readFileSync(join(import.meta.dirname, `../../schema/${name}.graphql`), "utf8"));
+    schema ??= buildWireSchema(readFileSync(join(import.meta.dirname, `../../schema/${name}.graphql`), "utf8"));
     const { query, variables, operationName }: GraphqlRequest = await request.json();
     const context = new GraphqlContext(world, request.headers.get("authorization"));
 
@@ -37,6 +38,7 @@ export function createService<Name extends ServiceName>(name: Name, operations: 
       operationName,
       rootValue: operations,
       contextValue: context,
+      fieldResolver: resolveField,
     });
 
     return json(

@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import type { TadaDocumentNode } from "gql.tada";
 import { buildSchema, type DocumentNode, getOperationAST, print, validate } from "graphql";
+import { fillLists } from "@/api/graphql/missingLists";
 import { createRouter } from "../http/router";
 import { createWorld } from "../localWorld";
 import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "../world/seed/people";
@@ -28,7 +29,7 @@ interface Answer<Data> {
   errors?: { message: unknown }[];
 }
 
-/** A shop of its own, and a way to send it documents in somebody's name. */
+/** A shop of its own, and a way to send it documents in somebody's name. Answers are completed as the app does it. */
 export function openShop() {
   const world = createWorld();
 
@@ -45,7 +46,9 @@ export function openShop() {
       }),
       world,
     );
-    return response?.json();
+    const answer = await response?.json();
+    if (answer.data) fillLists(answer.data);
+    return answer;
   }
 
   return {

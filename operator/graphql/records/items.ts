@@ -35,7 +35,7 @@ export function itemRecord(item: Item, context: GraphqlContext) {
       item.whenPurchasePrice === undefined ? undefined : { currencyType: "KRW", amount: item.whenPurchasePrice },
     isFollowed: visitor?.followedItemIds.has(item.id) ?? false,
     occuredChatCount: item.chatCount,
-    seller: () => userRecord(seller, context),
+    seller: () => (seller.status === "DELETED" ? undefined : userRecord(seller, context)),
     designers: () => designers.map((designer) => designerRecord(designer, context)),
     product: () => product && productRecord(product, context),
     category: () => category && categoryRecord(category, world),

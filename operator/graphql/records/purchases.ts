@@ -30,7 +30,8 @@ const OWN_METHODS = [
 
 export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
   const { world, visitor } = context;
-  const isBuyer = visitor?.id === purchase.buyerId;
+  const buyer = world.users.need(purchase.buyerId);
+  const isBuyer = visitor?.id === buyer.id;
   const payments = isBuyer ? purchase.payments : purchase.payments.map(withoutAccounts);
   const { item, commission, inspection, points, total } = priceOf(world, purchase);
   const lines = priceLines(world, purchase);
@@ -49,7 +50,7 @@ export function purchaseRecord(purchase: Purchase, context: GraphqlContext) {
     acceptedAt: purchase.acceptedAt,
     paidAt: purchase.paidAt,
     closedAt: purchase.closedAt,
-    buyer: () => userRecord(world.users.need(purchase.buyerId), context),
+    buyer: () => (buyer.status === "DELETED" ? undefined : userRecord(buyer, context)),
     buyerSendbirdId: purchase.buyerId,
     sellerSendbirdId: item.sellerId,
     item: () => itemRecord(item, context),

@@ -14,5 +14,14 @@ export function giveInterests(users: User[], items: Item[], designers: Designer[
     user.followedItemIds = new Set(looked.filter((_, index) => index % 2 === 0).map(({ id }) => id));
     user.followedSellerIds = new Set(looked.slice(0, 4).map(({ sellerId }) => sellerId));
     user.followedDesignerIds = new Set(random.sample(designers.slice(0, 16), 5).map(({ id }) => id));
+    if (user.id === BUYER_ID) orphan(looked[22], users);
   }
+}
+
+/** The item stays in people's lists after its seller has left, and has neither brand nor photographs. */
+function orphan(item: Item | undefined, users: User[]) {
+  const seller = users.find(({ id }) => id === item?.sellerId);
+  if (!item || !seller) return;
+  seller.status = "DELETED";
+  Object.assign(item, { designerId: undefined, productId: undefined, thumbnail: undefined, extraImages: [] });
 }

@@ -62,6 +62,8 @@ export function seedShop(now: number, ordinaryItems = ORDINARY_ITEMS) {
     myPageBanner: printMyPageBanner(gallery),
     itemPageBanner: printItemPageBanner(gallery),
     isGreeting: false,
+    /** Answers leave out all that they may. */
+    isSparse: false,
     preparedPeople,
   };
 }

@@ -9,6 +9,7 @@ import { createWorld } from "../../../operator/localWorld";
 import { BUYER_ID } from "../../../operator/world/seed/people";
 import graphqlClient from "./client";
 import { PRODUCT_DETAIL_MOMENT_LIST } from "./documents/community";
+import { USER_LIST_FOLLOW_ITEMS } from "./documents/item";
 import { USER_DELETE_SHIPPING_ADDRESS, USER_LIST_SHIPPING_ADDRESSES } from "./documents/shippingAddress";
 import { USER_GET_MY_INFO, USER_GET_USER } from "./documents/user";
 
@@ -157,3 +158,19 @@ test("a request that is never answered fails after a minute, and is called off",
   expect(onFailure).toHaveBeenCalled();
   expect(signal?.aborted).toBe(true);
 });
+
+test.each(["no-cache", "network-only", "cache-first"] as const)(
+  "lists that a service leaves out are empty, when fetched with %s",
+  async (fetchPolicy) => {
+    world.isSparse = true;
+    onTestFinished(() => {
+      world.isSparse = false;
+    });
+    const { data } = await graphqlClient.query({
+      query: USER_LIST_FOLLOW_ITEMS,
+      variables: { listFollowItems: { fromAt: Date.now() } },
+      fetchPolicy,
+    });
+    expect(data?.userListFollowItems.items[0]).toMatchObject({ seller: null, designers: [], images: [] });
+  },
+);

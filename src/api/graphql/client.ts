@@ -5,6 +5,7 @@ import { appConfig } from "@/config/appConfig";
 import { graphqlHeaders } from "@/platform/monitoring";
 import { onSessionContinued, onSignOut } from "@/session/signOut";
 import { cache } from "./cache";
+import { missingListsLink } from "./missingLists";
 import { overtakenReadLink } from "./overtakenReadLink";
 import { spellOutOwnFragments } from "./ownFragments";
 import { authorisationLink, responseLink } from "./sessionLink";
@@ -77,6 +78,7 @@ const graphqlClient = new ApolloClient({
     monitoringLink,
     authorisationLink,
     responseLink,
+    missingListsLink,
     timeLimitLink,
     endpointLink,
   ]),

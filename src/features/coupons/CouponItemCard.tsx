@@ -1,4 +1,4 @@
-import { memo, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import Svg, { Line } from "react-native-svg";
 import { type UserCouponDto, UserCouponDto_Status } from "@/api/protocol/records/coupon";
@@ -7,6 +7,7 @@ import { daysLeft, discountOf, isUsable, periodOf, stubTextOf } from "@/features
 import { IconCouponDownload } from "@/features/coupons/icons";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface CouponItemCardProps {
@@ -18,7 +19,7 @@ interface CouponItemCardProps {
 }
 
 /** A coupon as a ticket with a stub. */
-export const CouponItemCard = memo(function CouponItemCard(props: CouponItemCardProps) {
+export const CouponItemCard = selfContained(function CouponItemCard(props: CouponItemCardProps) {
   const { coupon, isHideDeepLinkButton = false, onPressCoupon, onPressDeeplink } = props;
   const [height, setHeight] = useState(0);
   const isOffered = coupon.status === UserCouponDto_Status.PENDING;

@@ -20,7 +20,7 @@ export function ScreenHome() {
   return (
     <VeskRootView>
       <HomeHeader />
-      <HomeMenuBar pagerViewRef={pagerViewRef} />
+      {!isMissed && <HomeMenuBar pagerViewRef={pagerViewRef} />}
       {isMissed && <HomeUnreachable onRetry={retry} />}
       {!isLoaded && !isMissed && <HomeLoading />}
       {isLoaded && (

@@ -2,7 +2,8 @@ import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useRef } from "react";
 import { DiscoveryListDecksForInitRequest_Type } from "@/api/protocol/discovery";
 import { useAskAgain } from "@/features/home/useAskAgain";
-import { onInitDiscoveryListDecks } from "@/state/slices/homeDecks";
+import { onSignOut } from "@/session/signOut";
+import { isMainDeck, onInitDiscoveryListDecks, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { removeStackParams, setHomePagerViewCurrentFocusedPage } from "@/state/slices/interface";
 import { EnumThunkApiStatus, selectDiscoveryListDecks, useAppDispatch, useAppSelector } from "@/state/store";
 import type { PagedScrollHandle } from "@/ui/carousel/PagedScroll";
@@ -25,6 +26,13 @@ export function useScreenHome() {
     (value: number) => void dispatch(setHomePagerViewCurrentFocusedPage({ value })),
     [dispatch],
   );
+
+  // A visitor's main page has no recently viewed items.
+  const mainDeckId = data.decks.find(isMainDeck)?.id;
+  useEffect(() => {
+    if (!mainDeckId) return;
+    return onSignOut(() => void dispatch(onSetDiscoveryGetDeck({ deckId: mainDeckId })));
+  }, [mainDeckId, dispatch]);
 
   const linkedDeckId = useLinkedDeck();
   useEffect(() => {

@@ -1,5 +1,4 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
-import { memo } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { CardHeart } from "@/features/items/card/CardHeart";
 import { DiscountRow } from "@/features/items/card/DiscountRow";
@@ -14,6 +13,7 @@ import type { TapEvent } from "@/features/items/opening/useMoveToScreenProductDe
 import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { transCommaNumber, won } from "@/ui/format/number";
 import { Conditions } from "@/ui/picture/Conditions";
 
@@ -31,11 +31,17 @@ interface CardItemProps {
 }
 
 /** The two-column card of items that come by GraphQL. */
-export const CardItem = memo(function CardItem({ item, size, wish = false, amplitudeEvent, ...insets }: CardItemProps) {
+export const CardItem = selfContained(function CardItem({
+  item,
+  size,
+  wish = false,
+  amplitudeEvent,
+  ...insets
+}: CardItemProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const openItem = useMoveToScreenProductDetailWithEntity();
   const { isFollow, followCount, handleFollow } = useFollow(item);
-  const isPartners = isExternalItemSeller(item.seller.id);
+  const isPartners = isExternalItemSeller(item.seller?.id);
 
   function open() {
     if (isProductPageInFront(navigation)) return;

@@ -1,7 +1,7 @@
-import { memo } from "react";
 import { StyleSheet } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import { CompactCard, type CompactCardProps } from "@/features/items/card/CompactCard";
+import { selfContained } from "@/ui/failure/selfContained";
 
 interface ThreeColumnCardProps extends CompactCardProps {
   /** Laid over what the tap on the card tells. */
@@ -9,7 +9,7 @@ interface ThreeColumnCardProps extends CompactCardProps {
 }
 
 /** The item card of three-column lists; they pad themselves with 6 on each side. */
-export const ThreeColumnCard = memo(function ThreeColumnCard(props: ThreeColumnCardProps) {
+export const ThreeColumnCard = selfContained(function ThreeColumnCard(props: ThreeColumnCardProps) {
   return <CompactCard {...props} look={threeColumnLook} style={styles.card} knowsOldThumbnails />;
 });
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import type { USER_LIST_VESKPOINT_TXS } from "@/api/graphql/documents/event";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { transCommaNumber } from "@/ui/format/number";
 import {
   convertTimestampToTimelineFormatSplitDot,
@@ -11,7 +12,11 @@ import {
 
 type PointEntry = NonNullable<ResultOf<typeof USER_LIST_VESKPOINT_TXS>["userListVeskPointTxs"]>[number];
 
-export function CardPointInfo({ item: { title, body, amount, createdAt, expireAt } }: { item: PointEntry }) {
+export const CardPointInfo = selfContained(function CardPointInfo({
+  item: { title, body, amount, createdAt, expireAt },
+}: {
+  item: PointEntry;
+}) {
   const isEarned = amount >= 0;
   const points = `${transCommaNumber(amount)}P`;
 
@@ -37,7 +42,7 @@ export function CardPointInfo({ item: { title, body, amount, createdAt, expireAt
       </View>
     </View>
   );
-}
+});
 
 const { gray, red, blue } = colors;
 

@@ -20,6 +20,7 @@ import { useScreenProductDetail } from "@/features/product/useScreenProductDetai
 import type { ProductDetailParams } from "@/routes/screenParams";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { Sections } from "@/ui/failure/Sections";
 import { Divider } from "@/ui/layout/Divider";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 
@@ -49,24 +50,26 @@ function ProductDetail({ params }: { params: ProductDetailParams }) {
     <VeskRootView>
       <ProductDetailHeader sellingGetItemDetail={sellingGetItemDetail} previousScreen={previousScreen} />
       <ScrollView contentContainerStyle={styles.content} onScroll={onScroll} scrollEventThrottle={16}>
-        <ProductDetailImageSwiper sellingGetItemDetail={sellingGetItemDetail} />
-        <CardTitleInfo productInfo={sellingGetItemDetail} />
-        {isExternalItemSeller(item?.sellerId) ? (
-          <Divider height={8} width={width} />
-        ) : (
-          <CardBenefitInfo sellingGetItemDetail={sellingGetItemDetail} />
-        )}
-        <CardContentInfo item={item} itemInfo={sellingGetItemDetail.itemInformationDescription} />
-        <ProductRecommendListSection productRecommend={page.productRecommend} />
-        <CategoryRecommendListSection categoryRecommend={page.categoryRecommend} />
-        <CardSellerInfo
-          sellerInfo={seller}
-          displayedCount={sellingGetItemDetail.sellerDisplayedItemCount}
-          soldItemCount={sellingGetItemDetail.sellerSoldItemCount}
-        />
-        <SellerRecommendListSection sellerRecommend={page.sellerRecommend} sellerInfo={seller} />
-        <ImgProductVeskBanner />
-        <CardMomentList product={item} />
+        <Sections subject={page.sellingGetItemDetail}>
+          <ProductDetailImageSwiper sellingGetItemDetail={sellingGetItemDetail} />
+          <CardTitleInfo productInfo={sellingGetItemDetail} />
+          {isExternalItemSeller(item?.sellerId) ? (
+            <Divider height={8} width={width} />
+          ) : (
+            <CardBenefitInfo sellingGetItemDetail={sellingGetItemDetail} />
+          )}
+          <CardContentInfo item={item} itemInfo={sellingGetItemDetail.itemInformationDescription} />
+          <ProductRecommendListSection productRecommend={page.productRecommend} />
+          <CategoryRecommendListSection categoryRecommend={page.categoryRecommend} />
+          <CardSellerInfo
+            sellerInfo={seller}
+            displayedCount={sellingGetItemDetail.sellerDisplayedItemCount}
+            soldItemCount={sellingGetItemDetail.sellerSoldItemCount}
+          />
+          <SellerRecommendListSection sellerRecommend={page.sellerRecommend} sellerInfo={seller} />
+          <ImgProductVeskBanner />
+          <CardMomentList product={item} />
+        </Sections>
       </ScrollView>
       <FloatingProductDetailButton
         sellingGetItemDetail={sellingGetItemDetail}

@@ -24,7 +24,7 @@ export function useSearchFilterData() {
 
   useEffect(() => {
     if (!data) return;
-    categoryVar(getSettingCategory(data.userListCategories?.filter((category) => category !== null) ?? []));
+    categoryVar(getSettingCategory(data.userListCategories));
     designerVar(data.userListDesigners);
   }, [data]);
 }

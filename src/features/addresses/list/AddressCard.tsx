@@ -1,5 +1,6 @@
 import { MyPrivacyCard } from "@/features/addresses/list/MyPrivacyCard";
 import type { ShippingAddress } from "@/state/person/userRecord";
+import { selfContained } from "@/ui/failure/selfContained";
 
 interface AddressCardProps {
   item: ShippingAddress;
@@ -7,7 +8,7 @@ interface AddressCardProps {
   onPressOptions: (item: ShippingAddress) => void;
 }
 
-export function AddressCard({ item, onPress, onPressOptions }: AddressCardProps) {
+export const AddressCard = selfContained(function AddressCard({ item, onPress, onPressOptions }: AddressCardProps) {
   const { postalCode, roadAddress, detail, phoneNumber } = item.address;
   return (
     <MyPrivacyCard
@@ -19,4 +20,4 @@ export function AddressCard({ item, onPress, onPressOptions }: AddressCardProps)
       onPressOptions={() => onPressOptions(item)}
     />
   );
-}
+});

@@ -1,4 +1,3 @@
-import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { type ChatDto, ChatDto_ChatType, type ChatRoomDto } from "@/api/protocol/records/chat";
 import { CardItemImage } from "@/features/chat/CardItemImage";
@@ -7,6 +6,7 @@ import { showRoom } from "@/navigation/links/chatRoom";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { thumbnailWithFirstExtraImage } from "@/ui/format/image";
 import { convertTimestampToTimeFormat } from "@/ui/format/time";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
@@ -19,7 +19,13 @@ function previewOf(chat?: ChatDto) {
   return chat.chatType === ChatDto_ChatType.TEXT ? chat.content : "사진을 보냈습니다.";
 }
 
-export const ChatRoomCard = memo(function ChatRoomCard({ data, userId }: { data: ChatRoomDto; userId: string }) {
+export const ChatRoomCard = selfContained(function ChatRoomCard({
+  data,
+  userId,
+}: {
+  data: ChatRoomDto;
+  userId: string;
+}) {
   const { lastSentChat, item } = data;
   const { myUser, opponentUser, lastChatDate, moveChatRoomScreen } = useChatRoomCard(data, userId);
 

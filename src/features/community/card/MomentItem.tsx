@@ -1,6 +1,5 @@
 import { Image } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
-import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { EnumAmplitudeReferral } from "@/analytics/values";
 import type { MomentPost } from "@/api/graphql/documents/posts";
@@ -16,6 +15,7 @@ import { useMomentItem } from "@/features/community/card/useMomentItem";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { selfContained } from "@/ui/failure/selfContained";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -28,7 +28,7 @@ interface MomentItemProps {
 }
 
 /** A post in a list of two columns. */
-export const MomentItem = memo(function MomentItem(props: MomentItemProps) {
+export const MomentItem = selfContained(function MomentItem(props: MomentItemProps) {
   const { item, paddingLeft = 0, paddingRight = 0 } = props;
   const { uploader, commentCount, representComment, isReactioned } = item;
   const { openPost, openComments, openAuthor, like } = useMomentItem(item, props.previousScreenName);
@@ -81,7 +81,7 @@ export const MomentItem = memo(function MomentItem(props: MomentItemProps) {
 const SHADE = ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.3)"] as const;
 
 function Photograph({ post: { id, type, images }, onPress }: { post: MomentPost; onPress: () => void }) {
-  const [first, second] = images ?? [];
+  const [first, second] = images;
   return (
     <PressArea label="스타일 사진" style={styles.frame} onPress={onPress}>
       {first ? (

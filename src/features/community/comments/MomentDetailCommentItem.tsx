@@ -6,6 +6,7 @@ import { useMomentDetailMoveHooks } from "@/features/community/useMomentDetailMo
 import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { convertTimestampToTimeFormatForMoment } from "@/ui/format/time";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
@@ -19,9 +20,16 @@ interface Props {
   onOptions: () => void;
 }
 
-export function MomentDetailCommentItem({ comment, isReply, postUploaderId, onReply, onOptions }: Props) {
-  const { userId, nickname, image } = comment.uploader;
-  const isOwn = useReactiveVar(userVar)?.id === userId;
+export const MomentDetailCommentItem = selfContained(function MomentDetailCommentItem({
+  comment,
+  isReply,
+  postUploaderId,
+  onReply,
+  onOptions,
+}: Props) {
+  const { userId, nickname, image } = comment.uploader ?? {};
+  const isBy = (personId: string | undefined) => userId !== undefined && userId === personId;
+  const isOwn = isBy(useReactiveVar(userVar)?.id);
   const isPublished = comment.status === "PUBLISHED";
   const { goToUserProfile } = useMomentDetailMoveHooks();
   const guard = useTapGuard();
@@ -40,7 +48,7 @@ export function MomentDetailCommentItem({ comment, isReply, postUploaderId, onRe
           <Text numberOfLines={1} style={styles.nickname}>
             {nickname}
           </Text>
-          {userId === postUploaderId && (
+          {isBy(postUploaderId) && (
             <View style={styles.authorMark}>
               <Text style={styles.author}>작성자</Text>
             </View>
@@ -64,7 +72,7 @@ export function MomentDetailCommentItem({ comment, isReply, postUploaderId, onRe
       </View>
     </View>
   );
-}
+});
 
 const { gray } = colors;
 

@@ -16,6 +16,7 @@ import { useCommentScroll } from "@/features/community/detail/useCommentScroll";
 import { loadMomentUserLevel } from "@/features/community/service/permissions";
 import { useUpdateMomentHooks } from "@/features/community/sync/likes";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
+import { Sections } from "@/ui/failure/Sections";
 
 interface MomentDetailItemProps {
   answer: PostAndComments;
@@ -35,27 +36,29 @@ export function MomentDetailItem({ answer, goToComment = false, commentId, onCom
   return (
     <>
       <ScrollView {...scroll.viewProps}>
-        <MomentDetailItemHeader post={post} />
-        <MomentDetailSwiperList post={post} isLiked={likes.isReactioned} onLike={onFollow} />
-        <View style={styles.about}>
-          <MomentDetailContent content={post.content ?? ""} viewCount={post.viewCount ?? 0} />
-          <View style={styles.worn}>
-            {post.itemModels?.map((items) => (
-              <MomentDetailCategoryList key={items.categoryId} items={items} post={post} />
-            ))}
+        <Sections subject={post}>
+          <MomentDetailItemHeader post={post} />
+          <MomentDetailSwiperList post={post} isLiked={likes.isReactioned} onLike={onFollow} />
+          <View style={styles.about}>
+            <MomentDetailContent content={post.content ?? ""} viewCount={post.viewCount ?? 0} />
+            <View style={styles.worn}>
+              {post.itemModels?.map((items) => (
+                <MomentDetailCategoryList key={items.categoryId} items={items} post={post} />
+              ))}
+            </View>
+            <MomentDetailRecommendItemList post={post} />
           </View>
-          <MomentDetailRecommendItemList post={post} />
-        </View>
-        {comments && (
-          <MomentDetailCommentList
-            items={comments}
-            post={post}
-            onLayout={scroll.onSectionLayout}
-            onCommentLayout={scroll.onCommentLayout}
-            onReply={writing.answerComment}
-            onOptions={onCommentOptions}
-          />
-        )}
+          {comments && (
+            <MomentDetailCommentList
+              items={comments}
+              post={post}
+              onLayout={scroll.onSectionLayout}
+              onCommentLayout={scroll.onCommentLayout}
+              onReply={writing.answerComment}
+              onOptions={onCommentOptions}
+            />
+          )}
+        </Sections>
       </ScrollView>
       {writing.isOpen ? (
         <MomentDetailCommentTextField {...writing} />

@@ -32,7 +32,7 @@ export function MomentDetailRecommendItemList({ post }: { post: MomentPostDetail
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
         {others.map(({ id, images }) => (
           <PressArea key={id} label="다른 스타일" onPress={() => open(id)}>
-            <Image source={images?.[0]?.url} contentFit="cover" style={styles.tile} />
+            <Image source={images[0]?.url} contentFit="cover" style={styles.tile} />
           </PressArea>
         ))}
       </ScrollView>

@@ -23,7 +23,7 @@ interface Props {
 
 /** The post's photographs. A double tap likes the post, and never takes a like back. */
 export const MomentDetailSwiperList = memo(function MomentDetailSwiperList({ post, isLiked, onLike }: Props) {
-  const images = post.images ?? [];
+  const { images } = post;
   const [page, setPage] = useState(0);
   const [isHeartShown, setHeartShown] = useState(false);
   const tappedAt = useRef(Number.NEGATIVE_INFINITY);

@@ -5,7 +5,7 @@ import { MINUTE } from "@/ui/timing/durations";
 /** What the options sheet is about, and who wrote it. */
 export type TargetInfo =
   | { type: "POST"; userId: string | undefined }
-  | { type: "COMMENT"; userId: string; commentId: string; content: string };
+  | { type: "COMMENT"; userId: string | undefined; commentId: string; content: string };
 
 const DEVELOPMENT_WAIT_MS = 5 * MINUTE;
 const WAITING_DAYS = 7;

@@ -18,7 +18,7 @@ export function useEditPost() {
   const navigation = useNavigation();
 
   function takeOver(post: MomentPostDetail) {
-    const images = post.images ?? [];
+    const { images } = post;
     handleClearMomentImageVar();
     for (const { id, url } of images) handleUpdateMomentServerSelectedImages({ serverURI: url, serverImageId: id });
     dispatch(updateUploadImageForEditMomentPost(images.map(({ id, url }) => ({ url, originalUri: "", imageId: id }))));

@@ -35,7 +35,7 @@ export function usePostOptions(post: MomentPostDetail | undefined) {
     isOffered,
     openForPost: () => open(ofPost),
     openForComment: ({ id, uploader, content }: MomentReply) =>
-      open({ type: "COMMENT", userId: uploader.userId, commentId: id, content }),
+      open({ type: "COMMENT", userId: uploader?.userId, commentId: id, content }),
     sheet: { targetInfo: opened?.targetInfo ?? ofPost, isVisible, onClose: () => setVisible(false) },
   };
 }

@@ -1,4 +1,3 @@
-import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { BuyoutBox } from "@/features/consignment/cards/BuyoutBox";
 import { CommissionInfoBox } from "@/features/consignment/cards/CommissionInfoBox";
@@ -6,6 +5,7 @@ import { ContentProductInfo } from "@/features/consignment/history/ContentProduc
 import { showsBuyoutBox } from "@/features/consignment/rules/boxes";
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 import { colors } from "@/tokens/designColors";
+import { selfContained } from "@/ui/failure/selfContained";
 
 interface ContentDidiRerudProps {
   requestedItem: RequestedItem;
@@ -14,7 +14,7 @@ interface ContentDidiRerudProps {
 }
 
 /** The card of one request: where it stands, and what the seller can do. */
-export const ContentDidiRerud = memo(function ContentDidiRerud(props: ContentDidiRerudProps) {
+export const ContentDidiRerud = selfContained(function ContentDidiRerud(props: ContentDidiRerudProps) {
   const { requestedItem, refresh, isFirstItem } = props;
   return (
     <View role="listitem">

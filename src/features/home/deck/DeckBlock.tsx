@@ -9,8 +9,7 @@ import { HomeTextLine } from "@/features/home/blocks/HomeTextLine";
 import type { DeckPlace } from "@/features/home/deck/DeckPlace";
 import type { Block } from "@/features/home/deck/deckRows";
 import { HomeGridItems } from "@/features/home/itemGroups/HomeGridItems";
-import { Contained } from "@/ui/failure/Contained";
-import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { Sections } from "@/ui/failure/Sections";
 
 interface DeckBlockProps {
   block: Block;
@@ -67,14 +66,12 @@ const drawings: Partial<Record<BlockType, (props: DeckBlockProps) => ReactElemen
 
 export const DeckBlock = memo(function DeckBlock(props: DeckBlockProps) {
   return (
-    <Contained subject={props.block} fallback={blockFailed}>
+    <Sections subject={props.block}>
       <Drawing {...props} />
-    </Contained>
+    </Sections>
   );
 });
 
 function Drawing(props: DeckBlockProps) {
   return drawings[props.block.type]?.(props) ?? null;
 }
-
-const blockFailed = (retry: () => void) => <FailureNotice message="내용을 불러오지 못했습니다." onRetry={retry} />;

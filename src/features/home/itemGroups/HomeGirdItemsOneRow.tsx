@@ -3,18 +3,17 @@ import { View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
-import { SkeletonOneRowContainer } from "@/features/home/itemGroups/SkeletonSlide";
 import { useStripPages } from "@/features/home/itemGroups/useStripPages";
 import { CardOneRowItemDto } from "@/features/items/CardOneRowItemDto";
 
 const CARD_WIDTH = 160;
 const GAP = 8;
 
-/** A row of items that scrolls sideways and goes on as long as there are more. */
+/** A row of items that scrolls sideways and goes on as long as there are more. One that came without items stays empty. */
 export function HomeGirdItemsOneRow({ itemGroup, refreshing, blockId, amplitudeReferral, campaign }: GridItemsProps) {
   const { items, list, pages, onEndReached } = useStripPages<ItemDto>(itemGroup, refreshing);
 
-  if (items.length === 0) return <SkeletonOneRowContainer />;
+  if (items.length === 0) return null;
   return (
     <FlashList
       ref={list}

@@ -4,7 +4,6 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { ItemDto } from "@/api/protocol/records/item";
 import { EnumScreenNames } from "@/config/screenNames";
 import type { GridItemsProps } from "@/features/home/itemGroups/GridItemsProps";
-import { SkeletonTwoRowContainer } from "@/features/home/itemGroups/SkeletonSlide";
 import { glideAfterPull, useStripPages } from "@/features/home/itemGroups/useStripPages";
 import { CardItemDto } from "@/features/items/CardItemDto";
 import { chunked } from "@/ui/list/arrays";
@@ -21,7 +20,7 @@ export function HomeGridItemsTwoRows({ itemGroup, refreshing, blockId, amplitude
   const { twoRowItems, list, pages, onEndReached } = useHomeGridItemsTwoRows(itemGroup, refreshing);
   const cardWidth = (useWindowDimensions().width - BESIDE_CARDS) / 2;
 
-  if (twoRowItems.length === 0) return <SkeletonTwoRowContainer />;
+  if (twoRowItems.length === 0) return null;
   return (
     <FlashList
       ref={list}

@@ -6,6 +6,7 @@ import { CardPress } from "@/features/items/card/CardPress";
 import { FollowHeart } from "@/features/items/card/FollowHeart";
 import { SmallCardFace } from "@/features/items/card/SmallCard";
 import { useChosenFollow } from "@/features/items/follow/useIsFollowed";
+import { selfContained } from "@/ui/failure/selfContained";
 
 interface ThreeToTwoItemCardProps extends Omit<GridItemsProps, "itemGroup" | "refreshing"> {
   item: ItemDto;
@@ -13,7 +14,7 @@ interface ThreeToTwoItemCardProps extends Omit<GridItemsProps, "itemGroup" | "re
 }
 
 /** The small card of the carousel that shows three items in each of two rows. */
-export function ThreeToTwoItemCard({
+export const ThreeToTwoItemCard = selfContained(function ThreeToTwoItemCard({
   item,
   width,
   deckId,
@@ -37,4 +38,4 @@ export function ThreeToTwoItemCard({
       <FollowHeart item={item} isFollowdProps={chosen} amplitudeReferral={amplitudeReferral} blockId={blockId} />
     </View>
   );
-}
+});

@@ -38,7 +38,7 @@ export function EntityPicture({ item, width }: { item: ItemEntity; width: number
       <VeskInspectionCompletedBadge isInspected={item.isConsignment} />
       {address ? (
         <>
-          <PartnerTag sellerId={item.seller.id} />
+          <PartnerTag sellerId={item.seller?.id} />
           <Image
             // The picture as it was stored stands in for one that the resizer could not make.
             source={address === failedAddress ? address : toThumbnail(address, { w: 600, h: 600, q: 100, f: "webp" })}

@@ -19,7 +19,7 @@ export function entityTapProperties(item: ItemEntity, wish: boolean) {
   const spot = homeEnterSpotVar();
   return {
     event_id: EnumBrazeEventIds.TapItemThumbnail,
-    peer_id: item.seller.id,
+    peer_id: item.seller?.id,
     item_id: item.id,
     designer: entityDesignerName(item),
     category: item.product?.categories[0]?.nameTag,

@@ -31,7 +31,7 @@ test("an item's page starts from what its card knows", async () => {
   const item = toItemDto({ ...entity, isFollowed: true });
   expect(item).toMatchObject({
     id: entity.id,
-    sellerId: entity.seller.id,
+    sellerId: entity.seller?.id,
     chattingRoomCount: entity.occuredChatCount,
     priceAmount: { amount: entity.price },
     originPriceAmount: { amount: entity.originPrice },

@@ -46,7 +46,7 @@ export function toItemDto(entity: ItemEntity): ItemDto {
     status: convertStatusEntityToDto(entity.status),
     name: entity.name,
     subName: entity.subName,
-    sellerId: entity.seller.id,
+    sellerId: entity.seller?.id,
     viewCount: entity.viewCount,
     followCount: entity.followCount,
     chattingRoomCount: entity.occuredChatCount,

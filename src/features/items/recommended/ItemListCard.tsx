@@ -1,4 +1,3 @@
-import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { EventProperties } from "@/analytics/logEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
@@ -11,6 +10,7 @@ import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmal
 import { tapItemThumBrazeParams } from "@/features/items/opening/itemEvents";
 import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveToScreenProductDetail";
 import { screenWidth } from "@/tokens/screenSize";
+import { selfContained } from "@/ui/failure/selfContained";
 
 export const cardWidth = cardWidthIn(screenWidth);
 
@@ -25,7 +25,7 @@ interface ItemListCardProps {
 }
 
 /** The small card of recommended items. One without a photograph leaves its place empty. */
-export const ItemListCard = memo(function ItemListCard(props: ItemListCardProps) {
+export const ItemListCard = selfContained(function ItemListCard(props: ItemListCardProps) {
   const { item } = props;
   const chosen = useChosenFollow(item.id);
   return (

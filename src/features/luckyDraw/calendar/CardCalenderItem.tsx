@@ -7,6 +7,7 @@ import { ImgLuckydrawComingSoon, ImgLuckydrawPlaceholder240 } from "@/assets/ima
 import { handleLuckyTabVarChangeType } from "@/features/luckyDraw/luckyTab";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { pushOntoModalStack } from "@/ui/popup/modalStack";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -19,7 +20,12 @@ interface CardCalenderItemProps {
   round: number;
 }
 
-export function CardCalenderItem({ item, size, month, round }: CardCalenderItemProps) {
+export const CardCalenderItem = selfContained(function CardCalenderItem({
+  item,
+  size,
+  month,
+  round,
+}: CardCalenderItemProps) {
   const logEvent = useLogEvent();
   const isUpcoming = Date.now() < item.startAt;
   const side = size - 2 * INSET;
@@ -57,7 +63,7 @@ export function CardCalenderItem({ item, size, month, round }: CardCalenderItemP
       </View>
     </PressArea>
   );
-}
+});
 
 function stateOf({ isActive, announcementAt }: ListedLuckyDraw) {
   if (isActive) return "진행중";

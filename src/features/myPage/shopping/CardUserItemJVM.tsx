@@ -1,5 +1,4 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { memo } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { EnumAmplitudeReferral } from "@/analytics/values";
@@ -17,6 +16,7 @@ import { useMoveToScreenProductDetail } from "@/features/items/opening/useMoveTo
 import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
 import { convertPriceNumberToKorean } from "@/ui/format/number";
 
@@ -33,7 +33,13 @@ function eventOf(item: ItemDto) {
 }
 
 /** The small card of the page's rows. */
-export const CardUserItemJVM = memo(function CardUserItemJVM({ item, width }: { item: ItemDto; width: number }) {
+export const CardUserItemJVM = selfContained(function CardUserItemJVM({
+  item,
+  width,
+}: {
+  item: ItemDto;
+  width: number;
+}) {
   const openItem = useMoveToScreenProductDetail();
   const followItem = useItemFollow();
   const isFollowed = useIsFollowed(item.id, item.isFollowed);

@@ -1,11 +1,11 @@
 import { Image } from "expo-image";
-import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { type NotificationDto, NotificationDto_Status } from "@/api/protocol/records/notification";
 import { IconRejectSmallRed } from "@/assets/icons/notices";
 import { ImgSymbolPlaceholder } from "@/assets/images/brand";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { toThumbnail } from "@/ui/format/image";
 import { convertTimestampToTimeFormat } from "@/ui/format/time";
 import { CardImageDimmed } from "@/ui/picture/CardImageDimmed";
@@ -19,7 +19,10 @@ interface CardNotificationProps {
   onPress: (notification: NotificationDto) => void;
 }
 
-export const CardNotification = memo(function CardNotification({ notification, onPress }: CardNotificationProps) {
+export const CardNotification = selfContained(function CardNotification({
+  notification,
+  onPress,
+}: CardNotificationProps) {
   const { id, status, title, body, imageUrl, registeredAt } = notification;
 
   return (

@@ -19,6 +19,7 @@ import { OrderStatusBar } from "@/features/orders/progress/bars";
 import type { ScreenParams } from "@/routes/screenParams";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { Sections } from "@/ui/failure/Sections";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -46,23 +47,25 @@ function BuyInfo({ params }: { params: ScreenParams["ScreenBuyInfo"] }) {
       {purchase && (
         <View style={styles.page}>
           <ScrollView contentContainerStyle={styles.content}>
-            <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.BuyInfoPage} />
-            <OrderStatusBar
-              purchase={purchase}
-              buyInfo
-              cancelButton={<CanclePurchaseButton purchase={purchase} onCancleCallback={page.onCancleCallback} />}
-            />
-            {!isDirect(purchase) && (
-              <FormBuyInfoAddress
-                shippingAddress={purchase.shippingAddress}
-                nickname={purchase.buyerDeliveryName ?? ""}
+            <Sections subject={purchase}>
+              <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.BuyInfoPage} />
+              <OrderStatusBar
+                purchase={purchase}
+                buyInfo
+                cancelButton={<CanclePurchaseButton purchase={purchase} onCancleCallback={page.onCancleCallback} />}
               />
-            )}
-            {purchase.item.isOnlyInspection && <CardPersonalCodeInfo purchase={purchase} />}
-            {purchase.payments && <CardBuyInfoPayment purchase={purchase} />}
-            <CardTotalPriceInfoWithHtml purchase={purchase} />
-            {isCalledOff(purchase) && <CardRefundPriceInfo purchase={purchase} />}
-            <CardEarnPoint purchaseData={purchase} />
+              {!isDirect(purchase) && (
+                <FormBuyInfoAddress
+                  shippingAddress={purchase.shippingAddress}
+                  nickname={purchase.buyerDeliveryName ?? ""}
+                />
+              )}
+              {purchase.item.isOnlyInspection && <CardPersonalCodeInfo purchase={purchase} />}
+              {purchase.payments && <CardBuyInfoPayment purchase={purchase} />}
+              <CardTotalPriceInfoWithHtml purchase={purchase} />
+              {isCalledOff(purchase) && <CardRefundPriceInfo purchase={purchase} />}
+              <CardEarnPoint purchaseData={purchase} />
+            </Sections>
           </ScrollView>
           <FloatingButtonBuyInfo
             purchase={purchase}

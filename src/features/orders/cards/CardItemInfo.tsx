@@ -31,7 +31,7 @@ export function CardItemInfo({ purchase, screenInfo, isPurchaseScreen = false }:
 
   const [openChat] = useSendOnce(async () => {
     if (isCalledOff(purchase)) return handleOpenToastMessage("거래가 취소되어 채팅이 불가능합니다.");
-    if (!buyer.nickname) return;
+    if (!buyer?.nickname) return;
     const isStillInFront = watchScreen();
     // A failure is reported where the room is created.
     const answer = await createChatRoom({ purchaseId: purchase.id }).catch(() => undefined);

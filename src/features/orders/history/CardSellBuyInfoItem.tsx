@@ -1,4 +1,3 @@
-import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ItemDto } from "@/api/protocol/records/item";
 import { ItemCounters } from "@/features/items/card/ItemCounters";
@@ -12,6 +11,7 @@ import { useOpenEntry } from "@/features/orders/history/useOpenEntry";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { selfContained } from "@/ui/failure/selfContained";
 import { thumbnailDesignerName, thumbnailItemName } from "@/ui/format/image";
 import { won } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
@@ -19,7 +19,7 @@ import { PressArea } from "@/ui/press/PressArea";
 export const CARD_WIDTH = (screenWidth - 20) / 2;
 
 /** One entry of either history: the item, under a banner that tells how its trade stands. */
-export const CardSellBuyInfoItem = memo(function CardSellBuyInfoItem({ item: entry }: { item: HistoryEntry }) {
+export const CardSellBuyInfoItem = selfContained(function CardSellBuyInfoItem({ item: entry }: { item: HistoryEntry }) {
   const open = useOpenEntry();
   const item = entry.item ?? ItemDto.create();
   const banner = bannerOf(entry);

@@ -20,7 +20,7 @@ const bars = {
 /** The steps of an order that travels by parcel. They wait for the couriers, without whose names no link would work. */
 export function useParcelBar(purchase: Order, bar: keyof typeof bars) {
   const { couriers } = useCouriers();
-  const isBuyer = useReactiveVar(userVar)?.id === purchase.buyer.id;
+  const isBuyer = useReactiveVar(userVar)?.id === purchase.buyer?.id;
   const { waiting, stepsOf } = bars[bar];
 
   const [steps, setSteps] = useState(waiting);

@@ -13,6 +13,7 @@ import type { ScreenParams } from "@/routes/screenParams";
 import { useRouteParam } from "@/routes/useRouteParam";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { Sections } from "@/ui/failure/Sections";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -46,15 +47,17 @@ function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.SoldInfoPage} />
-        <OrderStatusBar purchase={purchase} />
-        <SellInfoRegistration
-          purchase={purchase}
-          sellInfo={sellInfo}
-          bankList={bankList}
-          selectedAddress={selectedAddress}
-          settlementLoading={settlementLoading}
-        />
+        <Sections subject={purchase}>
+          <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.SoldInfoPage} />
+          <OrderStatusBar purchase={purchase} />
+          <SellInfoRegistration
+            purchase={purchase}
+            sellInfo={sellInfo}
+            bankList={bankList}
+            selectedAddress={selectedAddress}
+            settlementLoading={settlementLoading}
+          />
+        </Sections>
       </ScrollView>
       <FAQButton bottom={faqBottom} />
       {action === "invoice" && (

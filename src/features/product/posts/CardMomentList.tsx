@@ -47,7 +47,7 @@ export function CardMomentList({ product }: { product?: ItemDto }) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
         {momentList.map(({ id, images }) => (
           <PressArea key={id} label="스타일 사진" onPress={() => openPost(id)}>
-            <Image source={images?.[0]?.urlW1XH1} contentFit="cover" style={styles.photograph} />
+            <Image source={images[0]?.urlW1XH1} contentFit="cover" style={styles.photograph} />
             <View pointerEvents="none" style={styles.veil} />
           </PressArea>
         ))}

@@ -1,5 +1,4 @@
 import { useAtomValue } from "jotai";
-import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import type { DiscoveryGetSellerResult_Seller } from "@/api/protocol/discovery";
@@ -11,11 +10,12 @@ import { HighlightedLine } from "@/features/search/suggestions/SearchHighlighted
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** A seller whose name has the typed text in it. */
-export const RenderItem = memo(function RenderItem({
+export const RenderItem = selfContained(function RenderItem({
   searchResult: { seller, displayedItemCount, soldItemCount },
 }: {
   searchResult: DiscoveryGetSellerResult_Seller;

@@ -1,5 +1,4 @@
 import { Image } from "expo-image";
-import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { IconicCheck2_5 } from "@/assets/icons/checks";
 import { IconReject16 } from "@/assets/icons/notices";
@@ -8,6 +7,7 @@ import type { DraftRow } from "@/features/selling/drafts/draftList";
 import { fullNameOf } from "@/state/selling/draft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { PressArea } from "@/ui/press/PressArea";
 
 const { gray, red } = colors;
@@ -20,7 +20,12 @@ interface DraftItemProps {
   onPressItem: (item: DraftRow) => void;
 }
 
-export const DraftItem = memo(function DraftItem({ item, isEditabled, isSelected, onPressItem }: DraftItemProps) {
+export const DraftItem = selfContained(function DraftItem({
+  item,
+  isEditabled,
+  isSelected,
+  onPressItem,
+}: DraftItemProps) {
   const url = item.thumbnailImage?.url;
   return (
     <PressArea

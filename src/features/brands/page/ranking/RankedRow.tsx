@@ -5,13 +5,18 @@ import type { RankedProduct } from "@/features/brands/page/ranking/documents";
 import type { Ranked } from "@/features/brands/page/ranking/useRealTimePopularItems";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { getNumericString } from "@/ui/format/text";
 import { RankMark } from "@/ui/picture/RankMark";
 import { PressArea } from "@/ui/press/PressArea";
 
 const LAST_MARKED = 9;
 
-export function RankedRow({ rank, product, onPress }: Ranked & { onPress: () => void }) {
+export const RankedRow = selfContained(function RankedRow({
+  rank,
+  product,
+  onPress,
+}: Ranked & { onPress: () => void }) {
   const imageUrl = product.thumbnailImage?.url || product.mostViewedItemThumbnailImage?.url;
   return (
     <PressArea label={`${rank}위 ${product.name}`} style={styles.row} onPress={onPress}>
@@ -27,7 +32,7 @@ export function RankedRow({ rank, product, onPress }: Ranked & { onPress: () => 
       </View>
     </PressArea>
   );
-}
+});
 
 const moves = {
   UP: { Arrow: BrandArrowUp, color: colors.red.red700 },

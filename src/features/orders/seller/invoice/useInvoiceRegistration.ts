@@ -62,7 +62,7 @@ export function useInvoiceRegistration() {
     if (objection) return;
 
     handlePurchaseVarInvoiceInfo({ deliveryInvoice: invoiceNumber, deliveryCompany: courier.label });
-    logEvent({ event_id: EnumBrazeEventIds.TapIdCheck, peer_id: purchase.buyer.id, ...itemEventProperties(purchase) });
+    logEvent({ event_id: EnumBrazeEventIds.TapIdCheck, peer_id: purchase.buyer?.id, ...itemEventProperties(purchase) });
     await sendInvoice(purchase.id, invoice, sale, () => isMounted() && handleCloseBottomModal());
   });
 
