@@ -7,27 +7,28 @@ import { expectToast } from "./support/toasts";
 
 const notice = (page: Page) => page.getByText("화면을 불러오지 못했습니다.", { exact: true });
 
-test("a screen whose code fails once comes at the second try", async ({ page, operator }) => {
-  await operator.disturbNetwork({ path: "/ScreenProductDetail", fail: 503, times: 1 });
+test("a screen whose code fails can be left, and comes at another try", async ({ page, operator }) => {
+  await operator.disturbNetwork({ path: "/ScreenProductDetail", fail: 503, times: 2 });
   await page.goto("/");
   await cards(page).first().tap();
   await expect(notice(page)).toBeVisible();
+  await button(page, "돌아가기").tap();
 
+  await cards(page).first().tap();
+  await expect(notice(page)).toBeVisible();
   await button(page, "다시 시도").tap();
   await expect(page.getByText("상품 정보", { exact: true })).toBeVisible();
 });
 
-test("a reply that makes one screen throw is reported, and leaves the way back", async ({ page, operator }) => {
+test("a reply that makes a section throw is reported, and leaves the rest of the page", async ({ page, operator }) => {
   await alterAnswers(page, "userSearchPosts", ({ data }) => {
-    data.userSearchPosts.posts = [null, null, null];
+    data.userSearchPosts.posts = "none";
   });
   await page.goto("/");
   await cards(page).first().tap();
-  await expect(notice(page)).toBeVisible();
+  await expect(page.getByText("내용을 불러오지 못했습니다.")).toBeVisible();
+  await expect(page.getByText("상품 정보", { exact: true })).toBeVisible();
   await expect.poll(() => operator.reported("monitoring")).toContain("failed to draw");
-
-  await button(page, "돌아가기").tap();
-  await expect(cards(page).first()).toBeVisible();
 });
 
 test("a sheet whose code fails says so, and opens at the next tap", async ({ page, operator }) => {
