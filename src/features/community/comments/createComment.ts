@@ -25,7 +25,10 @@ const send = ({ postId, mainCommentId: commentId, content }: NewComment) =>
 function ownCommentsLike({ mainCommentId, content }: NewComment, comments: Comments): string[] {
   const place = mainCommentId ? comments?.find(({ id }) => id === mainCommentId)?.listSubComments : comments;
   return (place ?? [])
-    .filter(({ uploader, ...comment }) => uploader.userId === userVar()?.id && comment.content === content)
+    .filter(
+      ({ uploader, ...comment }) =>
+        uploader !== null && uploader.userId === userVar()?.id && comment.content === content,
+    )
     .map(({ id }) => id);
 }
 
