@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
-import { NOT_SIGNED_IN, readServerError } from "@/api/serverError";
+import { readServerError } from "@/api/serverError";
+import { needsSignIn } from "@/api/sessionRefusal";
 
-const SESSION_OVER = [NOT_SIGNED_IN, "jwt expired", "invalid signature"];
 const SERVER_FAILED = /^(internal server error|cannot read propert)/i;
 
 /**
@@ -14,5 +14,5 @@ export function isOutcomeUnknown(error: unknown): boolean {
 
 /** True when the server has decided against a request, and not only against an ended session. */
 export function isRefusal(error: unknown): boolean {
-  return !isOutcomeUnknown(error) && !SESSION_OVER.includes(readServerError(error).message);
+  return !isOutcomeUnknown(error) && !needsSignIn(error);
 }

@@ -80,5 +80,7 @@ for (const [name, { way, screen, charge }] of Object.entries(providers)) {
     await restarted.tap("확인하기");
     await restarted.find(/구매가 완료되었습니다/);
     expect(purchase.status).toBe("PAID");
+    // The notice and the screen both know of the purchase, which counts as revenue once.
+    expect(restarted.device.calls.filter(({ given }) => given[0] === "af_purchase")).toHaveLength(1);
   });
 }

@@ -5,8 +5,13 @@ import { graphqlRoutes } from "../../../operator/graphql/routes";
 import { createRouter } from "../../../operator/http/router";
 import { createWorld } from "../../../operator/localWorld";
 
-/** What happens to a request: it does not arrive, only its answer is lost, or the server itself fails. */
-export type Fault = "request lost" | "answer lost" | "server fails";
+/** What happens to a request: it does not arrive, only its answer is lost, or the server answers without deciding. */
+export type Fault = "request lost" | "answer lost" | "server fails" | "session over";
+
+const undecided: Partial<Record<Fault, string>> = {
+  "server fails": "Internal server error",
+  "session over": "jwt expired",
+};
 
 /** A fresh shop of the local operator answers the app's GraphQL requests, for a person who is signed in. */
 export async function serveShop(userId: string) {
@@ -26,12 +31,14 @@ export async function serveShop(userId: string) {
     const body = String(init.body);
     if (String(address).endsWith("/graphql")) requests.push(JSON.parse(body));
     const fault = faultOf(body);
-    if (fault === "server fails") return Response.json({ errors: [{ message: "Internal server error" }] });
+    const message = fault && undecided[fault];
+    if (message) return Response.json({ errors: [{ message }] });
     const answer = fault === "request lost" ? undefined : await route(new Request(address, init), world);
     if (fault) throw new TypeError("Network request failed");
     return answer;
   });
-  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.open(userId));
+  const signIn = () => VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.open(userId));
+  signIn();
   await graphqlClient.clearStore();
 
   /** The variables of each request so far that names the field. */
@@ -41,6 +48,8 @@ export async function serveShop(userId: string) {
   return {
     world,
     sent,
+    /** Again, after the session has ended. */
+    signIn,
     /** Strikes the next request that names the field. */
     disturb: (field: string, fault: Fault) => void faults.set(field, fault),
   };

@@ -42,6 +42,12 @@ const cases: Record<string, Case> = {
     fault: ["buyerPaidPurchase", "server fails"],
     course: ["?", "PAID"],
   },
+  "a charged card after the session has ended": {
+    ...PAID_BY_CARD,
+    isCharged: true,
+    fault: ["buyerPaidPurchase", "session over"],
+    course: ["?", "PAID"],
+  },
   "a refused card whose withdrawal is lost": {
     ...PAID_BY_CARD,
     fault: ["buyerCancelPurchaseSellerNegotiationAcceptance", "request lost"],
@@ -63,7 +69,7 @@ async function beginPayment() {
 }
 
 test.each(Object.entries(cases))("%s is settled as the shop decides", async (_case, row) => {
-  const { world, disturb, id, accept, purchase } = await beginPayment();
+  const { world, disturb, signIn, id, accept, purchase } = await beginPayment();
   await accept();
   const [payment] = purchase.payments;
   if (!payment) throw new Error("There is nothing to pay");
@@ -76,6 +82,7 @@ test.each(Object.entries(cases))("%s is settled as the shop decides", async (_ca
   keepOpenPayment({ purchaseId: id, stage: row.stage, receipt });
   if (row.fault) disturb(...row.fault);
   for (const expected of row.course) {
+    signIn();
     const settled = await settlePayment(id).catch(() => undefined);
     expect(settled?.status ?? "?").toBe(expected);
     expect(openPaymentOf(id) !== undefined).toBe(expected === "?" || expected === "ACCEPTED");
