@@ -1,5 +1,6 @@
 import { combineReducers, configureStore, createNextState, type Reducer } from "@reduxjs/toolkit";
-import { useDispatch, useSelector } from "react-redux";
+import { useSyncExternalStore } from "react";
+import { useDispatch, useStore } from "react-redux";
 import { appConfig } from "@/config/appConfig";
 import { onSignOut } from "@/session/signOut";
 import { attendanceCampaignReducer } from "./slices/attendanceCampaign";
@@ -92,8 +93,17 @@ export const store = configureStore({
 onSignOut(() => store.dispatch(personLeft()));
 
 export type RootState = ReturnType<typeof store.getState>;
-export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
+
+/**
+ * A part of the state. The selector may be written in place, but must give the same object for the same state.
+ * The library's own hook keeps the whole state of an earlier render for each such selector, and with it lists of a
+ * thousand items that have been replaced since.
+ */
+export function useAppSelector<Selected>(select: (state: RootState) => Selected): Selected {
+  const { subscribe, getState } = useStore<RootState>();
+  return useSyncExternalStore(subscribe, () => select(getState()));
+}
 
 /** Makes a slice's selector factory; each selector returns the slice itself, so that a reader follows it alone. */
 function selectorOf<Name extends keyof RootState>(name: Name) {

@@ -6,9 +6,13 @@ import { selectSearchItemListRequest, selectSearchLineupList, store, useAppSelec
 
 const itemListRequest = selectSearchItemListRequest();
 const lineupList = selectSearchLineupList();
-const sameIds = (one: readonly string[], other: readonly string[]) => one.join() === other.join();
 
-function loadLineups(ids: { designerIds: string[]; categoryIds: string[] }) {
+interface Ids {
+  designerIds: string[];
+  categoryIds: string[];
+}
+
+function loadLineups(ids: Ids) {
   const usageType = DiscoveryListLineupsRequest_UsageType.ITEM_SEARCH_FILTER;
   void store.dispatch(onSetSearchLineupList({ usageType, ...ids }));
 }
@@ -22,12 +26,15 @@ export function reloadFailedLineups() {
 /** The lineups of the brands and the category that are searched for. */
 export function useSearchLineupList() {
   const searchLineupList = useAppSelector(lineupList);
-  const designerIds = useAppSelector((state) => itemListRequest(state).params.designerIds, sameIds);
-  const categoryIds = useAppSelector((state) => itemListRequest(state).params.categoryIds, sameIds);
+  // As a text, because an unrelated change of the search may make new lists of the same ids.
+  const ids = useAppSelector((state) => {
+    const { designerIds, categoryIds } = itemListRequest(state).params;
+    return JSON.stringify({ designerIds, categoryIds } satisfies Ids);
+  });
   const scrollRef = useRef<ScrollView>(null);
   const lineups = searchLineupList.data?.lineups;
 
-  useEffect(() => loadLineups({ designerIds, categoryIds }), [designerIds, categoryIds]);
+  useEffect(() => loadLineups(JSON.parse(ids)), [ids]);
 
   useEffect(() => {
     if (lineups) scrollRef.current?.scrollTo({ x: 0 });
