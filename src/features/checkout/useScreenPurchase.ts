@@ -1,16 +1,16 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useAtomValue } from "jotai";
 import { useCallback, useEffect, useLayoutEffect, useState } from "react";
 import { reloadAddress } from "@/features/checkout/address/reloadAddress";
 import { restoreCheckout } from "@/features/checkout/restoreCheckout";
 import { useGoBackScreenPurchase } from "@/features/checkout/useGoBackScreenPurchase";
+import { useOwnCheckout } from "@/features/checkout/useOwnCheckout";
 import { useVisibleDelayPopup } from "@/features/checkout/useVisibleDelayPopup";
 import { useGetBankList } from "@/features/checkout/virtualAccount/useGetBankList";
 import { useUnlockCheckout } from "@/features/payment/purchase/checkoutLock";
 import { isStored } from "@/features/payment/purchase/checkoutPurchase";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
-import { handlePointInputValue, purchaseInfoVar } from "@/state/buying/checkout";
+import { handlePointInputValue } from "@/state/buying/checkout";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 
 /** The checkout's state outlives the screen. No section is drawn with what the last one left. */
@@ -24,7 +24,7 @@ function useGetPurchase() {
 }
 
 export function useScreenPurchase() {
-  const checkout = useReactiveVar(purchaseInfoVar);
+  const checkout = useOwnCheckout();
   const isRestored = useGetPurchase();
   const purchase = isRestored && isStored(checkout.purchase) ? checkout.purchase : undefined;
   useGetBankList();

@@ -1,0 +1,30 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { expect, test } from "vitest";
+import { useOwnCheckout } from "@/features/checkout/useOwnCheckout";
+import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { handleSetCheckList, handleSetPurchaseData, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+
+const purchaseOf = (id: string) => ({ id: `PU-${id}`, item: { id } as Purchase["item"] });
+
+let shownItem: string | undefined;
+
+function Checkout() {
+  shownItem = useOwnCheckout().purchase.item?.id;
+  return null;
+}
+
+test("a purchase that is begun over an open checkout leaves it as it was", () => {
+  const bag = purchaseOf("bag");
+  handleSetPurchaseData(bag);
+  const navigation = showNavigators({ ScreenPurchase: Checkout });
+  act(() => navigation.navigate("ScreenPurchase", { item: bag.item, purchaseId: bag.id }));
+  act(() => handleSetCheckList(0));
+
+  act(() => navigation.navigate("ScreenProductDetail", { id: "shirt" }));
+  act(() => handleSetPurchaseData(purchaseOf("shirt")));
+  expect([shownItem, purchaseInfoVar().purchase.id]).toEqual(["bag", "PU-shirt"]);
+
+  act(() => navigation.goBack());
+  expect([shownItem, purchaseInfoVar()]).toMatchObject(["bag", { purchase: bag, checkList: [true, false, false] }]);
+});
