@@ -50,8 +50,21 @@ function opensFurtherScreen(top: Asked | undefined, asked: Asked) {
 const isShowRoute = (action: NavigationAction): action is { type: string; payload: { key: string } } =>
   action.type === SHOW_ROUTE;
 
-const isNavigate = (action: NavigationAction): action is { type: "NAVIGATE"; payload: Asked } =>
-  action.type === "NAVIGATE";
+interface Navigate {
+  type: "NAVIGATE";
+  payload: Asked & { pop?: boolean };
+  /** The key of the route that asks. A link that leads into the stack from outside has none. */
+  source?: string;
+}
+
+const isNavigate = (action: NavigationAction): action is Navigate => action.type === "NAVIGATE";
+
+/** A screen may close its own work by returning to one beneath it. A link may not: it opens the screen once more. */
+function withoutClosingWork(routes: readonly Route<string>[], action: Navigate): Navigate {
+  const { payload, source } = action;
+  const above = routes.slice(routes.findLastIndex(({ name }) => name === payload.name) + 1);
+  return source === undefined && above.some(holdsWork) ? { ...action, payload: { ...payload, pop: false } } : action;
+}
 
 const tabsOf = ({ routes }: StackState) => routes.find(({ name }) => name === EnumScreenNames.NavigatorTabMain);
 
@@ -99,7 +112,7 @@ export function keepingRouter<State extends StackState, Action extends Navigatio
     }
     const index = indexToReturnTo(state.routes, action.payload);
     const from = index < 0 ? state : { ...state, index, routes: state.routes.slice(0, index + 1) };
-    return original.getStateForAction(from, action, options);
+    return original.getStateForAction(from, withoutClosingWork(from.routes, action), options);
   }
 
   return {

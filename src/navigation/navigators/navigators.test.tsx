@@ -39,7 +39,12 @@ function Home() {
 beforeAll(() => {
   collectReports();
   vi.useFakeTimers({ toFake: ["Date"] });
-  container = showNavigators({ ScreenHome: Home, ScreenPurchaseIamport: Payment, ScreenItemDraft: Draft });
+  container = showNavigators({
+    ScreenHome: Home,
+    ScreenPurchaseIamport: Payment,
+    ScreenItemDraft: Draft,
+    ScreenReviewForm: Draft,
+  });
   const tabs = ["home", "search", "sell", "myLike", "my"] as const;
   const actions = tabs.map((tab) => [tab, () => scrolled.push(tab)]);
   stackScrollToTopVar({ ...stackScrollToTopVar(), ...Object.fromEntries(actions) });
@@ -175,6 +180,17 @@ test("a link into a tab leaves unfinished work open beneath the tabs, and going 
   expect(openScreens()).toEqual(["ProductDetail", "PurchaseIamport", "TabMain", "ProductDetail"]);
   act(() => container.dispatch(StackActions.popToTop()));
   expect(place()).toBe("ScreenHome");
+});
+
+test("a link to the first screen of a tab leaves unfinished work in that tab open beneath", () => {
+  goHome();
+  act(() => container.navigate("StackMy", { screen: "ScreenReviewForm", initial: false }));
+  for (const _ of ["a link", "the same link again"]) {
+    act(() => container.navigate("StackMy", { screen: "ScreenMy", initial: true, pop: true }));
+    expect(place()).toBe("ScreenMy");
+  }
+  goBack();
+  expect(place()).toBe("ScreenReviewForm");
 });
 
 test("another checkout takes the place of the one that a link has left beneath, and the payment above it stays", () => {
