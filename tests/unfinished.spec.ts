@@ -25,11 +25,15 @@ async function writePost(page: Page) {
   await postText(page).fill("첫눈 오는 날");
 }
 
-async function changePrice(page: Page) {
-  await openLink(page, "vesk://items/IT0000000002");
+async function openForm(page: Page) {
   await button(page, "더보기").tap();
   await button(page, "판매글 수정하기").tap();
   await expect(priceField(page)).not.toHaveValue("");
+}
+
+async function changePrice(page: Page) {
+  await openLink(page, "vesk://items/IT0000000002");
+  await openForm(page);
   await priceField(page).fill("1234000");
 }
 
@@ -81,6 +85,14 @@ for (const [name, { role, begin, isThere, keep, giveUp }] of Object.entries(work
       await isThere(page);
       await goBack(page);
       await expect(gallery(page)).toBeVisible();
+    } else {
+      // Another item's form lies over it when the link is followed.
+      await followLink(page, "vesk://items/IT0000000003");
+      await openForm(page);
+      await followLink(page, "vesk://search");
+      await expectTab(page, "검색");
+      await pressBackKey(page);
+      await isThere(page);
     }
     await pressBackKey(page);
     await button(page, keep).tap();

@@ -22,11 +22,11 @@ import { VeskRootView } from "@/ui/layout/VeskRootView";
 export function ScreenItemDraft() {
   const scrollRef = useRef<ScrollView>(null);
   useGetMainDesigner();
-  useGetInitItemDraft(useRouteParam("ScreenItemDraft").item);
+  const itemId = useGetInitItemDraft(useRouteParam("ScreenItemDraft").item);
   useSetEssentialErrorMessage();
   useItemDraftKeyboardEvent();
   useUpdateItemDraft();
-  useQuestionBeforeLosingEdits();
+  useQuestionBeforeLosingEdits(itemId);
 
   return (
     <VeskRootView>

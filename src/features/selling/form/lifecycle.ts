@@ -24,7 +24,7 @@ import { filledFields } from "@/features/selling/submit/checks";
 import { useUnfinishedWork } from "@/navigation/unfinished/useUnfinishedWork";
 import { onKeyboard } from "@/platform/keyboard";
 import { loadingOff, userVar } from "@/state/person/session";
-import { isFrozen, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
+import { isFrozen, isLoaded, uploadSellingItemVar, useDraft } from "@/state/selling/draft";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
 import { watchVar } from "@/state/watchVar";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
@@ -50,7 +50,7 @@ function resetForm() {
   loadingOff();
 }
 
-/** Loads the draft and saves it while the page is open, and tidies up after it. */
+/** Loads the draft and saves it while the page is open, and tidies up after it. Gives the item's id. */
 export function useGetInitItemDraft(item?: { id: string }) {
   const [itemId] = useState(() => item?.id ?? uploadSellingItemVar()?.id ?? "");
 
@@ -69,11 +69,18 @@ export function useGetInitItemDraft(item?: { id: string }) {
       resetForm();
     };
   }, [itemId]);
+
+  return itemId;
 }
 
 /** Changes to an item on sale are lost with the page, unless the seller has confirmed them. A draft saves itself. */
-export function useQuestionBeforeLosingEdits() {
-  const isOpen = useDraft(() => currentSession()?.autosave.hasUnconfirmedEdits() ?? false);
+export function useQuestionBeforeLosingEdits(itemId: string) {
+  const [isOpen, setOpen] = useState(false);
+  // While another item's page lies over this one, the draft is that item's and says nothing about these changes.
+  const hasEdits = useDraft((draft) =>
+    draft.id === itemId && isLoaded(draft) ? currentSession()?.autosave.hasUnconfirmedEdits() : undefined,
+  );
+  if (hasEdits !== undefined && hasEdits !== isOpen) setOpen(hasEdits);
   useUnfinishedWork({ isOpen, askToLeave });
 }
 
