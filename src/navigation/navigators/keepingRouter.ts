@@ -53,20 +53,24 @@ const isShowRoute = (action: NavigationAction): action is { type: string; payloa
 interface Navigate {
   type: "NAVIGATE";
   payload: Asked & { pop?: boolean };
-  /** The key of the route that asks. A link that leads into the stack from outside has none. */
+  /** The key of the route that asks. Links and sheets have none. */
   source?: string;
 }
 
 const isNavigate = (action: NavigationAction): action is Navigate => action.type === "NAVIGATE";
 
-/** A screen may close its own work by returning to one beneath it. A link may not: it opens the screen once more. */
-function withoutClosingWork(routes: readonly Route<string>[], action: Navigate): Navigate {
-  const { payload, source } = action;
-  const above = routes.slice(routes.findLastIndex(({ name }) => name === payload.name) + 1);
-  return source === undefined && above.some(holdsWork) ? { ...action, payload: { ...payload, pop: false } } : action;
-}
-
 const tabsOf = ({ routes }: StackState) => routes.find(({ name }) => name === EnumScreenNames.NavigatorTabMain);
+
+/**
+ * A link to a screen of a tab, which closes what lies above it there, closes no unfinished work: it opens the screen
+ * once more. A screen or a sheet that returns to one beneath it may close its own work.
+ */
+function withoutClosingWork(state: StackState, action: Navigate): Navigate {
+  const { payload, source } = action;
+  const isLinkIntoTab = source === undefined && !tabsOf(state);
+  const above = state.routes.slice(state.routes.findLastIndex(({ name }) => name === payload.name) + 1);
+  return isLinkIntoTab && above.some(holdsWork) ? { ...action, payload: { ...payload, pop: false } } : action;
+}
 
 const upToLastWork = (routes: readonly Route<string>[]) => routes.slice(0, routes.findLastIndex(holdsWork) + 1);
 
@@ -112,7 +116,7 @@ export function keepingRouter<State extends StackState, Action extends Navigatio
     }
     const index = indexToReturnTo(state.routes, action.payload);
     const from = index < 0 ? state : { ...state, index, routes: state.routes.slice(0, index + 1) };
-    return original.getStateForAction(from, withoutClosingWork(from.routes, action), options);
+    return original.getStateForAction(from, withoutClosingWork(from, action), options);
   }
 
   return {
