@@ -14,35 +14,47 @@ function Form() {
   return null;
 }
 
-test("an item is registered with the seller's account, also after the accounts could not be read", async () => {
+async function openForm() {
   const { world, sent } = await serveShop(SELLER_ID);
-  const shop = fetch;
-  let isReachable = false;
-  vi.stubGlobal("fetch", async (address: string, init: RequestInit) => {
-    if (!isReachable) throw new TypeError("Network request failed");
-    return shop(address, init);
-  });
-
   const navigation = showNavigators({ ScreenDidiRerudDeliveryRegistration: Form });
   act(() => navigation.navigate("ScreenDidiRerudDeliveryRegistration", { requestedItemId: "" }));
-  const send = () =>
-    act(async () =>
-      register?.({
+  const send = (meanwhile?: () => void) =>
+    act(async () => {
+      const sending = register?.({
         requestedItemId: world.consignments.all.find(({ status }) => status === "PRE_CONFIRM")?.id ?? "",
         deliveryCompany: "HANJIN",
         invoiceNumber: "512345678901",
         pickUpAddressIdByPd: null,
         returningAddressIdByPd: world.accounts.need(SELLER_ID).addresses[0]?.id ?? "",
-      }),
-    );
+      });
+      meanwhile?.();
+      await sending;
+    });
+  return { world, sent, navigation, send };
+}
 
+test("an item is registered with the seller's account, also after the accounts could not be read", async () => {
+  const { world, sent, navigation, send } = await openForm();
+  const shop = fetch;
+  vi.stubGlobal("fetch", async () => {
+    throw new TypeError("Network request failed");
+  });
   await send();
   expect(popupVar().payload).toMatchObject({ open: true });
-  isReachable = true;
+
+  vi.stubGlobal("fetch", shop);
   await send();
   const account = world.accounts.need(SELLER_ID).payouts.find(({ isDefault }) => isDefault);
   expect(sent("userUpdateRequestedItemShipping")).toMatchObject([
     { userUpdateRequestedItemShippingInput: { settlementMethodIdByPd: account?.id } },
   ]);
   expect(navigation.getCurrentRoute()?.name).toBe("ScreenDidiRerud");
+});
+
+test("a late answer closes the form, and not what a link has opened over it", async () => {
+  const { navigation, send } = await openForm();
+  await send(() => navigation.navigate("ScreenChatRoomList"));
+  expect(navigation.getCurrentRoute()?.name).toBe("ScreenChatRoomList");
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe("ScreenHome");
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import type { VariablesOf } from "gql.tada";
 import graphqlClient from "@/api/graphql/client";
 import { UPDATE_REQUESTED_ITEM_SHIPPING } from "@/api/graphql/documents/consignment";
@@ -5,6 +6,7 @@ import { GET_USER_SETTLEMENT } from "@/api/graphql/documents/settlement";
 import { changeRequest, showFailure } from "@/features/consignment/service/requests";
 import { updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
 import { useReturnToHistory } from "@/features/consignment/service/useReturnToHistory";
+import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 type Shipment = Omit<
@@ -20,7 +22,9 @@ async function getPayoutAccountId(): Promise<string> {
 
 /** Tells the operator how an item comes, and to which account its price is to go; then leads back to the history. */
 export function useRegisterShipping() {
+  const navigation = useNavigation();
   const returnToHistory = useReturnToHistory();
+  const closeForm = useCloseScreen();
 
   const [register, isSending] = useSendOnce(async (shipment: Shipment) => {
     try {
@@ -29,7 +33,9 @@ export function useRegisterShipping() {
         userUpdateRequestedItemShippingInput: { ...shipment, settlementMethodIdByPd },
       });
       updateOneOfRequestedItemList(answer?.userUpdateRequestedItemShipping);
-      returnToHistory();
+      // A link may have led on while the server was busy.
+      if (navigation.isFocused()) returnToHistory();
+      else closeForm();
     } catch (error) {
       showFailure(error);
     }
