@@ -65,7 +65,7 @@ const tabsOf = ({ routes }: StackState) => routes.find(({ name }) => name === En
  * A link to a screen of a tab, which closes what lies above it there, closes no unfinished work: it opens the screen
  * once more. A screen or a sheet that returns to one beneath it may close its own work.
  */
-function withoutClosingWork(state: StackState, action: Navigate): Navigate {
+function withoutClosingWork<Action extends Navigate>(state: StackState, action: Action): Action {
   const { payload, source } = action;
   const isLinkIntoTab = source === undefined && !tabsOf(state);
   const above = state.routes.slice(state.routes.findLastIndex(({ name }) => name === payload.name) + 1);
