@@ -24,16 +24,17 @@ function watchGateway(page: Page) {
   };
 }
 
+const endlessAnimations = (page: Page) =>
+  page.evaluate(
+    () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity).length,
+  );
+
 test("the first page's grid goes on to its end, and each of its pages is asked for once", async ({ page }) => {
   test.slow();
   const gateway = watchGateway(page);
   await page.goto("/");
   await expect(cards(page).first()).toBeVisible();
-  const endlessAnimations = () =>
-    page.evaluate(
-      () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity).length,
-    );
-  await expect.poll(endlessAnimations, "nothing turns or pulses out of sight").toBe(0);
+  await expect.poll(() => endlessAnimations(page), "nothing turns or pulses out of sight").toBe(0);
   const footer = page.getByText("궁금한 내용이 있으신가요?");
   await scrollUntil(page, 3000, () => expect(footer).toBeVisible({ timeout: 200 }));
 
@@ -118,6 +119,7 @@ test("a shop that does not answer at the start is asked again until it does", as
   await operator.disturbNetwork({ path: "/gateway", fail: 500 });
   await page.goto("/");
   await expect(page.getByText("상품을 불러오지 못했습니다.")).toBeVisible();
+  await expect.poll(() => endlessAnimations(page), "nothing pulses beside the notice").toBe(0);
   await operator.restoreNetwork();
   await expect(cards(page).first()).toBeVisible();
 });

@@ -106,6 +106,8 @@ test("a person uses both tabs, signs out, and leaves nothing to the next one", a
   await button(page, "확인").tap();
   // The server's answer is not waited for.
   await expectTab(page, "홈");
+  await expect(visibleText(page, "지금 많이 보는 상품")).toBeVisible();
+  await expect(page.getByText("최근 본 상품")).toHaveCount(0);
   await expect.poll(() => storage(page)).not.toMatch(/@veskAccessToken|@veskUserInfo|naver-token|오후의수집가/);
   expect(device.count()).toBe(1);
   device.release();
