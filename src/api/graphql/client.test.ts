@@ -6,7 +6,7 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { graphqlRoutes } from "../../../operator/graphql/routes";
 import { createRouter } from "../../../operator/http/router";
 import { createWorld } from "../../../operator/localWorld";
-import { BUYER_ID } from "../../../operator/world/seed/people";
+import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
 import graphqlClient from "./client";
 import { PRODUCT_DETAIL_MOMENT_LIST } from "./documents/community";
 import { USER_LIST_FOLLOW_ITEMS } from "./documents/item";
@@ -96,16 +96,29 @@ test.each([
   expect([storedToken(), userVar()]).toEqual(["Bearer next", { id: BUYER_ID }]);
 });
 
-test("what is still on its way to a person who leaves is not kept for the next one", async () => {
-  onTheWay = handleUserVarSignOut;
-  await listAddresses();
-  onTheWay = () => {};
-  await expect(listAddresses()).rejects.toThrow("No auth token");
+test("what is still on its way to a user who leaves is asked for again by the next one", async () => {
+  const signIn = (id: string) => VeskStorage.set(AccessToken, world.sessions.open(id));
+  const arriveAfter = (change: () => void) => {
+    onTheWay = () => {
+      onTheWay = () => {};
+      change();
+    };
+    return listAddresses();
+  };
+  const { data } = await arriveAfter(() => {
+    handleUserVarSignOut();
+    signIn(SELLER_ID);
+  });
+  const theirs = world.accounts.need(SELLER_ID).addresses.map(({ id }) => id);
+  expect(data?.userListShippingAddresses.map(({ id }) => id)).toEqual(theirs);
+
+  await graphqlClient.clearStore();
+  await expect(arriveAfter(handleUserVarSignOut)).rejects.toThrow("No auth token");
 });
 
 test("a late renewal does not sign anyone in again", async () => {
   onTheWay = () => VeskStorage.delete(AccessToken);
-  await fetchUser();
+  await expect(fetchUser()).rejects.toThrow("No auth token");
   expect(storedToken()).toBeUndefined();
 });
 

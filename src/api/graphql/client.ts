@@ -5,8 +5,8 @@ import { appConfig } from "@/config/appConfig";
 import { graphqlHeaders } from "@/platform/monitoring";
 import { onSessionContinued, onSignOut } from "@/session/signOut";
 import { cache } from "./cache";
+import { lateReadLink } from "./lateReadLink";
 import { missingListsLink } from "./missingLists";
-import { overtakenReadLink } from "./overtakenReadLink";
 import { spellOutOwnFragments } from "./ownFragments";
 import { authorisationLink, responseLink } from "./sessionLink";
 
@@ -74,7 +74,7 @@ const graphqlClient = new ApolloClient({
   documentTransform: spellOutOwnFragments,
   link: ApolloLink.from([
     departureLink,
-    overtakenReadLink,
+    lateReadLink,
     monitoringLink,
     authorisationLink,
     responseLink,

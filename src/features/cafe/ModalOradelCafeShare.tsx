@@ -31,7 +31,7 @@ export function ModalOradelCafeShare({ cancel }: StackedSheetProps) {
   // The button can still be pressed while the sheet slides away.
   const guard = useTapGuard();
 
-  const reload = () => void refetch().catch(() => undefined);
+  const reload = () => refetch().catch(() => undefined);
 
   function send() {
     if (!board) return;

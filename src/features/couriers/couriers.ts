@@ -10,7 +10,7 @@ export function useCouriers() {
   return {
     couriers: data && (data.userListDeliveryCompanies ?? []),
     hasFailed: Boolean(error),
-    reload: () => void refetch().catch(() => undefined),
+    reload: () => refetch().catch(() => undefined),
   };
 }
 

@@ -53,6 +53,6 @@ export function useTermsAgreement(onAgreed: () => void) {
     }
   });
 
-  const reload = () => void refetch().catch(() => undefined);
+  const reload = () => refetch().catch(() => undefined);
   return { list: { terms, hasFailed: !loading && !data, reload }, isWaiting: loading || isSending, agree };
 }

@@ -54,7 +54,7 @@ export function useAccountRegistration() {
   return {
     banks: banks ?? [],
     haveBanksFailed: Boolean(banksError),
-    reloadBanks: () => void refetch().catch(() => undefined),
+    reloadBanks: () => refetch().catch(() => undefined),
     values,
     change: (fields: Partial<AccountValues>) => setValues((before) => ({ ...before, ...fields })),
     canSave: bank !== undefined && bankAccountNumber !== "" && bankAccountHolder !== "",

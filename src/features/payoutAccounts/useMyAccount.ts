@@ -43,7 +43,7 @@ export function useMyAccount() {
     accounts: accounts ?? [],
     loading,
     hasFailed: error !== undefined && !accounts,
-    reload: () => void refetch().catch(() => undefined),
+    reload: () => refetch().catch(() => undefined),
     choose: isChoosing ? choose : undefined,
     openOptions,
     register,

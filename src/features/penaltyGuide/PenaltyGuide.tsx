@@ -23,7 +23,7 @@ function PenaltyGuide({ onClose }: { onClose: () => void }) {
   const withoutTerms = loading ? (
     <Spinner />
   ) : (
-    <FailureNotice message="정책을 불러오지 못했습니다." onRetry={() => void refetch().catch(() => undefined)} />
+    <FailureNotice message="정책을 불러오지 못했습니다." onRetry={() => refetch().catch(() => undefined)} />
   );
   return (
     <>

@@ -22,7 +22,7 @@ export function useScreenMyPoint() {
   return {
     history: data && (data.userListVeskPointTxs ?? []),
     hasFailed: !data && error !== undefined,
-    reload: () => void refetch().catch(() => undefined),
+    reload: () => refetch().catch(() => undefined),
     inviteLabel: mayEnterCode ? pointInputButtonText : undefined,
     openInviteCode,
   };

@@ -27,7 +27,7 @@ export function FailureNotice({ message, onRetry, onBack, isInline, style }: Fai
 
   function pressRetry() {
     allowSignInOffer();
-    retry();
+    return retry();
   }
 
   return (

@@ -54,7 +54,7 @@ export function usePurchasePoint(purchase: Purchase, isVirtualBankIssued: boolea
   return {
     myPoint: balance,
     hasFailed: !data && error !== undefined,
-    reload: () => void refetch().catch(() => undefined),
+    reload: () => refetch().catch(() => undefined),
     inputPoint,
     disabledUsingAllPoint: isVirtualBankIssued || inputPoint >= Math.min(balance, payable),
     onClear: () => enter(0),

@@ -38,10 +38,7 @@ export function PurchaseVirtualBankModal({
   return (
     <BottomSheetLBGeneral isVisible={modalOpen} onPress={close}>
       {error ? (
-        <FailureNotice
-          message="은행 목록을 불러오지 못했습니다."
-          onRetry={() => void refetch().catch(() => undefined)}
-        />
+        <FailureNotice message="은행 목록을 불러오지 못했습니다." onRetry={() => refetch().catch(() => undefined)} />
       ) : (
         <Steps
           stored={selectedVirtualBankMethod}

@@ -39,7 +39,7 @@ function useCardDeliveryInfo() {
     place: address && `(${address.postalCode}) ${address.roadAddress}`,
     phoneNumber: address?.phoneNumber,
     hasFailed: Boolean(error),
-    reload: () => void refetch().catch(() => undefined),
+    reload: () => refetch().catch(() => undefined),
   };
 }
 

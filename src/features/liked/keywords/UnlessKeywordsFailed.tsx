@@ -6,5 +6,5 @@ import { FailureNotice } from "@/ui/failure/FailureNotice";
 export function UnlessKeywordsFailed({ children }: PropsWithChildren) {
   const { isLoadingError, refetch } = useInterestKeywordsQuery({ enabled: false });
   if (!isLoadingError) return children;
-  return <FailureNotice message="키워드를 불러오지 못했습니다." onRetry={() => void refetch()} />;
+  return <FailureNotice message="키워드를 불러오지 못했습니다." onRetry={() => refetch()} />;
 }

@@ -82,7 +82,7 @@ export function useScreenKeywordSetting() {
     });
   }
 
-  const reload = () => void refetch();
+  const reload = () => refetch();
   return { keywords, hasFailed: isError && !keywords, reload, text, setText, add, switchAlert, remove, askToClear };
 }
 

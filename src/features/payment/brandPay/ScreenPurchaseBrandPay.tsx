@@ -35,7 +35,7 @@ export function ScreenPurchaseBrandPay() {
   }
 
   if (!customerKey && (error || data)) {
-    const retry = () => void refetch().catch(() => undefined);
+    const retry = () => refetch().catch(() => undefined);
     return (
       <SafeArea>
         <FailureNotice message="화면을 불러오지 못했습니다." onRetry={retry} onBack={leave} />

@@ -50,7 +50,7 @@ function Choices<Entry extends CatalogueEntry>({ of, list, onPick, children }: P
   return (
     <View style={stepStyles.step}>
       <ScrollView contentContainerStyle={styles.list}>
-        {isLoadingError && <FailureNotice message="목록을 불러오지 못했습니다." onRetry={() => void refetch()} />}
+        {isLoadingError && <FailureNotice message="목록을 불러오지 못했습니다." onRetry={() => refetch()} />}
         {data?.map((entry) => (
           <PressArea key={entry.id} style={stepStyles.row} onPress={() => onPick(entry)}>
             <Text numberOfLines={2} style={stepStyles.name}>

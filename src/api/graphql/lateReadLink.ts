@@ -1,6 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { getMainDefinition } from "@apollo/client/utilities";
 import { concatMap, of, tap } from "rxjs";
+import { watchSession } from "@/session/watchSession";
 import type { Fields } from "./schema/pd.fields.generated";
 
 type Field = keyof Fields;
@@ -22,6 +23,9 @@ const changedReads: Partial<Record<string, readonly string[]>> = {
   userInsertOradelNaverCafeId: profile,
 } satisfies Partial<Record<Field, readonly Field[]>>;
 
+/** Queries by their form only: they change something, and are sent once. */
+const writingQueries: readonly string[] = ["userSignOut", "userSignOut2308"] satisfies Field[];
+
 function fieldsOf({ query }: ApolloLink.Operation): string[] {
   return getMainDefinition(query).selectionSet.selections.flatMap((selection) =>
     selection.kind === "Field" ? selection.name.value : [],
@@ -33,10 +37,10 @@ let changes = 0;
 const lastChanges = new Map<string, number>();
 
 /**
- * Asks again for what a change has overtaken. The first answer may not know of it, and would take back what the user
- * has just saved.
+ * Asks again for what was answered too late: to a user who has signed in or out since, or without a change that the
+ * server has confirmed since, which the old answer would take back.
  */
-export const overtakenReadLink = new ApolloLink((operation, forward) => {
+export const lateReadLink = new ApolloLink((operation, forward) => {
   const fields = fieldsOf(operation);
 
   if (operation.operationType === "mutation") {
@@ -48,10 +52,17 @@ export const overtakenReadLink = new ApolloLink((operation, forward) => {
     return forward(operation).pipe(tap({ next: noteChange, error: noteChange }));
   }
 
+  if (fields.some((field) => writingQueries.includes(field))) return forward(operation);
+
+  const { headers } = operation.getContext();
   function ask(): ReturnType<typeof forward> {
+    // Without those of the attempt before, which hold its token.
+    operation.setContext({ headers });
     const before = changes;
-    const isOvertaken = () => fields.some((field) => (lastChanges.get(field) ?? 0) > before);
-    return forward(operation).pipe(concatMap((result) => (isOvertaken() ? ask() : of(result))));
+    const isSameSession = watchSession();
+    const isLate = () => !isSameSession() || fields.some((field) => (lastChanges.get(field) ?? 0) > before);
+    // A refusal stays one.
+    return forward(operation).pipe(concatMap((result) => ("errors" in result || !isLate() ? of(result) : ask())));
   }
   return ask();
 });
