@@ -4,6 +4,7 @@ import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { button, checkbox, field, framed } from "./support/locators";
 import { holdRequests, nextAnswer, nextRequest, refuseRequests } from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 const rows = (page: Page) => page.getByRole("listitem");
 
@@ -91,7 +92,8 @@ test("a form keeps what was entered when the search is left, and when saving fai
   await button(page, "저장하기").tap();
   await expect(button(page, "저장하기")).toHaveAttribute("aria-busy", "true");
   held.release();
-  await expect(button(page, "저장하기")).toHaveAttribute("aria-busy", "false");
+  await expectToast(page, "주소를 저장하지 못했습니다.");
+  await expect(button(page, "저장하기")).not.toHaveAttribute("aria-busy", "true");
   await expect(field(page, "이름")).toHaveValue("한서윤");
 
   await page.unrouteAll();

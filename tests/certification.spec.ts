@@ -2,7 +2,7 @@ import { pickAddress } from "./support/addresses";
 import { startStep, step, termsLink } from "./support/certification";
 import { expect, test } from "./support/fixtures";
 import { button, framed, goBack, tab } from "./support/locators";
-import { breakOffRequests, holdRequests, sentVariables } from "./support/requests";
+import { breakOffRequests, holdRequests, refuseRequests, sentVariables } from "./support/requests";
 import { beginSelling } from "./support/selling";
 
 const NEWCOMER_ID = "UR0000000003";
@@ -12,6 +12,10 @@ test.beforeEach(({ signInAs }) => signInAs("newcomer"));
 test("a member becomes a seller, and leaves a page half way", async ({ page }) => {
   const sent = sentVariables(page);
   await beginSelling(page);
+  await refuseRequests(page, "userCheckCheater", 1);
+  await startStep(page, "사기인증");
+  await expect(page.getByText("사기 이력을 조회하지 못했습니다.")).toBeVisible();
+  await button(page, "확인").tap();
   await startStep(page, "사기인증");
   await expect(step(page, "사기인증")).toContainText("인증완료");
 
@@ -43,11 +47,15 @@ test("a member becomes a seller, and leaves a page half way", async ({ page }) =
   await pickAddress(page, "가로수길");
   await expect(button(page, "인증하기").last()).toBeDisabled();
   await page.getByRole("textbox", { name: "상세 주소" }).fill("302호");
+  await refuseRequests(page, "userCheckAddressRegistration", 1);
+  await button(page, "인증하기").last().tap();
+  await expect(page.getByText("주소를 인증하지 못했습니다.")).toBeVisible();
+  await button(page, "확인").tap();
   await button(page, "인증하기").last().tap();
 
   await expect(page.getByText("인증 판매자가 되신 것을")).toBeVisible();
   expect(sent("userAgreeSellerCertificationAgreements")).toHaveLength(1);
-  expect(sent("userCheckAddressRegistration")).toMatchObject([
+  expect(sent("userCheckAddressRegistration").slice(1)).toMatchObject([
     { setSellerCertificationAddressInput: { postalCode: "06035", detail: "302호" } },
   ]);
 });

@@ -43,6 +43,8 @@ test("a draw is entered after the sign-in, once, even when the entry is refused"
   await button(page, "확인").tap();
   await signIn(page, NEWCOMER);
   await expect.poll(entries).toBe(1);
+  await expect(shown(page, "응모하지 못했습니다.")).toBeVisible();
+  await button(page, "확인").tap();
   const timer = page.getByRole("timer");
   for (const _tick of [1, 2]) await expect(timer).not.toHaveText((await timer.textContent()) ?? "");
   expect(entries()).toBe(1);

@@ -3,8 +3,8 @@ import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { drag, drawn, scrollBy, splashGone } from "./support/gestures";
 import { answerSignIn, BUYER, SELLER, signIn } from "./support/joining";
-import { button, framed, goBack, heading, radio } from "./support/locators";
-import { holdRequests, networkRests, nextAnswer, nextRequest } from "./support/requests";
+import { button, cards, framed, goBack, heading, radio } from "./support/locators";
+import { holdRequests, networkRests, nextAnswer, nextRequest, refuseOperation } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 /** Items of the shop at its start; see operator/world/seed/items.ts. */
@@ -160,6 +160,17 @@ test("an item is whole without the renderer of the server's texts, and shows a s
   const card = others.getByRole("button").first();
   await card.scrollIntoViewIfNeeded();
   await expect(card).toBeInViewport();
+});
+
+test("an item's page that shows only what the card knew says so, and is whole after another try", async ({ page }) => {
+  await page.goto("/");
+  await refuseOperation(page, "sellingGetItemDetail", 1);
+  await cards(page).first().tap();
+  await expect(page.getByText("상품 정보를 불러오지 못했습니다.")).toBeVisible();
+  await expect(heading(page, "상품 정보")).toBeVisible();
+  await button(page, "다시 시도").tap();
+  await expect(page.getByText("상품 정보를 불러오지 못했습니다.")).toHaveCount(0);
+  await expect(button(page, "구매하기")).toBeVisible();
 });
 
 test("a trade from hand to hand is noticed until it is over", async ({ page, operator, signInAs }) => {

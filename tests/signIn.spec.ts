@@ -61,6 +61,8 @@ test("a refused sign-in is none", async ({ page, operator }) => {
   const refusal = nextAnswer(page, "userSignInWithNaver");
   await signIn(page, BUYER);
   await refusal;
+  await expect(page.getByText("정지된 계정입니다.")).toBeVisible();
+  await button(page, "확인").tap();
 
   // A sign-in that the shop accepts is the first that counts.
   await button(page, "카카오로 시작하기").tap();

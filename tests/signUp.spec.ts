@@ -98,8 +98,12 @@ test("a known phone signs in as its member, who may leave the optional steps", a
   await tab(page, "관심").tap();
   await signIn(page, STRANGER);
   await agreeToJoin(page);
+  await refuseRequests(page, "UserGetUser", 1);
   await answerIdentityService(page, "한남동옷장");
 
+  // The account exists by now: only its record is asked for again.
+  await expect(page.getByText("회원 정보를 불러오지 못했습니다.")).toBeVisible();
+  await button(page, "다시 시도").tap();
   await expect(inviteCode(page)).toBeVisible();
   await expect(page.getByRole("progressbar", { name: "가입 단계" })).toHaveCount(0);
   await goBack(page);

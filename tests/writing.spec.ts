@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
 import { button, goBack, photo, visibleText } from "./support/locators";
-import { answerRequests, holdRequests, nextAnswer } from "./support/requests";
+import { holdRequests, nextAnswer, refuseRequests } from "./support/requests";
 import { expectToast } from "./support/toasts";
 import { closeGalleryGuide, uploaded } from "./support/writing";
 
@@ -143,8 +143,9 @@ test("photos whose upload failed hold the post back until they are deleted, and 
     await expect(failed).toHaveCount(left);
   }
 
-  await answerRequests(page, "upsertPostArgs", { data: { upsertPost: null } }, 1);
+  await refuseRequests(page, "upsertPostArgs", 1);
   await Promise.all([nextAnswer(page, "upsertPostArgs"), button(page, "완료").tap()]);
+  await expectToast(page, "글을 올리지 못했습니다.");
   await expect(text(page)).toHaveValue("오늘의 가방");
   await button(page, "완료").tap();
   await expect(page.getByRole("img", { name: "사진 1 / 1" })).toBeVisible();

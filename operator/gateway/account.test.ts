@@ -16,7 +16,7 @@ const payout = {
 const refused: [what: string, attempt: () => Promise<unknown>, reason: string][] = [
   ["a stranger's addresses", () => ask("userListShippingAddress", {}), "No auth token"],
   ["a member who has left", () => ask("userListShippingAddress", {}, NEWCOMER_ID), "jwt expired"],
-  ["somebody else's notifications", () => ask("notificationUnreadCount", { userId: SELLER_ID }, BUYER_ID), "본인의"],
+  ["somebody else's notifications", () => ask("notificationUnreadCount", { userId: SELLER_ID }, BUYER_ID), "Forbidden"],
   ["somebody else's nickname", () => ask("userUpdateNickname", { nickname }, BUYER_ID), "사용중"],
   ["somebody else's payouts", () => ask("userDeleteSettlementMethod", { settlementMethodId }, BUYER_ID), "찾을 수 없"],
   [

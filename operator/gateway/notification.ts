@@ -99,7 +99,7 @@ export const notificationOperations = {
   notificationIsNew: ({ viewType }, context) => ({ isNew: unreadIn(viewType, context) > 0 }),
 
   notificationUnreadCount({ userId, viewType }, context) {
-    if (userId !== context.user.id) throw refusal("본인의 알림이 아닙니다.");
+    if (userId !== context.user.id) throw refusal("Forbidden resource");
     return { count: unreadIn(viewType, context) };
   },
 

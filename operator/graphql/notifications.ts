@@ -39,7 +39,7 @@ export const notificationOperations = {
 
   userReadNotification({ readNotificationInput }, { world, user }) {
     const notice = world.notices.need(readNotificationInput.notificationId);
-    if (notice.userId !== user.id) throw refusal("본인의 알림이 아닙니다.");
+    if (notice.userId !== user.id) throw refusal("Forbidden resource");
     notice.isRead = true;
     return noticeRecord(notice);
   },

@@ -102,7 +102,7 @@ export const sellingOperations = {
 
   sellerSoldExternalSellingItem({ itemId }, context) {
     const item = needEditable(context.world, context.user, itemId);
-    if (item.status !== "PUBLISHED") throw refusal("판매 중인 상품이 아닙니다.");
+    if (item.status !== "PUBLISHED") throw refusal(`Cannot transition item from ${item.status}`);
     return itemRecord(Object.assign(item, { status: "SOLD_EXTERNAL", updatedAt: Date.now() }), context);
   },
 

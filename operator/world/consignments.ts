@@ -90,7 +90,7 @@ export function advance(
   changes: Partial<Consignment>,
 ): Consignment {
   const consignment = world.consignments.need(id);
-  if (consignment.sellerId !== seller.id) throw refusal("본인의 위탁 신청이 아닙니다.");
-  if (!from.includes(consignment.status)) throw refusal("지금은 진행할 수 없는 단계입니다.");
+  if (consignment.sellerId !== seller.id) throw refusal("Forbidden resource");
+  if (!from.includes(consignment.status)) throw refusal(`Cannot transition request from ${consignment.status}`);
   return Object.assign(consignment, changes);
 }

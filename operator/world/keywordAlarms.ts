@@ -23,7 +23,7 @@ export function alarmsOf({ keywordAlarms }: World, user: User): KeywordAlarm[] {
 export function needAlarm({ keywordAlarms }: World, user: User, id: string): KeywordAlarm {
   const alarm = keywordAlarms.need(id);
   if (alarm.userId === user.id) return alarm;
-  throw refusal("본인의 키워드가 아닙니다.");
+  throw refusal("Forbidden resource");
 }
 
 /** Latest first. Without any word there is nothing to wait for. */

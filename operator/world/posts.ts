@@ -71,7 +71,7 @@ export function needReadable(world: World, reader: User | undefined, postId: str
 
 function needAuthored<T extends Post | Comment>(author: User, entry: T): T {
   if (entry.authorId === author.id) return entry;
-  throw refusal("작성자만 수정하거나 삭제할 수 있습니다.");
+  throw refusal("Forbidden resource");
 }
 
 /** Whoever was reported too often writes no more. */

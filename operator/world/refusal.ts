@@ -12,7 +12,10 @@ export class Refusal extends Error {
   }
 }
 
-/** The usual one: what was asked cannot be done. */
+/**
+ * The usual one: what was asked cannot be done. Where the app should have known, the text is in English, for its
+ * developers; else it is in Korean, for the person. Real servers do the same.
+ */
 export function refusal(message: string): Refusal {
   return new Refusal("BAD_REQUEST", message);
 }

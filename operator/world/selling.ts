@@ -13,7 +13,7 @@ export const isVisibleTo = (item: Item, viewer: User | undefined) =>
 export function needVisible(world: World, viewer: User | undefined, itemId: string): Item {
   const item = world.items.need(itemId);
   if (isVisibleTo(item, viewer)) return item;
-  throw refusal("볼 수 없는 상품입니다.");
+  throw refusal("Cannot read properties of undefined (reading 'id')");
 }
 
 const SOLD: ReadonlySet<ItemStatus> = new Set(["PAID", "SOLD"]);
@@ -21,7 +21,7 @@ const SOLD: ReadonlySet<ItemStatus> = new Set(["PAID", "SOLD"]);
 export function needOwnItem({ items }: World, seller: User, itemId: string): Item {
   const item = items.need(itemId);
   if (item.sellerId === seller.id) return item;
-  throw refusal("본인의 상품이 아닙니다.");
+  throw refusal("Forbidden resource");
 }
 
 /** The seller's own item, as long as nobody is buying it: it can be deleted. */

@@ -5,7 +5,7 @@ export class Shelf<T extends { id: string }> {
   readonly #entries = new Map<string, T>();
 
   constructor(
-    /** What a person calls one of them; it stands in the message when one is missing. */
+    /** It stands in the message when one is missing. */
     private readonly label: string,
     entries: Iterable<T> = [],
   ) {
@@ -27,7 +27,7 @@ export class Shelf<T extends { id: string }> {
   /** The one with this id; refuses the request when there is none. */
   need(id: string): T {
     const entry = this.#entries.get(id);
-    if (!entry) throw refusal(`존재하지 않는 ${this.label}입니다.`);
+    if (!entry) throw refusal(`Could not find the ${this.label}`);
     return entry;
   }
 

@@ -29,7 +29,7 @@ export function storePicture(world: World, upload: Upload, file: Blob, bytes: Ui
 export function attachPicture(world: World, user: User, uploadId: string): StoredImage {
   const upload = world.uploads.need(uploadId);
   const { image, imageType, targetType, targetId } = upload;
-  if (!image || upload.ownerId !== user.id) throw refusal("업로드된 사진을 찾을 수 없습니다.");
+  if (!image || upload.ownerId !== user.id) throw refusal("Could not find the upload");
   if (targetType === "USER") user.profileImage = image;
   if (targetType !== "ITEM") return image;
 

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { expect, test } from "vitest";
-import { readServerError } from "./serverError";
+import { isWordedForUser, readServerError } from "./serverError";
 
 const alert = { title: "결제 불가", alert: "이미 판매된 상품입니다.", code: "SOLD" };
 const alertRead = { title: "결제 불가", message: "이미 판매된 상품입니다.", code: "SOLD" };
@@ -9,6 +9,22 @@ const silence = { title: "", message: "" };
 /** The types know texts only; records arrive all the same. */
 const graphqlFailure = (message: unknown) =>
   new CombinedGraphQLErrors(JSON.parse(JSON.stringify({ errors: [{ message }] })));
+
+test.each<[string, unknown, boolean]>([
+  ["an expired token", graphqlFailure("jwt expired"), false],
+  ["a fault of the server", graphqlFailure("Cannot read properties of undefined (reading 'id')"), false],
+  [
+    "a fault of the gateway",
+    { code: 0, titleLines: [], messageLines: ["Cannot transition item from PUBLISHED"] },
+    false,
+  ],
+  ["a text for users", graphqlFailure("올바른 송장번호를 입력해주세요"), true],
+  ["a record for users", graphqlFailure(alert), true],
+  ["lines for users", { code: 9000, titleLines: [], messageLines: ["이미 등록한 쿠폰입니다."] }, true],
+  ["no network", new TypeError("Network request failed"), false],
+])("knows whether %s is worded for users", (_form, error, isWorded) => {
+  expect(isWordedForUser(error)).toBe(isWorded);
+});
 
 test.each([
   ["a text", graphqlFailure("No auth token"), { title: "", message: "No auth token" }],

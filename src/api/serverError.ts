@@ -25,10 +25,18 @@ export function readServerError(error: unknown): ServerError {
   };
 }
 
-/** Whether the server sent a record to be shown, and not a bare text, which may be meant for developers. */
-export function isWordedForUser(error: unknown): boolean {
+/** Whether the server sent a record with words in it, and not a bare text. */
+export function hasSentRecord(error: unknown): boolean {
   const { title, message } = readServerError(error);
   return isRecord(saidIn(error)) && (title !== "" || message !== "");
+}
+
+const KOREAN = /[가-힣]/;
+
+/** Whether what the server said is meant for users. Its texts for developers are in English. */
+export function isWordedForUser(error: unknown): boolean {
+  const { title, message } = readServerError(error);
+  return KOREAN.test(title + message);
 }
 
 function saidIn(error: unknown): unknown {

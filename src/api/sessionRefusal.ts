@@ -23,6 +23,11 @@ const saysOneOf = (texts: readonly unknown[], refusal: unknown) => {
 /** True when the request failed only because the user has to sign in. It has changed nothing, and works afterwards. */
 export const needsSignIn = (error: unknown) => saysOneOf([...refusedToken, ...missingToken], error);
 
+/** An upload says by its status alone that its token is not accepted. */
+export function noticeUploadStatus(status: number, sentToken: string) {
+  if (status === 401) noticeSessionRefusal({ code: ErrorMessage_ErrorCode.INVALID_ACCESS_TOKEN }, sentToken);
+}
+
 /** The one place that learns from a server's refusal, of either protocol, that the user's session has ended. */
 export function noticeSessionRefusal(refusal: unknown, sentToken = "") {
   // A late refusal says nothing about a session that began, or was renewed, after its request.

@@ -120,14 +120,17 @@ export const answerRequests = (page: Page, text: string, json: object, times?: n
   intercept(page, text, (route) => route.fulfill({ json }), times);
 
 /** Has a GraphQL service refuse, with a bare message. */
-export const refuseRequests = (page: Page, text: string) =>
-  answerRequests(page, text, { errors: [{ message: "Internal server error" }] });
+export const refuseRequests = (page: Page, text: string, times?: number) =>
+  answerRequests(page, text, { errors: [{ message: "Internal server error" }] }, times);
 
 /** Has the gateway refuse an operation. */
-export const refuseOperation = (page: Page, operation: string) =>
-  answerRequests(page, `"${operation}"`, {
-    errors: [{ error: { code: 1000, messageLines: ["처리할 수 없습니다."] } }],
-  });
+export const refuseOperation = (page: Page, operation: string, times?: number) =>
+  answerRequests(
+    page,
+    `"${operation}"`,
+    { errors: [{ error: { code: 1000, messageLines: ["처리할 수 없습니다."] } }] },
+    times,
+  );
 
 export const breakOffRequests = (page: Page, text: string) => intercept(page, text, (route) => route.abort());
 

@@ -12,12 +12,15 @@ import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
 import { handleUserVarShippingAddresses, watchPerson } from "@/state/person/session";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { sayFailed } from "@/ui/popup/toast";
 
 /**
  * The person's saved addresses. Every change is answered with the whole list, which replaces the held one; each
  * function tells whether the shop agreed, and has reported it if not.
  */
+
+const NOT_SAVED = "주소를 저장하지 못했습니다. 잠시 후 다시 시도해 주세요.";
 
 const asSaved = (values: AddressValues) => ({
   ...values,
@@ -48,6 +51,7 @@ export async function createAddress(values: AddressValues, { isDefault }: { isDe
     return true;
   } catch (error) {
     sendError("userCreateShippingAddress", error);
+    toastFailure(error, NOT_SAVED);
     return false;
   }
 }
@@ -66,6 +70,7 @@ export async function updateAddress(id: string, values: AddressValues, { isDefau
     return true;
   } catch (error) {
     sendError("userUpdateShippingAddress", error);
+    toastFailure(error, NOT_SAVED);
     return false;
   }
 }

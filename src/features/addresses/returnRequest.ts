@@ -5,6 +5,7 @@ import graphqlClient from "@/api/graphql/client";
 import { RETURN_REQUEST_ITEM } from "@/api/graphql/documents/returnRequest";
 import { sendError } from "@/api/graphql/errorReports";
 import type { AddressValues } from "@/features/addresses/form/addressValues";
+import { toastFailure } from "@/ui/popup/explainFailure";
 
 interface ReturnItemInfo {
   requestedItemId?: string;
@@ -47,6 +48,7 @@ export async function requestReturn(
     return true;
   } catch (error) {
     sendError("userGetReturnedRequestedItem", error);
+    toastFailure(error, "반송을 신청하지 못했습니다. 잠시 후 다시 시도해 주세요.");
     return false;
   }
 }

@@ -8,6 +8,7 @@ import {
   USER_SEARCH_DESIGNERS,
   USER_UNFOLLOW_DESIGNER,
 } from "@/api/graphql/documents/designer";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 interface BrandFollowOptions {
@@ -42,7 +43,7 @@ function showBrandFollow(cache: ApolloCache, designerId: string, isFollowed: boo
   );
 }
 
-/** What is known of a brand, and what follows it or ends that. A refusal changes nothing. */
+/** What is known of a brand, and what follows it or ends that. A refusal changes nothing, and is explained. */
 export function useBrandFollow({ designerId = "", isHideMessage = false }: BrandFollowOptions = {}) {
   const logEvent = useLogEvent();
   const { data, loading, error, refetch } = useQuery(USER_GET_DESIGNER, {
@@ -58,7 +59,7 @@ export function useBrandFollow({ designerId = "", isHideMessage = false }: Brand
       logEvent({ event_id: EnumBrazeEventIds.TapFollowDesigner, designer: userFollowDesigner.name });
       if (!isHideMessage) handleOpenToastMessage("관심 브랜드로 등록되었습니다.");
     },
-    onError: () => undefined,
+    onError: (failure) => toastFailure(failure),
   });
   const [unfollow] = useMutation(USER_UNFOLLOW_DESIGNER, {
     fetchPolicy: "no-cache",
@@ -67,7 +68,7 @@ export function useBrandFollow({ designerId = "", isHideMessage = false }: Brand
     },
     onCompleted: ({ userUnfollowDesigner }) =>
       logEvent({ event_id: EnumBrazeEventIds.TapUnfollowDesignerOk, designer: userUnfollowDesigner.name }),
-    onError: () => undefined,
+    onError: (failure) => toastFailure(failure),
   });
 
   return {

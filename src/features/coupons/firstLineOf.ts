@@ -1,6 +1,6 @@
-import { readServerError } from "@/api/serverError";
+import { isWordedForUser, readServerError } from "@/api/serverError";
 
-/** A toast, and the line below a field, have room for the first line of what the server said. */
+/** A toast, and the line below a field, have room for the first line of what the server said to the user. */
 export function firstLineOf(error: unknown) {
-  return readServerError(error).message.split("\n")[0];
+  return isWordedForUser(error) ? readServerError(error).message.split("\n")[0] : undefined;
 }

@@ -8,7 +8,7 @@ import {
 } from "@/api/graphql/documents/brandPay";
 import { isUserAgreedBrandPayTermsVar } from "@/state/buying/brandPay";
 import { userVar, watchPerson } from "@/state/person/session";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 export type Term = NonNullable<
@@ -48,8 +48,8 @@ export function useTermsAgreement(onAgreed: () => void) {
       if (!data) return void (await refetch());
       await agreeTo(terms);
       onAgreed();
-    } catch {
-      handleOpenToastMessage(FAILED);
+    } catch (error) {
+      toastFailure(error, FAILED);
     }
   });
 

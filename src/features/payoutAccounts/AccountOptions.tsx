@@ -1,13 +1,12 @@
 import { useState } from "react";
 import { sendError } from "@/api/graphql/errorReports";
-import { readServerError } from "@/api/serverError";
 import { deleteAccount, setDefaultAccount } from "@/features/payoutAccounts/accountBook";
 import { targetAccountVar } from "@/state/person/myPage";
 import { colors } from "@/tokens/colors";
 import { toastAfterSheet } from "@/ui/popup/bottomModal/toastAfterSheet";
 import type { BottomModalProps } from "@/ui/popup/contents";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 async function makeDefault(id: string) {
   if (await setDefaultAccount(id)) toastAfterSheet("기본 정산 계좌가 변경되었습니다.");
@@ -19,7 +18,7 @@ async function remove(id: string) {
     toastAfterSheet("계좌가 삭제되었습니다.");
   } catch (error) {
     sendError("userDeleteSettlementMethod", error);
-    handleOpenToastMessage(readServerError(error).message || "계좌를 삭제하지 못했습니다. 잠시 후 다시 시도해주세요.");
+    toastFailure(error, "계좌를 삭제하지 못했습니다. 잠시 후 다시 시도해주세요.");
   }
 }
 

@@ -10,7 +10,7 @@ import { userVar } from "@/state/person/session";
 import { getBanks } from "@/ui/format/banks";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { explainRefusal } from "@/ui/popup/explainRefusal";
+import { explainFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
@@ -75,5 +75,5 @@ function explainRefusedAccount(error: unknown) {
     });
     return;
   }
-  explainRefusal("계좌 정보를 조회할 수 없습니다.", "은행 및 계좌번호를 정확히 입력 후\n다시 시도해 주세요.");
+  explainFailure(error, "계좌 정보를 조회할 수 없습니다.", "은행 및 계좌번호를 정확히 입력 후\n다시 시도해 주세요.");
 }

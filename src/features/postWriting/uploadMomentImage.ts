@@ -1,5 +1,6 @@
 import { PcImageTypeEnum } from "@/api/graphql/communityEnums";
 import { isRecord } from "@/api/isRecord";
+import { noticeUploadStatus } from "@/api/sessionRefusal";
 import { appConfig } from "@/config/appConfig";
 import { getFileObjSns } from "@/features/photos/upload/imageFiles";
 import { buildForm, momentRetryConfig, postForm, uploadError } from "@/features/photos/upload/transfer";
@@ -7,6 +8,7 @@ import { showAlert } from "@/platform/alert";
 import { cropPhoto } from "@/platform/photos";
 import type { SquareCrop } from "@/platform/photos/types";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
+import { sayFailed } from "@/ui/popup/toast";
 
 /** What an uploaded picture belongs to. A review's count as a post's. */
 const ContentTargetTypeEnum = {
@@ -32,7 +34,10 @@ function isUploadResult(body: unknown): body is MomentUploadResult {
 /** Cuts the framed square out of a photo and stores it with the community. A refusal is told to the person here. */
 export async function uploadMomentImage(uri: string, crop: SquareCrop | undefined): Promise<MomentUploadResult> {
   const token = VeskStorage.getString(VeskStorageIds.AccessToken);
-  if (!token) throw new Error("No access token");
+  if (!token) {
+    sayFailed();
+    throw new Error("No access token");
+  }
   if (!crop) throw new Error("The photo could not be framed");
 
   const square = await cropPhoto(uri, { x: crop.offsetX, y: crop.offsetY, width: crop.width, height: crop.height });
@@ -47,6 +52,7 @@ export async function uploadMomentImage(uri: string, crop: SquareCrop | undefine
     momentRetryConfig,
   );
 
+  noticeUploadStatus(reply.status, token);
   if (reply.status !== 201) {
     const reason =
       reply.status === 413 ? "용량이 큰 사진이 있습니다." : "알 수 없는 오류로 오류가 발생했습니다. 다시 시도해주세요";

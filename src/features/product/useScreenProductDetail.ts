@@ -65,8 +65,8 @@ export function useScreenProductDetail(params: ProductDetailParams) {
     setSellingGetItemDetail,
     previousScreen,
     directTrade,
-    /** Neither a card nor the server has told anything of the item. */
-    hasFailed: isUnanswered && !sellingGetItemDetail.item,
+    /** The page shows what a card knew of the item, or nothing. */
+    hasFailed: isUnanswered,
     reload: () => setAttempt(attempt + 1),
     ...recommendations,
   };

@@ -7,24 +7,36 @@ import {
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { AppleCredential } from "@/features/signIn/providers";
+import { describeFailure } from "@/ui/popup/explainFailure";
+import { explainRefusal } from "@/ui/popup/explainRefusal";
 
-/** Shows the shop what a service handed out. Its answer is undefined when it could not be asked. */
+/** In a popup, because the sheet covers toasts. */
+export function explainFailedSignIn(error: unknown) {
+  explainRefusal("로그인하지 못했습니다.", describeFailure(error).message);
+}
+
+/** Shows the shop what a service handed out. A failure is explained, and the answer is then undefined. */
 export const exchangeToken = {
   async naver(naverAccessToken: string) {
     const variables = { signInWithNaver: { naverAccessToken } };
-    const answer = await graphqlClient.mutate({ mutation: USER_SIGN_IN_WITH_NAVER, variables }).catch(() => undefined);
+    const answer = await graphqlClient
+      .mutate({ mutation: USER_SIGN_IN_WITH_NAVER, variables })
+      .catch(explainFailedSignIn);
     return answer?.data?.userSignInWithNaver;
   },
 
   async kakao(kakaoAccessToken: string) {
     const variables = { signInWithKakao: { kakaoAccessToken } };
-    const answer = await graphqlClient.mutate({ mutation: USER_SIGN_IN_WITH_KAKAO, variables }).catch(() => undefined);
+    const answer = await graphqlClient
+      .mutate({ mutation: USER_SIGN_IN_WITH_KAKAO, variables })
+      .catch(explainFailedSignIn);
     return answer?.data?.userSignInWithKakao;
   },
 
   async apple(signInWithApple: AppleCredential) {
     const variables = { signInWithApple };
     const answer = await graphqlClient.mutate({ mutation: USER_SIGN_IN_WITH_APPLE, variables }).catch((error) => {
+      explainFailedSignIn(error);
       sendError(EnumResolverName.userSignInWithApple, error);
     });
     return answer?.data?.userSignInWithApple;

@@ -10,7 +10,7 @@ import { deviceTracking } from "@/features/session/device/useDeviceTracking";
 import { useGetUser } from "@/features/session/useGetUser";
 import { useSetCertificationStep } from "@/features/session/useGetUserSellerCertification";
 import { useLoginPath } from "@/features/session/useLoginPath";
-import type { SignInAnswer } from "@/features/signIn/exchangeToken";
+import { explainFailedSignIn, type SignInAnswer } from "@/features/signIn/exchangeToken";
 import { useStartOver } from "@/navigation/useStartOver";
 import { logEvent as logAnalyticsEvent } from "@/platform/analytics";
 import type { LoginType } from "@/routes/screenParams";
@@ -23,7 +23,6 @@ import { isMainDeck, onSetDiscoveryGetDeck } from "@/state/slices/homeDecks";
 import { store } from "@/state/store";
 import { closeOverlays } from "@/ui/popup/closeTopOverlay";
 import type { StackedSheetProps } from "@/ui/popup/contents";
-import { sayFailed } from "@/ui/popup/toast";
 
 const { AccessToken, CompletedSignUp } = VeskStorageIds;
 
@@ -36,8 +35,9 @@ export function useFinishSignIn(close: StackedSheetProps["close"]) {
 
   return useCallback(
     async (loginType: LoginType, answer: SignInAnswer) => {
-      if (!answer?.isSuccess) return;
-      if (hasSessionEndedVar() && !(await continueOrReplace(answer, startOver))) return sayFailed();
+      if (!answer) return;
+      if (!answer.isSuccess) return explainFailedSignIn(answer.errorMessage);
+      if (hasSessionEndedVar() && !(await continueOrReplace(answer, startOver))) return explainFailedSignIn(undefined);
       beginSession(answer.accessToken ?? "");
       reportSignIn(loginType);
       if (!answer.needSignUp) return continueSession();

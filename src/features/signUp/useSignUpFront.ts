@@ -9,12 +9,11 @@ import {
 } from "@/api/graphql/documents/event";
 import { USER_INSERT_ORADEL_NAVER_CAFE_ID } from "@/api/graphql/documents/user";
 import { sendError } from "@/api/graphql/errorReports";
-import { readServerError } from "@/api/serverError";
 import { redeemInviteCode, rereadPoints } from "@/features/points/earning";
 import { spendPromotionCode } from "@/session/externalPromotion";
 import { isParticipatedErrorVar, isParticipatedVar } from "@/state/person/myPage";
 import { userVar, watchPerson } from "@/state/person/session";
-import { NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { describeFailure } from "@/ui/popup/explainFailure";
 
 /** What the optional steps send. None of it rejects, and only a refused invite code is shown, by `refusalOf`. */
 export function useSignUpFront() {
@@ -41,7 +40,7 @@ export function useSignUpFront() {
       await redeemInviteCode(inviteCode);
     } catch (error) {
       sendError("userParticipateInvitationCampaign", error);
-      setRefusal({ inviteCode, reason: readServerError(error).message || NOT_REACHED });
+      setRefusal({ inviteCode, reason: describeFailure(error).message });
       isParticipatedVar(false);
       isParticipatedErrorVar(true);
       return false;

@@ -1,4 +1,6 @@
 import { makeVar } from "@apollo/client/cache";
+import { hasSessionEndedVar } from "@/session/signOut";
+import { openLoginSheet } from "@/ui/popup/modalStack";
 
 /** How one toast differs from the others. */
 export interface ToastParam {
@@ -24,8 +26,9 @@ export function handleOpenToastMessage(text = "", showParam?: ToastParam) {
   toastVar({ text, timestamp: Date.now(), ...(showParam && { showParam }) });
 }
 
-/** For a request whose sheet or popup has closed, where silence would read as "done". */
+/** For a request whose sheet or popup has closed, where silence would read as "done". `toastFailure` can say more. */
 export function sayFailed() {
+  if (hasSessionEndedVar()) return openLoginSheet();
   handleOpenToastMessage("요청을 처리하지 못했습니다. 잠시 후 다시 시도해주세요.");
 }
 

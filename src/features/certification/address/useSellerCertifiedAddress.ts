@@ -22,6 +22,7 @@ import {
   setCheck,
 } from "@/state/person/certification";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
+import { explainFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const ADDRESS_STEP = 4;
@@ -49,6 +50,7 @@ async function register({ name, phoneNumber, ...place }: AddressValues): Promise
     return true;
   } catch (error) {
     setCheck("isAddressRegistered", { done: false, error: true, toolTipShown: true });
+    explainFailure(error, "주소를 인증하지 못했습니다.");
     sendError("userCheckAddressRegistration", error);
     return false;
   }

@@ -5,6 +5,7 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_CHECK_CHEATER } from "@/api/graphql/documents/user";
 import { sendError } from "@/api/graphql/errorReports";
 import { setCheck } from "@/state/person/certification";
+import { explainFailure } from "@/ui/popup/explainFailure";
 import { sayOffline } from "@/ui/popup/sayOffline";
 
 /** Each system has words of its own for a request that got nowhere, so it is known by the missing answer. */
@@ -26,7 +27,10 @@ export function useCheckCheat(onChecked: () => Promise<void>) {
       const isCheater = data?.userCheckCheater.cheaterCheck?.isCheater ?? false;
       setCheck("isCheaterChecked", { done: true, error: isCheater, networkError: false });
     } catch (error) {
-      if (wasAnswered(error)) return sendError("userCheckCheater", error);
+      if (wasAnswered(error)) {
+        explainFailure(error, "사기 이력을 조회하지 못했습니다.");
+        return sendError("userCheckCheater", error);
+      }
       markCheatCheckUnreached();
       return sayOffline();
     }

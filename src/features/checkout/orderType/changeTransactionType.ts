@@ -4,7 +4,7 @@ import type { PurchaseTransactionTypeEnum } from "@/api/graphql/enums";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { isOutcomeUnknown } from "@/api/outcome";
-import { readServerError } from "@/api/serverError";
+import { isWordedForUser } from "@/api/serverError";
 import { readPurchase } from "@/features/payment/purchase/requests";
 import { inTurn } from "@/features/payment/purchase/turns";
 import {
@@ -15,7 +15,7 @@ import {
 } from "@/state/buying/checkout";
 import { handlePurchaseVarBuyerGetPurchase, handlePurchaseVarType } from "@/state/buying/purchase";
 import { closePopup } from "@/ui/popup/centrePopup";
-import { NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { describeFailure, toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 export function storePurchase(purchase: Purchase) {
@@ -54,9 +54,9 @@ export async function changeTransactionType(
 /** Tells that the change was not made. Gives true when the server has said why. */
 export function explainRefusedChange(error: unknown): boolean {
   sendError(EnumResolverName.buyerUpdatePurchaseTransactionType, error);
-  const { title, message } = readServerError(error);
-  const text = message || title;
+  const isWorded = isWordedForUser(error);
   closePopup();
-  handleOpenToastMessage(text || `거래방법을 변경하지 못했습니다.\n${NOT_REACHED}`);
-  return text !== "";
+  if (isWorded) toastFailure(error);
+  else handleOpenToastMessage(`거래방법을 변경하지 못했습니다.\n${describeFailure(error).message}`);
+  return isWorded;
 }

@@ -1,4 +1,4 @@
-import { isWordedForUser, readServerError } from "@/api/serverError";
+import { hasSentRecord, readServerError } from "@/api/serverError";
 import type { PayOrder } from "@/features/checkout/pay/ways";
 import { ACCOUNT_STEP } from "@/features/checkout/virtualAccount/refundAccount";
 import { tellPaymentFailed } from "@/features/payment/purchase/preparePayment";
@@ -14,10 +14,10 @@ function correctRefundAccount() {
 
 export function explainRefusedPayment(error: unknown, { payType }: PayOrder) {
   const { title, message } = readServerError(error);
-  const isWorded = isWordedForUser(error);
+  const isRecord = hasSentRecord(error);
   const popup = { open: true, category: EnumPopupCategory.Popup, okText: "확인" };
 
-  if (isWorded && payType === "VirtualBank") {
+  if (isRecord && payType === "VirtualBank") {
     openPopup({
       ...popup,
       title: "환불 계좌를 조회 할 수 없습니다.",
@@ -25,7 +25,7 @@ export function explainRefusedPayment(error: unknown, { payType }: PayOrder) {
       action: correctRefundAccount,
       forceCloseAction: correctRefundAccount,
     });
-  } else if (isWorded) {
+  } else if (isRecord) {
     openPopup({ ...popup, title, subTitle: message, action: closePopup });
   } else if (message.includes("직거래")) {
     handleOpenToastMessage("선택할 수 없는 거래방법입니다.");

@@ -1,11 +1,10 @@
-import { readServerError } from "@/api/serverError";
 import { checkoutPurchase, isPaid, issuedAccountOf, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { type PurchaseTerms, withdrawAcceptance } from "@/features/payment/purchase/requests";
 import { inTurn } from "@/features/payment/purchase/turns";
 import { type Complete, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { handleCheckVirtualBankIssued, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
 /**
@@ -35,7 +34,7 @@ const dropAndChange = sendOnce(async (purchase: Purchase, complete: Complete, ch
   } catch (error) {
     // While the account stands, so does the question: it can be confirmed again.
     if (!purchaseInfoVar().isVirtualBankIssued) closePopup();
-    handleOpenToastMessage(readServerError(error).message || "잠시 후 다시 시도해주세요.");
+    toastFailure(error);
   }
 });
 

@@ -12,6 +12,7 @@ import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { HeaderTextButton } from "@/ui/header/HeaderTextButton";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -35,7 +36,11 @@ export function ScreenMomentModifyComment() {
   const isStillWritten = useStableCallback((sent: string) => sent === content);
   const [save] = useSendOnce(async () => {
     const updateCommentArgs = { commentId, content };
-    if (!(await mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs }).catch(() => undefined))) return;
+    try {
+      await mutateCommunity(UPDATE_MOMENT_COMMENT, { updateCommentArgs });
+    } catch (error) {
+      return toastFailure(error, "댓글을 수정하지 못했습니다. 잠시 후 다시 시도해 주세요.");
+    }
     typed.clearSent(content);
     refreshPostAndComments(true);
     if (isStillWritten(content) && navigation.isFocused()) navigation.goBack();

@@ -75,7 +75,7 @@ function ReportingRows({ targetInfo, close, confirm }: Props) {
     const isAvailable = await checkAvailableReportOrBan();
     close(() => {
       if (isAvailable) confirm(action);
-      else handleOpenToastMessage("신고/차단은 하루에 10회까지만 가능합니다.");
+      else if (isAvailable === false) handleOpenToastMessage("신고/차단은 하루에 10회까지만 가능합니다.");
     });
   });
 

@@ -12,6 +12,7 @@ import { announcePostGone } from "@/features/community/sync/postUpdates";
 import { useLatestMomentListHooks } from "@/features/community/sync/useLatestMomentListHooks";
 import { useLogPostEvent } from "@/features/community/useLogPostEvent";
 import { needPostsRefresh } from "@/state/messages/community";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import {
   PopUpContent,
   PopUpDoubleTrigger,
@@ -80,10 +81,10 @@ function usePopUpMomentDetailModal({ post, actionType, targetId, onClose }: Prop
 
   /** Every popup but a post's deletion stays, with its reason, for another try. */
   function fail(error: unknown) {
-    if (source.effect !== "postGoes") return;
+    if (source.effect !== "postGoes") return toastFailure(error);
     onClose();
     if (readServerError(error).message === REVIEW_TOO_YOUNG) setTimeout(explainWaitingTime, POPUP_GONE_MS);
-    else sayFailed();
+    else toastFailure(error);
   }
 
   const [onSendAction] = useSendOnce(async () => {

@@ -6,6 +6,7 @@ import {
 import { mutateCommunity, queryCommunity } from "@/features/community/service/requests";
 import { momentUserLevel } from "@/state/messages/community";
 import { userVar, watchPerson } from "@/state/person/session";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 /** Whether somebody is signed in. A visitor is told that it takes that. */
@@ -16,7 +17,9 @@ export function requireSignIn(): boolean {
 
 /** Whether the person may write; whoever may not is told why. Undefined when the service did not say. */
 async function checkAvailableUpsertPostAndComment(): Promise<boolean | undefined> {
-  const answer = await mutateCommunity(CHECK_AVAILABLE_UPSERT_POST_AND_COMMENT, {}).catch(() => undefined);
+  const answer = await mutateCommunity(CHECK_AVAILABLE_UPSERT_POST_AND_COMMENT, {}).catch((error) => {
+    toastFailure(error);
+  });
   const mayWrite = answer?.checkAvailableUpsertPostAndComment ?? undefined;
   if (mayWrite === false) {
     handleOpenToastMessage("현재 다른 사용자로부터 스타일 활동 5회 이상 신고되어 글을 작성하실 수 없습니다.");
@@ -30,10 +33,12 @@ export function useMomentCheckAvailableUpsertPostAndComment() {
   return writeCheck;
 }
 
-/** Whether the person may still report or block today. Not when the service did not say. */
-async function checkAvailableReportOrBan(): Promise<boolean> {
-  const answer = await queryCommunity(CHECK_AVAILABLE_REPORT_OR_BAN, {}).catch(() => undefined);
-  return answer?.checkAvailableReportOrBan ?? false;
+/** Whether the person may still report or block today. Undefined when the service did not say. */
+async function checkAvailableReportOrBan(): Promise<boolean | undefined> {
+  const answer = await queryCommunity(CHECK_AVAILABLE_REPORT_OR_BAN, {}).catch((error) => {
+    toastFailure(error);
+  });
+  return answer?.checkAvailableReportOrBan ?? undefined;
 }
 
 const reportCheck = { checkAvailableReportOrBan };

@@ -9,6 +9,7 @@ import {
   updatedPost,
 } from "@/features/community/sync/postUpdates";
 import { playHaptic } from "@/platform/haptics";
+import { toastFailure } from "@/ui/popup/explainFailure";
 
 type Likeable = Pick<MomentPost, "id" | "isReactioned" | "reactionCount">;
 
@@ -44,7 +45,7 @@ async function showUntilAnswered(postId: string, before: Like, request: Promise<
   state.shown = wanted;
   announce(postId, wanted);
 
-  if (await request.catch(() => undefined)) state.held = wanted;
+  if (await request.catch((error) => toastFailure(error))) state.held = wanted;
   state.taps -= 1;
   if (state.taps > 0) return;
   unsettled.delete(postId);

@@ -8,6 +8,7 @@ import { loadingOff, loadingOn } from "@/state/person/session";
 import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
@@ -31,6 +32,7 @@ export function MaintainSalesModalContents(props: RequestProps & { bottomSheetRe
       handleOpenToastMessage("판매가 유지되었습니다.");
     } catch (error) {
       sendError("userExtendRequestedItem", error);
+      toastFailure(error, "판매를 유지하지 못했습니다. 잠시 후 다시 시도해 주세요.");
     } finally {
       loadingOff();
     }

@@ -10,7 +10,7 @@ import { changeRequest } from "@/features/consignment/service/requests";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { sayFailed } from "@/ui/popup/toast";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Asked anew whenever the screen is returned to: the seller may have left it to register an account. */
@@ -35,10 +35,7 @@ export function useBuyout({ commissionItem, refresh }: RequestProps) {
 
   const [sell] = useSendOnce(async () => {
     const variables = { userConfirmBuyoutInput: { requestedItemId: commissionItem.id } };
-    const answer = await changeRequest(CONFIRM_BUYOUT, variables).catch(() => undefined);
-    closePopup();
-    if (answer) refresh();
-    else sayFailed();
+    await changeRequest(CONFIRM_BUYOUT, variables).then(refresh, toastFailure).finally(closePopup);
   });
 
   const askForAccount = () =>

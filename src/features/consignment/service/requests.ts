@@ -1,8 +1,8 @@
 import type { TadaDocumentNode } from "gql.tada";
 import graphqlClient from "@/api/graphql/client";
 import { getErrorPopUpFormet } from "@/api/graphql/errorReports";
-import { readServerError } from "@/api/serverError";
 import { openPopup } from "@/ui/popup/centrePopup";
+import { describeFailure, offerSignInFor } from "@/ui/popup/explainFailure";
 
 /** Nothing of a request is cached: the staff move it on behind the app's back. */
 export const ofConsignment = { context: { serviceName: "pb" }, fetchPolicy: "no-cache" } as const;
@@ -17,5 +17,5 @@ export async function changeRequest<Data, Variables extends Record<string, unkno
 }
 
 export function showFailure(error: unknown) {
-  openPopup(getErrorPopUpFormet(readServerError(error).message));
+  if (!offerSignInFor(error)) openPopup(getErrorPopUpFormet(describeFailure(error).message));
 }

@@ -9,6 +9,7 @@ import { followRecentlyViewItem } from "@/state/slices/recentlyViewed";
 import { followSearchMyLikeRecommendItemList, followSearchRecommendItemList } from "@/state/slices/recommendItemLists";
 import { followSearchItemList, setCurrentFollowItemIds } from "@/state/slices/searchItemList";
 import { store } from "@/state/store";
+import { toastFailure } from "@/ui/popup/explainFailure";
 
 const running = new Set<string>();
 
@@ -36,7 +37,8 @@ export async function changeItemFollow({ itemId, isFollowed }: { itemId: string;
           variables: { unfollowItem: { itemId } },
           fetchPolicy: "no-cache",
         }));
-  } catch {
+  } catch (error) {
+    toastFailure(error);
     return false;
   } finally {
     running.delete(itemId);

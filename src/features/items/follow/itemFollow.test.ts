@@ -93,13 +93,13 @@ test("the app shows a follow, and its end, once the server has agreed; unknown c
   expect(callback.mock.calls).toEqual([[{ isFollowed: true, itemId }], [{ isFollowed: false, itemId }]]);
 });
 
-test("a refused follow changes nothing", async () => {
+test("a refused follow says so, and changes nothing", async () => {
   signIn();
   isRefused = true;
   const callback = vi.fn();
   await followItem({ itemId, follow: true, callback });
   expect(changes).toBe(1);
-  expect(shown()).toEqual(untouched);
+  expect(shown()).toEqual({ ...untouched, toast: expect.stringContaining("다시 시도") });
   expect(callback).not.toHaveBeenCalled();
 });
 

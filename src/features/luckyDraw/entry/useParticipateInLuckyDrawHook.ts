@@ -7,6 +7,7 @@ import {
 } from "@/api/graphql/documents/event";
 import { sendError } from "@/api/graphql/errorReports";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { explainFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** Enters a campaign, and tells whether the server took the entry. */
@@ -27,6 +28,7 @@ export function useParticipateInLuckyDrawHook() {
       });
     } catch (error) {
       sendError("userParticipateLuckyDrawCampaign", error);
+      explainFailure(error, "응모하지 못했습니다.");
       return false;
     }
     openPopup({

@@ -7,6 +7,7 @@ import { whenSignedIn } from "@/navigation/whenSignedIn";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { userVar } from "@/state/person/session";
 import { getNowTimeFormatMonth } from "@/ui/format/time";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -21,6 +22,7 @@ export function useNextDrawNotice() {
     try {
       await acceptMarketing({ isNotificationEnabled: true });
     } catch (error) {
+      toastFailure(error);
       return sendError("userUpsertMarketingAcceptance", error);
     }
     setHasJustConsented(true);

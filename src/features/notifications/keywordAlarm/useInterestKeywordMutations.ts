@@ -4,6 +4,7 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 /** A change of the person's keywords: afterwards every list of them that is shown asks the server again. */
@@ -11,7 +12,10 @@ function useKeywordChange<Request, Answer>(change: (request: Request) => Promise
   return useMutation({
     mutationFn: change,
     onSuccess: () => void queryClient.invalidateQueries({ queryKey: queryKeys.keywords.interestKeywords() }),
-    onError: (error) => trackErrorBase({ error, message: report }),
+    onError(error) {
+      toastFailure(error);
+      trackErrorBase({ error, message: report });
+    },
   });
 }
 

@@ -15,7 +15,7 @@ import { playHaptic } from "@/platform/haptics";
 import { hideKeyboard } from "@/platform/keyboard";
 import { handleKeywordListVar, keywordListVar } from "@/state/messages/notifications";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 const screen = EnumAmplitudeReferral.WishKeywordSettings;
 
@@ -64,7 +64,7 @@ export function useScreenKeywordSetting() {
   async function clearAll() {
     logEvent({ event_id: EnumBrazeEventIds.TapDeleteWishKeywordHistory });
     handleModalVarDismissPop();
-    if (!(await succeeds(clear.mutateAsync(undefined)))) return sayFailed();
+    if (!(await succeeds(clear.mutateAsync(undefined)))) return;
     handleKeywordListVar([]);
     handleOpenToastMessage("등록한 관심 키워드가 모두 삭제되었습니다.");
   }

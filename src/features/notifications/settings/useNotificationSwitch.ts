@@ -4,6 +4,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import type { AlarmSettings } from "@/features/notifications/settings/alarmSettings";
 import { consentLine, type SwitchType, switches } from "@/features/notifications/settings/switches";
 import { playHaptic } from "@/platform/haptics";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The knob follows a tap at once, and returns when the server refuses. The line below tells only what is saved. */
@@ -26,6 +27,7 @@ export function useNotificationSwitch(type: SwitchType, settings: AlarmSettings,
       }
     } catch (error) {
       setIsOn(held);
+      toastFailure(error, "알림 설정을 변경하지 못했습니다. 잠시 후 다시 시도해 주세요.");
       if (resolver) sendError(resolver, error);
     }
   });

@@ -9,6 +9,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import { userVar } from "@/state/person/session";
 import { VeskButton } from "@/ui/button/VeskButton";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { PressArea } from "@/ui/press/PressArea";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -33,8 +34,7 @@ export function CardItemInfo({ purchase, screenInfo, isPurchaseScreen = false }:
     if (isCalledOff(purchase)) return handleOpenToastMessage("거래가 취소되어 채팅이 불가능합니다.");
     if (!buyer?.nickname) return;
     const isStillInFront = watchScreen();
-    // A failure is reported where the room is created.
-    const answer = await createChatRoom({ purchaseId: purchase.id }).catch(() => undefined);
+    const answer = await createChatRoom({ purchaseId: purchase.id }).catch((error) => toastFailure(error));
     if (isStillInFront()) enterRoom(answer?.chatRoom, purchase, userId, { navigate });
   });
 

@@ -1,15 +1,14 @@
-import { readServerError } from "@/api/serverError";
 import { awaitsProvider, checkoutPurchase, isPaid, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { storeAddress, withdrawAcceptance } from "@/features/payment/purchase/requests";
 import { inTurn } from "@/features/payment/purchase/turns";
 import { settleSoon } from "@/features/payment/settling/settlePayment";
 import { type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { forgetOpenPayment, isReported } from "@/state/buying/openPayments";
-import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { explainFailure } from "@/ui/popup/explainFailure";
+import { explainRefusal } from "@/ui/popup/explainRefusal";
 
 export function tellPaymentFailed(error: unknown) {
-  const { title, message } = readServerError(error);
-  explainRefusal(title || "결제에 실패했습니다.", message || NOT_REACHED);
+  explainFailure(error, "결제에 실패했습니다.");
 }
 
 export function tellAmountChanged() {

@@ -5,7 +5,6 @@ import { Platform, type TextInput } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { sendError } from "@/api/graphql/errorReports";
-import { readServerError } from "@/api/serverError";
 import { EnumScreenNames } from "@/config/screenNames";
 import { redeemInviteCode } from "@/features/points/earning";
 import { promotionCodeVar } from "@/navigation/links/linkVariables";
@@ -16,7 +15,7 @@ import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceC
 import { useRefusal } from "@/ui/input/useRefusal";
 import { bottomModalVar } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
-import { NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { describeFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -92,5 +91,5 @@ function offeredCode() {
 function explain(error: unknown) {
   if (ServerError.is(error) && error.statusCode === 400) return "코드를 입력해주세요.";
   sendError("userParticipateInvitationCampaign", error);
-  return readServerError(error).message || NOT_REACHED;
+  return describeFailure(error).message;
 }

@@ -89,8 +89,8 @@ function useCouponDownloads(itemId: string, close: () => void) {
   async function takeAll() {
     try {
       await download({ couponIds: offered });
-    } catch {
-      return;
+    } catch (error) {
+      return explainFailedDownload(error, ...offered);
     }
     setTimeout(() => {
       handleOpenToastMessage("쿠폰을 모두 받았습니다.");

@@ -2,7 +2,7 @@ import graphqlClient from "@/api/graphql/client";
 import { SELLER_GET_ACTIVE_PURCHASE_FOR_CHAT } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { NOT_SIGNED_IN, readServerError } from "@/api/serverError";
+import { readServerError } from "@/api/serverError";
 import { useCreateChatRoomMutation } from "@/features/chat/operations";
 import { createPurchase } from "@/features/items/buying";
 import { enterRoom } from "@/navigation/links/chatRoom";
@@ -11,8 +11,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import type { Purchase } from "@/state/buying/checkout";
 import { userVar } from "@/state/person/session";
-import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
-import { openLoginSheet } from "@/ui/popup/modalStack";
+import { explainFailure, toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 interface Chatting {
@@ -38,6 +37,7 @@ export function useCreateChat() {
       });
       if (data?.sellerGetActivePurchase) await openRoom(data.sellerGetActivePurchase, isStillInFront);
     } catch (error) {
+      toastFailure(error);
       sendError(EnumResolverName.sellerGetActivePurchase, error);
     }
   }
@@ -64,13 +64,10 @@ export function useCreateChat() {
 const OWN_ITEM = "판매자는 구매자가";
 
 function explainRefusedChat(error: unknown) {
-  const { title, message } = readServerError(error);
-  if (message.includes(OWN_ITEM)) {
+  if (readServerError(error).message.includes(OWN_ITEM)) {
     handleOpenToastMessage("내가 올린 판매글은 채팅이 불가능합니다.", { position: "bottom", bottomOffset: 96 });
-  } else if (message === NOT_SIGNED_IN) {
-    openLoginSheet();
   } else {
-    explainRefusal(title, message || NOT_REACHED);
+    explainFailure(error, "채팅을 시작할 수 없습니다.");
     sendError(EnumResolverName.buyerCreatePurchase, error);
   }
 }
@@ -80,8 +77,7 @@ function useOpenRoom() {
   const { mutateAsync: createChatRoom } = useCreateChatRoomMutation();
 
   return async (purchase: Purchase, isStillInFront: () => boolean) => {
-    // A failure is reported where the room is created.
-    const answer = await createChatRoom({ purchaseId: purchase.id }).catch(() => undefined);
+    const answer = await createChatRoom({ purchaseId: purchase.id }).catch((error) => toastFailure(error));
     if (!isStillInFront()) return;
     enterRoom(answer?.chatRoom, purchase, userVar()?.id ?? "", { navigate });
   };

@@ -1,7 +1,6 @@
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
-import { readServerError } from "@/api/serverError";
 import { EnumScreenNames } from "@/config/screenNames";
 import { createPurchase, orderTypeSheet, showOpenPayment } from "@/features/items/buying";
 import { whenSignedIn } from "@/navigation/whenSignedIn";
@@ -9,7 +8,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { useWatchScreen } from "@/routes/watchScreen";
 import { handleSetPurchaseData } from "@/state/buying/checkout";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { explainFailure } from "@/ui/popup/explainFailure";
 
 interface Buying {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
@@ -40,8 +39,7 @@ export function useCreatePurchase() {
           handleOpenBottomModal(orderTypeSheet(purchase), () => undefined, EnumScreenNames.ScreenProductDetail);
         }
       } catch (error) {
-        const { title, message } = readServerError(error);
-        explainRefusal(title || "구매가 불가능합니다.", title ? message : message || NOT_REACHED);
+        explainFailure(error, "구매가 불가능합니다.");
         sendError(EnumResolverName.buyerCreatePurchase, error);
       }
     }

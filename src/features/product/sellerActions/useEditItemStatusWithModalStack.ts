@@ -8,7 +8,6 @@ import { CANCEL_SELLING_ITEM, SOLD_EXTERNAL_SELLING_ITEM } from "@/api/graphql/d
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
-import { readServerError } from "@/api/serverError";
 import { EnumScreenNames, type ScreenName } from "@/config/screenNames";
 import { explainNotEditable } from "@/features/items/menus/explainNotEditable";
 import { goBackOrHome } from "@/routes/linkNavigator";
@@ -23,7 +22,7 @@ import {
   handleModalVarPop,
   type PopModal,
 } from "@/ui/popup/confirmPopup";
-import { explainRefusal } from "@/ui/popup/explainRefusal";
+import { explainFailure } from "@/ui/popup/explainFailure";
 import { type EnumSheetViewCategory, type ModalStackAction, modalStack } from "@/ui/popup/modalStack";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -128,8 +127,7 @@ function confirm({ onClick, ...texts }: Question) {
 function refused(resolver: EnumResolverName) {
   return (error: unknown) => {
     sendError(resolver, error);
-    const { title, message } = readServerError(error);
-    explainRefusal(title || "지금은 수정 또는 삭제가 불가능합니다.", message || "잠시 후 다시 시도해 주세요.");
+    explainFailure(error, "지금은 수정 또는 삭제가 불가능합니다.");
   };
 }
 

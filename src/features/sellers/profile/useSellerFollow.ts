@@ -11,7 +11,8 @@ import { userVar } from "@/state/person/session";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { closePopup, openPopup } from "@/ui/popup/centrePopup";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
+import { toastFailure } from "@/ui/popup/explainFailure";
+import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 export interface FollowedSeller {
@@ -37,7 +38,8 @@ async function changeFollow(sellerId: string, isFollowed: boolean) {
     await (isFollowed
       ? graphqlClient.mutate({ ...request, mutation: USER_FOLLOW_SELLER })
       : graphqlClient.mutate({ ...request, mutation: USER_UNFOLLOW_SELLER }));
-  } catch {
+  } catch (error) {
+    toastFailure(error);
     return false;
   }
   // A look-up that is still under way was sent before the change.
@@ -72,7 +74,6 @@ export function useSellerFollow({ sellerId, isUserBan, isSellerBan }: FollowedSe
     const isDone = await changeFollow(sellerId, false);
     closePopup();
     if (isDone) handleOpenToastMessage("판매자의 새상품 알림을 받지 않습니다.");
-    else sayFailed();
   });
 
   function askToUnfollow() {

@@ -8,6 +8,7 @@ import { IS_USER_PENALIZED } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
@@ -45,6 +46,7 @@ async function leadToRegistration({ registerMethod, askForTerms }: Ways) {
     if (data?.userListSellerCertificationAgreements?.length) askForTerms();
     else registerMethod();
   } catch (error) {
+    toastFailure(error);
     sendError(EnumResolverName.userListSellerCertificationAgreements, error);
   } finally {
     closePopup();

@@ -16,8 +16,7 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { CertificationAtom, EnumSellerCertificationStep } from "@/state/person/certification";
 import { uploadSellingItemVar } from "@/state/selling/draft";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { NOT_REACHED } from "@/ui/popup/explainRefusal";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 async function createDraft() {
@@ -28,6 +27,7 @@ async function createDraft() {
     });
     return data?.sellerUpdateSellingItem;
   } catch (error) {
+    toastFailure(error);
     sendError(EnumResolverName.sellerUpdateSellingItem, error);
     return undefined;
   }
@@ -45,7 +45,7 @@ export function usePressUploadBtn() {
     if (!(await mayWrite({ penaltyPolicy: "network-only", registerMethod, askForTerms }))) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddNewItem, screen: "upload_main" });
     const draft = await createDraft();
-    if (!draft) return handleOpenToastMessage(NOT_REACHED);
+    if (!draft) return;
     // Whoever went on while the server was busy stays there.
     if (!navigation.isFocused()) return;
     uploadSellingItemVar(draft);

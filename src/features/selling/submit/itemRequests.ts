@@ -3,7 +3,7 @@ import { SELLER_REQUEST_ITEM_REVIEW_UPLOAD } from "@/api/graphql/documents/itemD
 import { MY_SELLER_LIST_SELLING_ITEMS } from "@/api/graphql/documents/sellingItem";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { isWordedForUser, readServerError } from "@/api/serverError";
+import { isRefusal } from "@/api/outcome";
 import { explainNotEditable } from "@/features/items/menus/explainNotEditable";
 import { saveDraft } from "@/features/selling/saving/draftRequests";
 import { currentSession } from "@/features/selling/saving/draftSession";
@@ -13,14 +13,14 @@ import { onUpdateMySellingItemListItem } from "@/state/slices/tradeHistories";
 import { getMySellingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { store } from "@/state/store";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
-import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { explainFailure } from "@/ui/popup/explainFailure";
 
 const LISTED = ["PUBLISHED", "CONCLUDED", "SOLD", "SOLD_EXTERNAL", "FAKE"];
 
 /** Whether the server holds what the page shows. The seller is told if not. */
 async function saveEverything(): Promise<boolean> {
   if (await currentSession()?.flush()) return true;
-  explainRefusal("판매글을 저장하지 못했습니다.", NOT_REACHED);
+  explainFailure(undefined, "판매글을 저장하지 못했습니다.");
   return false;
 }
 
@@ -37,8 +37,7 @@ export async function onCallRequestSellingItem(itemId: string): Promise<boolean>
     return true;
   } catch (error) {
     sendError(EnumResolverName.sellerRequestItemReview, error);
-    const { title, message } = readServerError(error);
-    explainRefusal(title || "판매글을 등록하지 못했습니다.", isWordedForUser(error) ? message : NOT_REACHED);
+    explainFailure(error, "판매글을 등록하지 못했습니다.");
     return false;
   }
 }
@@ -47,8 +46,9 @@ export async function onCallRequestSellingItem(itemId: string): Promise<boolean>
 export async function onCallUpdateSellingItem(draft: Draft & { id: string }): Promise<boolean> {
   try {
     await saveDraft(draft);
-  } catch {
-    explainNotEditable();
+  } catch (error) {
+    if (isRefusal(error)) explainNotEditable();
+    else explainFailure(error, "판매글을 저장하지 못했습니다.");
     return false;
   }
   void store.dispatch(onUpdateMySellingItemListItem(getMySellingItemArgs({ itemId: draft.id })));

@@ -11,6 +11,7 @@ import { cameraVar } from "@/state/person/myPage";
 import { userVar } from "@/state/person/session";
 import { useRefusal } from "@/ui/input/useRefusal";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -53,7 +54,7 @@ export function useMyProfile() {
       if (!readServerError(error).message) trackErrorBase({ error });
       const hint = refusalHint(error);
       refuse(hint);
-      if (!hint) handleOpenToastMessage(NOT_SAVED);
+      if (!hint) toastFailure(error, NOT_SAVED);
       return false;
     }
   }

@@ -7,6 +7,7 @@ import { type CertificationStepProps, useModalCertification } from "@/features/s
 import { IdentityCertification } from "@/platform/payment";
 import type { CertificationRequest, CertificationResult } from "@/platform/payment/types";
 import { colors } from "@/tokens/colors";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -14,7 +15,7 @@ import { SheetLayer } from "@/ui/sheet/SheetLayer";
 
 /** The certification of a person's identity by their phone, which creates the account. */
 export function ModalCertification(props: CertificationStepProps) {
-  const { onResult, isCreatingAccount, close } = useModalCertification(props);
+  const { onResult, isCreatingAccount, hasReadFailed, readMember, close } = useModalCertification(props);
   const { height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
 
@@ -22,7 +23,11 @@ export function ModalCertification(props: CertificationStepProps) {
     <SheetLayer isVisible={props.isVisible} onPress={close}>
       <View style={[styles.sheet, { height: height - top, paddingBottom: bottom }]}>
         <ClosingHeader onClose={close} />
-        <ServicePage onResult={onResult} />
+        {hasReadFailed ? (
+          <FailureNotice message={"가입이 완료되었습니다.\n회원 정보를 불러오지 못했습니다."} onRetry={readMember} />
+        ) : (
+          <ServicePage onResult={onResult} />
+        )}
         {isCreatingAccount && <Spinner />}
       </View>
     </SheetLayer>

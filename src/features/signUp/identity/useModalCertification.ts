@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { EnumAppsflyerEvent } from "@/analytics/attributionEvents";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { logEvent } from "@/analytics/logEvent";
@@ -13,7 +14,7 @@ import { logAttributionEvent } from "@/platform/attribution";
 import type { CertificationResult } from "@/platform/payment/types";
 import type { LoginType } from "@/routes/screenParams";
 import { VeskStorage, VeskStorageIds } from "@/session/storage";
-import { sayFailed } from "@/ui/popup/toast";
+import { explainFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 /** The service tells a cancellation from a failure by nothing but these words. */
@@ -27,7 +28,7 @@ export interface CertificationStepProps {
   isMarketingDataAgreed: boolean;
 }
 
-/** Gives the member's token, or nothing when the server refuses. */
+/** Gives the member's token. After a failure it says so and gives nothing. */
 async function signUp(iamportCertificationToken: string, props: CertificationStepProps) {
   const { isMarketingAgreed: isAccepted, isMarketingDataAgreed } = props;
   const signUpInput = {
@@ -44,6 +45,7 @@ async function signUp(iamportCertificationToken: string, props: CertificationSte
     const { data } = await graphqlClient.mutate({ mutation, variables: { signUpInput }, fetchPolicy: "no-cache" });
     return data?.userGetAccessTokenByAccountWithIdentityCertification;
   } catch (error) {
+    explainFailure(error, "가입하지 못했습니다.");
     sendError("userGetAccessTokenByAccountWithIdentityCertification", error);
     return undefined;
   }
@@ -57,13 +59,21 @@ export function useModalCertification(props: CertificationStepProps) {
     setStep((await onRefetchBrandFollowCampaignStatus()) ? "brand" : "infoSkipBrand");
   }, true);
 
+  // The account exists by then: only this is tried again, not the certification.
+  const [hasReadFailed, setHasReadFailed] = useState(false);
+  const [readMember] = useSendOnce(async () => {
+    setHasReadFailed(false);
+    const { data } = await getUser();
+    // The phone may still hold the step of whoever used it before.
+    if (data?.userGetUser) await setCertificationStep(data.userGetSellerCertification);
+    else setHasReadFailed(true);
+  });
+
   async function beginMembership(accessToken: string) {
     void logEvent({ event_id: EnumBrazeEventIds.AuthenticationComplete });
     VeskStorage.set(VeskStorageIds.AccessToken, accessToken);
     await deviceTracking.onUserCreateDeviceWithSignUp();
-    const { data } = await getUser();
-    // The phone may still hold the step of whoever used it before.
-    await setCertificationStep(data?.userGetSellerCertification);
+    await readMember();
     await logAttributionEvent(EnumAppsflyerEvent.AF_COMPLETE_REGISTRATION, {
       af_registration_method: loginType,
       af_revenue: "1",
@@ -73,12 +83,11 @@ export function useModalCertification(props: CertificationStepProps) {
   const [createAccount, isCreatingAccount] = useSendOnce(async (certificationId: string) => {
     const accessToken = await signUp(certificationId, props);
     if (accessToken) await beginMembership(accessToken).catch((error) => trackErrorBase({ error }));
-    else sayFailed();
   });
 
   /** An account that is being created cannot be called off. */
   function close() {
-    if (!isCreatingAccount) setStep("agreement");
+    if (!isCreatingAccount) setStep(hasReadFailed ? "infoSkipBrand" : "agreement");
   }
 
   function onResult({ success, imp_uid = "", error_msg }: CertificationResult) {
@@ -86,5 +95,5 @@ export function useModalCertification(props: CertificationStepProps) {
     else if (error_msg === CANCELLED) close();
   }
 
-  return { onResult, isCreatingAccount, close };
+  return { onResult, isCreatingAccount, hasReadFailed, readMember, close };
 }

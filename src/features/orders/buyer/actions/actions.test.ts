@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { expect, test } from "vitest";
 import { buyerArea } from "@/features/orders/buyer/actions/buyerArea";
@@ -35,7 +36,7 @@ test.each([
   [refusal({ alert: "점검 중" }), [TITLE, "점검 중", ""]],
   [refusal("Internal server error"), [TITLE, WORDS, ""]],
   [refusal("정산계좌를 찾을 수 없어요"), ["", "", "정산계좌를 찾을 수 없어요"]],
-  [new TypeError("Network request failed"), ["", "", ""]],
+  [new TypeError("Network request failed"), [TITLE, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.", ""]],
 ])("a failed confirmation is explained: %#", (error, titleWordsAndToast) => {
   handleModalVarDismissPop();
   handleCloseToastMessage();

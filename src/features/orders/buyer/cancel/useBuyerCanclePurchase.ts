@@ -4,13 +4,12 @@ import graphqlClient from "@/api/graphql/client";
 import { BUYER_REFUND_PURCHASE } from "@/api/graphql/documents/order";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { readServerError } from "@/api/serverError";
 import { changeOrder } from "@/features/orders/buyer/changeOrder";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
 import { askInPopup } from "@/ui/popup/askInPopup";
-import { EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { explainFailure } from "@/ui/popup/explainFailure";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -25,9 +24,7 @@ export function useBuyerCanclePurchase() {
       const isRefunded = await changeOrder(purchaseId, "CLOSED", refundOrder);
       if (!isRefunded) return explainRefusal("구매가 취소되지 않았습니다.", "잠시 후 다시 시도해 주세요.");
     } catch (error) {
-      const subTitle = readServerError(error).message;
-      if (subTitle)
-        openPopup({ open: true, category: EnumPopupCategory.Popup, title: "거래 취소가 불가합니다.", subTitle });
+      explainFailure(error, "거래 취소가 불가합니다.");
       sendError(EnumResolverName.buyerRefundPurchase, error);
       return;
     }

@@ -3,12 +3,12 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import graphqlClient from "@/api/graphql/client";
 import { SELLER_REQUEST_BUYER_PURCHASE_CONFIRM } from "@/api/graphql/documents/order";
-import { readServerError } from "@/api/serverError";
 import { ActionBar, BarAmount } from "@/features/orders/cards/ActionBar";
 import { BarButton } from "@/features/orders/seller/actions/BarButton";
 import { reloadSale } from "@/features/orders/seller/openSale";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
 import { colors } from "@/tokens/colors";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -32,8 +32,7 @@ export function FloatingButtonDirectTransaction(props: FloatingButtonDirectTrans
       handleOpenToastMessage("구매 확정이 요청되었습니다.");
       await reloadSale(purchaseId);
     } catch (error) {
-      const { message } = readServerError(error);
-      if (message) handleOpenToastMessage(message);
+      toastFailure(error);
     }
   });
 

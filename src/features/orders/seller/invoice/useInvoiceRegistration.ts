@@ -8,7 +8,6 @@ import {
 } from "@/api/graphql/documents/delivery";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { readServerError } from "@/api/serverError";
 import { type Courier, useCouriers } from "@/features/couriers/couriers";
 import { itemEventProperties } from "@/features/orders/order";
 import { declarations } from "@/features/orders/seller/invoice/declarations";
@@ -19,8 +18,7 @@ import { handlePurchaseVarInvoiceInfo } from "@/state/buying/purchase";
 import { type SellInfo, sellInfoVar } from "@/state/selling/sellInfo";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
-import { NOT_REACHED } from "@/ui/popup/explainRefusal";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { describeFailure, toastFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
@@ -95,7 +93,7 @@ async function objectionTo(isValidInvoiceNumberArgs: Invoice): Promise<string> {
     return data?.userIsValidInvoiceNumber ? "" : "올바른 송장번호를 입력해주세요";
   } catch (error) {
     sendError(EnumResolverName.userIsValidInvoiceNumber, error);
-    return "유효하지 않은 운송장 번호입니다.";
+    return describeFailure(error, "유효하지 않은 운송장 번호입니다.").message;
   }
 }
 
@@ -115,7 +113,7 @@ async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo,
       },
     });
   } catch (error) {
-    handleOpenToastMessage(readServerError(error).message || NOT_REACHED);
+    toastFailure(error);
     sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
     return;
   }

@@ -4,14 +4,11 @@ import graphqlClient from "@/api/graphql/client";
 import { SELLER_UPDATE_SETTLEMENT_ID } from "@/api/graphql/documents/settlement";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { readServerError } from "@/api/serverError";
 import { isDirect } from "@/features/orders/order";
 import { reloadSale } from "@/features/orders/seller/openSale";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { type SellInfo, type SoldPurchase, sellInfoVar } from "@/state/selling/sellInfo";
-import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
-
-const MEANT_FOR_SELLER = /계좌 수정이 불가|불가능한/;
+import { toastFailure } from "@/ui/popup/explainFailure";
 
 export function hasAccount({ settlementMethodId, bankAccountHolder, bankAccountNumber, bankAccountType }: SellInfo) {
   return Boolean(settlementMethodId && bankAccountHolder && bankAccountNumber && bankAccountType);
@@ -36,9 +33,7 @@ export function usePickAccount(purchase: SoldPurchase) {
         .then(() => reloadSale(purchaseId))
         .catch((error) => {
           directTradingAccountEdit.current = true;
-          const { message } = readServerError(error);
-          if (MEANT_FOR_SELLER.test(message)) handleOpenToastMessage(message);
-          else sayFailed();
+          toastFailure(error);
           sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
         });
     }, [purchaseId]),
