@@ -60,11 +60,23 @@ const RETRY_MS = 1000;
 
 const pause = (duration: number) => new Promise<undefined>((resolve) => setTimeout(resolve, duration));
 
+/** Gives nothing when the answer takes longer. */
+function within<Answer>(duration: number, answer: Promise<Answer>): Promise<Answer | undefined> {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeout = new Promise<undefined>((resolve) => {
+    timer = setTimeout(resolve, duration);
+  });
+  return Promise.race([answer, timeout]).finally(() => clearTimeout(timer));
+}
+
 /** Settles it while the buyer waits in front of the payment's page. Gives nothing when that would take too long. */
 export async function settleSoon(purchaseId: string): Promise<Purchase | undefined> {
   const deadline = Date.now() + PATIENCE_MS;
   for (let left = PATIENCE_MS; left > 0; left = deadline - Date.now()) {
-    const purchase = await Promise.race([settlePayment(purchaseId).catch(() => undefined), pause(left)]);
+    const purchase = await within(
+      left,
+      settlePayment(purchaseId).catch(() => undefined),
+    );
     if (purchase && !awaitsProvider(purchase)) return purchase;
     await pause(RETRY_MS);
   }
