@@ -31,18 +31,17 @@ const BUSY_OPACITY = 0.5;
 export function PressArea({ label, reach = 0, dims = false, style, children, onPress, ...props }: PressAreaProps) {
   const [press, isBusy] = usePress(onPress);
   const sides = sidesOf(reach);
-  const isShownBusy = props["aria-busy"] ?? false;
   return (
     <Pressable
       role="button"
       aria-label={label}
       {...props}
-      aria-busy={isBusy || isShownBusy || undefined}
+      aria-busy={isBusy || props["aria-busy"]}
       onPress={onPress ? press : undefined}
       hitSlop={sides}
       style={({ pressed }) => [
         style,
-        isBusy && !isShownBusy && { opacity: BUSY_OPACITY },
+        isBusy && !props["aria-busy"] && { opacity: BUSY_OPACITY },
         dims && pressed && { opacity: PRESSED_OPACITY },
       ]}
     >
