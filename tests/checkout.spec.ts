@@ -227,7 +227,7 @@ test("a newcomer agrees to the terms, which count only once they have arrived, a
   list.release();
   await lose(page, "request", "userAgreeSellerCertificationAgreements(");
   await agree.tap();
-  await expectToast(page, "약관 동의에 실패했습니다.");
+  await expectToast(page, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.");
   expect(time.count()).toBe(0);
 
   time.release();
