@@ -3,7 +3,7 @@ import { needsSignIn } from "@/api/sessionRefusal";
 import { hasSessionEndedVar } from "@/session/signOut";
 import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
 import { openLoginSheet } from "@/ui/popup/modalStack";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, NOT_DONE } from "@/ui/popup/toast";
 
 const TRY_LATER = "잠시 후 다시 시도해 주세요.";
 
@@ -33,7 +33,7 @@ export function explainFailure(error: unknown, ownTitle: string, ownText?: strin
 }
 
 /** The same in a toast. */
-export function toastFailure(error: unknown, ownText?: string) {
+export function toastFailure(error: unknown, ownText = NOT_DONE) {
   if (offerSignInFor(error)) return;
   const { title, message } = describeFailure(error, ownText);
   handleOpenToastMessage(message || title);

@@ -26,10 +26,12 @@ export function handleOpenToastMessage(text = "", showParam?: ToastParam) {
   toastVar({ text, timestamp: Date.now(), ...(showParam && { showParam }) });
 }
 
+export const NOT_DONE = "요청을 처리하지 못했습니다. 잠시 후 다시 시도해주세요.";
+
 /** For a request whose sheet or popup has closed, where silence would read as "done". `toastFailure` can say more. */
 export function sayFailed() {
   if (hasSessionEndedVar()) return openLoginSheet();
-  handleOpenToastMessage("요청을 처리하지 못했습니다. 잠시 후 다시 시도해주세요.");
+  handleOpenToastMessage(NOT_DONE);
 }
 
 export function handleCloseToastMessage() {
