@@ -227,7 +227,7 @@ test("an account that cannot be deleted for want of a network says so", async ({
   await home.evaluate(() => window.door.openAccountOptions());
   await operator.disturbNetwork({ fail: 0, path: "/pd/graphql" });
   await home.getByText("삭제하기").tap();
-  await expectToast(home, "계좌를 삭제하지 못했습니다. 잠시 후 다시 시도해주세요.");
+  await expectToast(home, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.");
 });
 
 const promotion = (page: Page) => page.getByText("오늘 그만 보기");
