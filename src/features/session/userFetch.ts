@@ -41,7 +41,7 @@ function updateCertificationPhase(certification: UserReply["userGetSellerCertifi
   }
 }
 
-/** Whoever has signed in has not finished signing up. */
+/** The user has signed in, but has not finished signing up. */
 const NOT_CERTIFIED = "IDENTITY_CERTIFICATION_REQUIRED";
 
 export function getUserErrorCallback(error: ErrorLike) {

@@ -9,7 +9,7 @@ const NOT_PUBLISHED = "글을 올리지 못했습니다. 잠시 후 다시 시�
 
 /**
  * Publishes a post or a review and returns its id. After a failure it says so and returns nothing. The app is veiled until then: what would
- * be written meanwhile would be lost with the form.
+ * be written in between would be lost with the form.
  */
 export async function publishPost({ upsertPostArgs }: VariablesOf<typeof UPSERT_MOMENT_POST>) {
   loadingOn();

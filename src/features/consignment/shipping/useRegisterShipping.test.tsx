@@ -18,7 +18,7 @@ async function openForm() {
   const { world, sent } = await serveShop(SELLER_ID);
   const navigation = showNavigators({ ScreenDidiRerudDeliveryRegistration: Form });
   act(() => navigation.navigate("ScreenDidiRerudDeliveryRegistration", { requestedItemId: "" }));
-  const send = (meanwhile?: () => void) =>
+  const send = (whileSending?: () => void) =>
     act(async () => {
       const sending = register?.({
         requestedItemId: world.consignments.all.find(({ status }) => status === "PRE_CONFIRM")?.id ?? "",
@@ -27,7 +27,7 @@ async function openForm() {
         pickUpAddressIdByPd: null,
         returningAddressIdByPd: world.accounts.need(SELLER_ID).addresses[0]?.id ?? "",
       });
-      meanwhile?.();
+      whileSending?.();
       await sending;
     });
   return { world, sent, navigation, send };

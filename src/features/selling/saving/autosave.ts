@@ -31,7 +31,10 @@ export function createAutosave(itemId: string, onLoaded: (stored: StoredDraft, e
       resender.request();
       return known;
     },
-    /** An item on sale is changed only as a whole: until then, leaving its page would lose these changes. Until the item has loaded, it may be one. */
+    /**
+     * An item on sale is changed only as a whole: until then, leaving its page would lose these changes. Before it has
+     * loaded, any item may be on sale.
+     */
     hasUnconfirmedEdits: () => (!isLoaded || isFrozen(known)) && Object.keys(edits).length > 0,
     notice(draft: Draft) {
       const changed = SAVED_FIELDS.filter((field) => draft[field] !== known[field]);

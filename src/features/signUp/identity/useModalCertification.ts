@@ -64,7 +64,7 @@ export function useModalCertification(props: CertificationStepProps) {
   const [readMember] = useSendOnce(async () => {
     setHasReadFailed(false);
     const { data } = await getUser();
-    // The phone may still hold the step of whoever used it before.
+    // The phone may still hold the step of an earlier user.
     if (data?.userGetUser) await setCertificationStep(data.userGetSellerCertification);
     else setHasReadFailed(true);
   });
