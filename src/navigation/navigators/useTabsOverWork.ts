@@ -3,11 +3,10 @@ import {
   type NavigationState,
   type Router,
   useNavigation,
-  useNavigationState,
   usePreventRemove,
   useRoute,
 } from "@react-navigation/native";
-import { useCallback, useEffect } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { Platform } from "react-native";
 import { finishWork, SHOW_TABS } from "@/navigation/unfinished/openWork";
 import { onSignOut } from "@/session/signOut";
@@ -23,7 +22,13 @@ const WAY_BACK = Platform.OS === "ios" ? "화면 왼쪽 끝을 밀면" : "뒤로
 export function useTabsOverWork() {
   const navigation = useNavigation();
   const { key } = useRoute();
-  const isOverWork = useNavigationState((state) => state.routes[0]?.key !== key);
+  const [isOverWork, setIsOverWork] = useState(false);
+
+  // `useNavigationState` reads the state while drawing: React may then skip the effects below.
+  useEffect(
+    () => navigation.addListener("state", ({ data }) => setIsOverWork(data.state.routes[0]?.key !== key)),
+    [navigation, key],
+  );
 
   useEffect(() => {
     if (isOverWork) handleOpenToastMessage(`${WAY_BACK} 진행 중이던 화면으로 돌아갑니다.`);
