@@ -184,6 +184,6 @@ test.each(["no-cache", "network-only", "cache-first"] as const)(
       variables: { listFollowItems: { fromAt: Date.now() } },
       fetchPolicy,
     });
-    expect(data?.userListFollowItems.items[0]).toMatchObject({ seller: null, designers: [], images: [] });
+    expect(data?.userListFollowItems?.items[0]).toMatchObject({ seller: null, designers: [], images: [] });
   },
 );

@@ -20,7 +20,7 @@ export function useFollowBadge() {
     const known = myFollowCountVar();
     if (seen === undefined || known === null || known <= seen) return;
     const { data } = await fetchCount({ variables: followCountVariables });
-    const count = data?.userListFollowItems.count;
+    const count = data?.userListFollowItems?.count;
     if (count === undefined) return;
     myFollowCountVar(count);
     VeskStorage.set(key, count);

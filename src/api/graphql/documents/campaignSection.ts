@@ -24,6 +24,6 @@ export const CAMPAIGN_SECTION_LIST = graphql(
   [COMMON_ITEM_FIELDS],
 );
 
-type Answer = ResultOf<typeof CAMPAIGN_SECTION_LIST>["userListItemsInCampaignSection"];
-export type CampaignSection = NonNullable<Answer["campaignSection"]>;
+type Page = NonNullable<ResultOf<typeof CAMPAIGN_SECTION_LIST>["userListItemsInCampaignSection"]>;
+export type CampaignSection = NonNullable<Page["campaignSection"]>;
 export type SectionSearch = VariablesOf<typeof CAMPAIGN_SECTION_LIST>["listItemsInCampaignSection"];

@@ -4,79 +4,79 @@ import type { TadaDocumentNode, $tada } from 'gql.tada';
 
 declare module 'gql.tada' {
  interface setupCache {
-    /** @gql.tada/hash sha256:887e690d191eb4557b302a205446687c */
+    /** @gql.tada/hash sha256:c920a3fc8618e5eba0c576ce66fde10f */
     "\n    mutation CreatePostComment($createPostCommentArgs: PcCreatePostCommentArgs!) {\n      createPostComment(createPostCommentArgs: $createPostCommentArgs) { ...WrittenCommentFields }\n    }\n  ":
       TadaDocumentNode<{ createPostComment: { uploader: { image: string | null; nickname: string | null; status: "BANNED" | "DELETED" | "ACTIVE" | "INACTIVE"; userId: string; } | null; targetId: string; status: "BANNED" | "DELETED" | "DRAFT" | "HIDE" | "PUBLISHED" | "REPORTED"; targetType: "POST" | "COMMENT" | "REACTION"; mainTargetId: string; id: string; content: string; idx: number; }; }, { createPostCommentArgs: { content: string; postId: string; }; }, void>;
-    /** @gql.tada/hash sha256:06288feb40bfa399654f3cba6bc79cc4 */
+    /** @gql.tada/hash sha256:daa2daa930ccc436e7b7c5b2f1a15934 */
     "\n    mutation CreateSubComment($createSubCommentArgs: PcCreateSubCommentArgs!) {\n      createSubComment(createSubCommentArgs: $createSubCommentArgs) { ...WrittenCommentFields }\n    }\n  ":
       TadaDocumentNode<{ createSubComment: { uploader: { image: string | null; nickname: string | null; status: "BANNED" | "DELETED" | "ACTIVE" | "INACTIVE"; userId: string; } | null; targetId: string; status: "BANNED" | "DELETED" | "DRAFT" | "HIDE" | "PUBLISHED" | "REPORTED"; targetType: "POST" | "COMMENT" | "REACTION"; mainTargetId: string; id: string; content: string; idx: number; }; }, { createSubCommentArgs: { content: string; commentId: string; }; }, void>;
-    /** @gql.tada/hash sha256:608823b16eb4e15564a91e3a9652a646 */
+    /** @gql.tada/hash sha256:e2e84cae0ccaba20d805bccbabceebbc */
     "\n    query ($userListPostArgs: PcUserListPostArgs!) {\n      userListPosts(userListPostArgs: $userListPostArgs) {\n        totalCount\n        posts { ...ListedPostFields }\n      }\n    }\n  ":
-      TadaDocumentNode<{ userListPosts: { totalCount: number; posts: { type: "DEFAULT" | "BUYER_ITEM_REVIEW"; id: string; idx: number; viewCount: number | null; imageCount: number; images: { url: string; urlW1XH1: string; }[]; uploader: { nickname: string | null; userId: string; image: string | null; } | null; createdAt: number; commentCount: number | null; content: string | null; isReactioned: boolean; reactionCount: number | null; representComment: { id: string; content: string; } | null; }[]; }; }, { userListPostArgs: { lastIdx?: number | null | undefined; userId: string; }; }, void>;
-    /** @gql.tada/hash sha256:26f7527d7618e7cda092b5e691552e3e */
+      TadaDocumentNode<{ userListPosts: { totalCount: number; posts: { type: "DEFAULT" | "BUYER_ITEM_REVIEW"; id: string; idx: number; viewCount: number | null; imageCount: number; images: { url: string; urlW1XH1: string; }[]; uploader: { nickname: string | null; userId: string; image: string | null; } | null; createdAt: number; commentCount: number | null; content: string | null; isReactioned: boolean; reactionCount: number | null; representComment: { id: string; content: string; } | null; }[]; } | null; }, { userListPostArgs: { lastIdx?: number | null | undefined; userId: string; }; }, void>;
+    /** @gql.tada/hash sha256:b51877e2884049bf3985ec7cd129dcf5 */
     "\n    query UserSearchPosts($searchPostsArgs: PcSearchPostsArgs!) {\n      userSearchPosts(searchPostsArgs: $searchPostsArgs) {\n        nextToken\n        totalCount\n        posts { ...ListedPostFields }\n      }\n    }\n  ":
       TadaDocumentNode<{ userSearchPosts: { nextToken: string | null; totalCount: number; posts: { type: "DEFAULT" | "BUYER_ITEM_REVIEW"; id: string; idx: number; viewCount: number | null; imageCount: number; images: { url: string; urlW1XH1: string; }[]; uploader: { nickname: string | null; userId: string; image: string | null; } | null; createdAt: number; commentCount: number | null; content: string | null; isReactioned: boolean; reactionCount: number | null; representComment: { id: string; content: string; } | null; }[]; }; }, { searchPostsArgs: { nextToken?: string | null | undefined; statusList: ("BANNED" | "DELETED" | "DRAFT" | "HIDE" | "PUBLISHED" | "REPORTED")[]; engineType: "ALGORIA" | "CLOUD_SEARCH" | "IN_HOUSE"; isDesc: boolean; orderType: "ACCURACY" | "CREATED_AT" | "FOLLOW_COUNT" | "VIEW_COUNT" | "COMMENT_COUNT" | "ITEM_RELATED" | "LATEST_COMMENT" | "REACTION_COUNT"; itemIds?: string[] | null | undefined; lineupIds: string[]; categoryIds: string[]; designerIds: string[]; }; }, void>;
-    /** @gql.tada/hash sha256:120b5ad2de6469715841ab57418c180e */
+    /** @gql.tada/hash sha256:9e6d3c0891072a3d55c1009e843f6587 */
     "\n  fragment DesignerGroupFields on PcDesignerPostGroupEntity {\n    id\n    tier\n    type\n    name\n    idx\n    nameForKorean\n    nameForEnglish\n    status\n    designerImage { url urlW1XH1 }\n  }\n":
       TadaDocumentNode<{ id: string; tier: "TIER_ONE" | "TIER_TWO"; type: "CATEGORY" | "DESIGNER" | "EVENT" | "LINEUP" | "PRODUCT"; name: string | null; idx: number; nameForKorean: string | null; nameForEnglish: string; status: "ACTIVE" | "IN_ACTIVE"; designerImage: { url: string; urlW1XH1: string; } | null; }, {}, { fragment: "DesignerGroupFields"; on: "PcDesignerPostGroupEntity"; masked: false; }>;
-    /** @gql.tada/hash sha256:15c5b469f92f5771f8965b4d6efea694 */
+    /** @gql.tada/hash sha256:3c923f6175a33d823aa8f221931cd060 */
     "\n  fragment ListedPostFields on PcPostEntity {\n    type\n    id\n    idx\n    viewCount\n    imageCount\n    images { url urlW1XH1 }\n    uploader { nickname userId image }\n    createdAt\n    commentCount\n    content\n    isReactioned\n    reactionCount\n    representComment { id content }\n  }\n":
       TadaDocumentNode<{ type: "DEFAULT" | "BUYER_ITEM_REVIEW"; id: string; idx: number; viewCount: number | null; imageCount: number; images: { url: string; urlW1XH1: string; }[]; uploader: { nickname: string | null; userId: string; image: string | null; } | null; createdAt: number; commentCount: number | null; content: string | null; isReactioned: boolean; reactionCount: number | null; representComment: { id: string; content: string; } | null; }, {}, { fragment: "ListedPostFields"; on: "PcPostEntity"; masked: false; }>;
-    /** @gql.tada/hash sha256:6d8e2f349c515a5c74bfa4136f1ec193 */
+    /** @gql.tada/hash sha256:7ebad36278a7bc9fb879ac7cf13ec0a4 */
     "\n  fragment WrittenCommentFields on PcCommentEntity {\n    uploader { image nickname status userId }\n    targetId\n    status\n    targetType\n    mainTargetId\n    id\n    content\n    idx\n  }\n":
       TadaDocumentNode<{ uploader: { image: string | null; nickname: string | null; status: "BANNED" | "DELETED" | "ACTIVE" | "INACTIVE"; userId: string; } | null; targetId: string; status: "BANNED" | "DELETED" | "DRAFT" | "HIDE" | "PUBLISHED" | "REPORTED"; targetType: "POST" | "COMMENT" | "REACTION"; mainTargetId: string; id: string; content: string; idx: number; }, {}, { fragment: "WrittenCommentFields"; on: "PcCommentEntity"; masked: false; }>;
-    /** @gql.tada/hash sha256:f49300291ce3ae61ea43dce7833b6fc1 */
+    /** @gql.tada/hash sha256:67d3a0260d23a8c385b16d755a928c12 */
     "\n  mutation ($updateCommentArgs: PcUpdateCommentArgs!) {\n    updateComment(updateCommentArgs: $updateCommentArgs) { id content commentCount }\n  }\n":
       TadaDocumentNode<{ updateComment: { id: string; content: string; commentCount: number; }; }, { updateCommentArgs: { content: string; commentId: string; }; }, void>;
-    /** @gql.tada/hash sha256:6d25b33938a0c5bc8e17e6a807f02d57 */
+    /** @gql.tada/hash sha256:2be1c5bb90b3b5674efd4f20a4f97a31 */
     "\n  mutation BanComment($userBlameArgs: PcUserBlameArgs!) { banComment(userBlameArgs: $userBlameArgs) }\n":
       TadaDocumentNode<{ banComment: boolean; }, { userBlameArgs: { content?: string | null | undefined; targetId: string; }; }, void>;
-    /** @gql.tada/hash sha256:82dffdbdd516d83c8e5c16a47b9889ca */
+    /** @gql.tada/hash sha256:08803572c3df58031861b1e36e0af49a */
     "\n  mutation BanPost($userBlameArgs: PcUserBlameArgs!) { banPost(userBlameArgs: $userBlameArgs) }\n":
       TadaDocumentNode<{ banPost: boolean; }, { userBlameArgs: { content?: string | null | undefined; targetId: string; }; }, void>;
-    /** @gql.tada/hash sha256:b20e6b8fc8e6f474cc58ccaad3f7ac9b */
+    /** @gql.tada/hash sha256:f2d8a562ee7582dbf4142e6fe2bc4492 */
     "\n  mutation DeletePost($deletePostArgs: PcDeletePostArgs!) {\n    deletePost(deletePostArgs: $deletePostArgs) { id status }\n  }\n":
       TadaDocumentNode<{ deletePost: { id: string; status: "BANNED" | "DELETED" | "DRAFT" | "HIDE" | "PUBLISHED" | "REPORTED"; }; }, { deletePostArgs: { postId: string; }; }, void>;
-    /** @gql.tada/hash sha256:de608373915fded7980b6a061e42b10b */
+    /** @gql.tada/hash sha256:0c688cd2fd275b0803f06045852b58f2 */
     "\n  mutation DoReaction($reactionArgs: PcReactionArgs!) {\n    doReaction(reactionArgs: $reactionArgs) { createdAt id status userId updatedAt targetId targetType }\n  }\n":
       TadaDocumentNode<{ doReaction: { createdAt: number; id: string; status: "ACTIVE" | "IN_ACTIVE"; userId: string; updatedAt: number; targetId: string; targetType: "POST" | "COMMENT" | "REACTION"; }; }, { reactionArgs: { targetType: "POST" | "COMMENT" | "REACTION"; targetId: string; }; }, void>;
-    /** @gql.tada/hash sha256:9c2a9e44dcc4faae33d874e186226248 */
+    /** @gql.tada/hash sha256:3f42dad5e875a37896c4bc7bbf0b70eb */
     "\n  mutation Mutation { checkAvailableUpsertPostAndComment }\n":
       TadaDocumentNode<{ checkAvailableUpsertPostAndComment: boolean | null; }, {}, void>;
-    /** @gql.tada/hash sha256:7d9db30d475dc7a2ff1861e2d579bddb */
+    /** @gql.tada/hash sha256:e88f6ef52b956aea6e3a4d23f2e255df */
     "\n  mutation Mutation($deleteCommentArgs: PcDeleteCommentArgs!) {\n    deleteComment(deleteCommentArgs: $deleteCommentArgs) { id status }\n  }\n":
       TadaDocumentNode<{ deleteComment: { id: string; status: "BANNED" | "DELETED" | "DRAFT" | "HIDE" | "PUBLISHED" | "REPORTED"; }; }, { deleteCommentArgs: { commentId: string; }; }, void>;
-    /** @gql.tada/hash sha256:c7629393abf138375b0bd83268c405b9 */
+    /** @gql.tada/hash sha256:975378024f3e491d87cd950be05b09c1 */
     "\n  mutation Mutation($upsertPostArgs: PcUpsertPostArgs!) {\n    upsertPost(upsertPostArgs: $upsertPostArgs) { id }\n  }\n":
       TadaDocumentNode<{ upsertPost: { id: string; } | null; }, { upsertPostArgs: { itemModels?: { designersAndLineups: { lineupName: string; lineupId?: string | null | undefined; designerId: string; }[]; categoryId: string; }[] | null | undefined; imageIds: string[]; content: string; itemId?: string | null | undefined; type?: "DEFAULT" | "BUYER_ITEM_REVIEW" | null | undefined; postId?: string | null | undefined; }; }, void>;
-    /** @gql.tada/hash sha256:e6d63af17067d319d20bd0e8c3255c14 */
+    /** @gql.tada/hash sha256:407e5362c37368aa5c910832683988fe */
     "\n  mutation ReportComment($userBlameArgs: PcUserBlameArgs!) { reportComment(userBlameArgs: $userBlameArgs) }\n":
       TadaDocumentNode<{ reportComment: boolean; }, { userBlameArgs: { content?: string | null | undefined; targetId: string; }; }, void>;
-    /** @gql.tada/hash sha256:9117f39568516a9fe4d729eed3dd2db0 */
+    /** @gql.tada/hash sha256:4d632c810dafb38202e7964a71f65f69 */
     "\n  mutation ReportPost($userBlameArgs: PcUserBlameArgs!) { reportPost(userBlameArgs: $userBlameArgs) }\n":
       TadaDocumentNode<{ reportPost: boolean; }, { userBlameArgs: { content?: string | null | undefined; targetId: string; }; }, void>;
-    /** @gql.tada/hash sha256:44d3059b321b9daf175ce0eebc1fa6a5 */
+    /** @gql.tada/hash sha256:fcac34c379168037f4fd3f498560a7cf */
     "\n  mutation UnDoReaction($reactionArgs: PcReactionArgs!) {\n    unDoReaction(reactionArgs: $reactionArgs) { createdAt id status userId updatedAt targetId targetType }\n  }\n":
       TadaDocumentNode<{ unDoReaction: { createdAt: number; id: string; status: "ACTIVE" | "IN_ACTIVE"; userId: string; updatedAt: number; targetId: string; targetType: "POST" | "COMMENT" | "REACTION"; }; }, { reactionArgs: { targetType: "POST" | "COMMENT" | "REACTION"; targetId: string; }; }, void>;
-    /** @gql.tada/hash sha256:22ba2aabf67a6028e979521cef58f007 */
+    /** @gql.tada/hash sha256:516a3de594adbe9977cb7adf25975fba */
     "\n  query ($searchPostsArgs: PcSearchPostsArgs!) {\n    userSearchPosts(searchPostsArgs: $searchPostsArgs) {\n      posts {\n        id\n        images { urlW1XH1 }\n      }\n    }\n  }\n":
       TadaDocumentNode<{ userSearchPosts: { posts: { id: string; images: { urlW1XH1: string; }[]; }[]; }; }, { searchPostsArgs: { nextToken?: string | null | undefined; statusList: ("BANNED" | "DELETED" | "DRAFT" | "HIDE" | "PUBLISHED" | "REPORTED")[]; engineType: "ALGORIA" | "CLOUD_SEARCH" | "IN_HOUSE"; isDesc: boolean; orderType: "ACCURACY" | "CREATED_AT" | "FOLLOW_COUNT" | "VIEW_COUNT" | "COMMENT_COUNT" | "ITEM_RELATED" | "LATEST_COMMENT" | "REACTION_COUNT"; itemIds?: string[] | null | undefined; lineupIds: string[]; categoryIds: string[]; designerIds: string[]; }; }, void>;
-    /** @gql.tada/hash sha256:ab1ef4dbf4aa9c0271186b84c8cf20e1 */
+    /** @gql.tada/hash sha256:1f7a61b7e70bb6a8b638ade33c9ae667 */
     "\n  query GetBuyerReviewPost($userListPostArgs: PcCheckUserPostBuyerReviewArgs!) {\n    getBuyerReviewPost(userListPostArgs: $userListPostArgs) { id status }\n  }\n":
       TadaDocumentNode<{ getBuyerReviewPost: { id: string; status: "BANNED" | "DELETED" | "DRAFT" | "HIDE" | "PUBLISHED" | "REPORTED"; } | null; }, { userListPostArgs: { itemId: string; }; }, void>;
-    /** @gql.tada/hash sha256:06bafc867511bb22dabd8770cfec8464 */
+    /** @gql.tada/hash sha256:c1be0637a874d162113a8ffaa8614669 */
     "\n  query GetDesingersCategoryLineupList($designerPostGroupArgs: PcListDesignerPostGroupArgs!) {\n    listDesignerPostGroup(designerPostGroupArgs: $designerPostGroupArgs) {\n      ...DesignerGroupFields\n    }\n    listCategoryPostGroups {\n      id\n      name\n      nameForEnglish\n      priority\n      status\n      nameForKorean\n      designerImage { url urlW1XH1 id createdAt }\n    }\n    listAllLineups {\n      image { url urlW1XH1 }\n      name\n      priority\n      designerId\n      id\n      categoryIds\n    }\n  }\n":
       TadaDocumentNode<{ listDesignerPostGroup: { id: string; tier: "TIER_ONE" | "TIER_TWO"; type: "CATEGORY" | "DESIGNER" | "EVENT" | "LINEUP" | "PRODUCT"; name: string | null; idx: number; nameForKorean: string | null; nameForEnglish: string; status: "ACTIVE" | "IN_ACTIVE"; designerImage: { url: string; urlW1XH1: string; } | null; }[]; listCategoryPostGroups: { id: string; name: string; nameForEnglish: string; priority: number; status: "ACTIVE" | "IN_ACTIVE"; nameForKorean: string | null; designerImage: { url: string; urlW1XH1: string; id: string; createdAt: number; } | null; }[]; listAllLineups: { image: { url: string; urlW1XH1: string; } | null; name: string; priority: number; designerId: string | null; id: string; categoryIds: string | null; }[]; }, { designerPostGroupArgs: { tiers: ("TIER_ONE" | "TIER_TWO")[]; }; }, void>;
-    /** @gql.tada/hash sha256:995c49ec2a25b542fc8451c12ea8b3f9 */
+    /** @gql.tada/hash sha256:7f7edc7990842b45ba95a4326c09c7ff */
     "\n  query GetPost($getPostArgs: PcGetPostArgs!, $listCommentsArgs: PcListCommentsArgs!) {\n    getPost(getPostArgs: $getPostArgs) {\n      id\n      type\n      itemId\n      content\n      images { id status url urlW1XH1 }\n      uploader { userId nickname image }\n      createdAt\n      viewCount\n      commentCount\n      reactionCount\n      isReactioned\n      representComment { id content }\n      featuredPosts {\n        id\n        images { id url urlW1XH1 }\n        priority\n      }\n      itemModels {\n        categoryId\n        categoryName\n        designersAndLineups {\n          designerId\n          designerName\n          lineupName\n          lineupId\n          image { url urlW1XH1 }\n        }\n      }\n    }\n    listMainComments(listCommentsArgs: $listCommentsArgs) {\n      id\n      idx\n      content\n      createdAt\n      updatedAt\n      commentCount\n      mainTargetId\n      targetId\n      status\n      uploader { userId nickname image status }\n      listSubComments {\n        id\n        idx\n        content\n        commentCount\n        createdAt\n        mainTargetId\n        status\n        uploader { userId nickname image status }\n      }\n    }\n  }\n":
       TadaDocumentNode<{ getPost: { id: string; type: "DEFAULT" | "BUYER_ITEM_REVIEW"; itemId: string | null; content: string | null; images: { id: string; status: "HIDDEN" | "SIGNED" | "UPLOADED"; url: string; urlW1XH1: string; }[]; uploader: { userId: string; nickname: string | null; image: string | null; } | null; createdAt: number; viewCount: number | null; commentCount: number | null; reactionCount: number | null; isReactioned: boolean; representComment: { id: string; content: string; } | null; featuredPosts: { id: string; images: { id: string; url: string; urlW1XH1: string; }[]; priority: number; }[]; itemModels: { categoryId: string; categoryName: string; designersAndLineups: { designerId: string; designerName: string; lineupName: string | null; lineupId: string | null; image: { url: string; urlW1XH1: string; } | null; }[]; }[] | null; }; listMainComments: { id: string; idx: number; content: string; createdAt: number; updatedAt: number; commentCount: number; mainTargetId: string; targetId: string; status: "BANNED" | "DELETED" | "DRAFT" | "HIDE" | "PUBLISHED" | "REPORTED"; uploader: { userId: string; nickname: string | null; image: string | null; status: "BANNED" | "DELETED" | "ACTIVE" | "INACTIVE"; } | null; listSubComments: { id: string; idx: number; content: string; commentCount: number; createdAt: number; mainTargetId: string; status: "BANNED" | "DELETED" | "DRAFT" | "HIDE" | "PUBLISHED" | "REPORTED"; uploader: { userId: string; nickname: string | null; image: string | null; status: "BANNED" | "DELETED" | "ACTIVE" | "INACTIVE"; } | null; }[]; }[] | null; }, { listCommentsArgs: { targetId: string; }; getPostArgs: { deviceId?: string | null | undefined; postId: string; }; }, void>;
-    /** @gql.tada/hash sha256:0d610e80ec3ea66d160871f973e2e8d7 */
+    /** @gql.tada/hash sha256:af1d1d60b36d1d32041470f168b00a3b */
     "\n  query ListDesignerPostGroup($designerPostGroupArgs: PcListDesignerPostGroupArgs!) {\n    listDesignerPostGroup(designerPostGroupArgs: $designerPostGroupArgs) {\n      ...DesignerGroupFields\n    }\n  }\n":
       TadaDocumentNode<{ listDesignerPostGroup: { id: string; tier: "TIER_ONE" | "TIER_TWO"; type: "CATEGORY" | "DESIGNER" | "EVENT" | "LINEUP" | "PRODUCT"; name: string | null; idx: number; nameForKorean: string | null; nameForEnglish: string; status: "ACTIVE" | "IN_ACTIVE"; designerImage: { url: string; urlW1XH1: string; } | null; }[]; }, { designerPostGroupArgs: { tiers: ("TIER_ONE" | "TIER_TWO")[]; }; }, void>;
-    /** @gql.tada/hash sha256:072e370bb0368864feddc1ec3dd29a47 */
+    /** @gql.tada/hash sha256:bc055431e8fa253430bfeb1390959e36 */
     "\n  query Query { checkAvailableReportOrBan }\n":
       TadaDocumentNode<{ checkAvailableReportOrBan: boolean | null; }, {}, void>;
-    /** @gql.tada/hash sha256:996398983d45cb16567285b3db008ef0 */
+    /** @gql.tada/hash sha256:45c8a98c49b8301009f79b1a17d2470f */
     "\n  query Query { userGetLevel }\n":
       TadaDocumentNode<{ userGetLevel: "DEFAULT" | "ADMIN" | "SUPER"; }, {}, void>;
   }

@@ -12,6 +12,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { PagedScroll } from "@/ui/carousel/PagedScroll";
+import { selfContained } from "@/ui/failure/selfContained";
 import { PressArea } from "@/ui/press/PressArea";
 
 const WIDTH = screenWidth - 32;
@@ -19,7 +20,7 @@ const USUAL_RATIO = 80 / 342;
 const STAY_MS = 5000;
 
 /** The operator's banners above the feed's posts. One alone is as high as its picture makes it. */
-export function MomentBanner() {
+export const MomentBanner = selfContained(function MomentBanner() {
   const banners = useAtomValue(serverlessServiceControllerAtom).controlBanner?.moment ?? [];
   const [seenRatio, setSeenRatio] = useState(USUAL_RATIO);
   const { routeDeepLink } = useDeepLinkHandle();
@@ -50,7 +51,7 @@ export function MomentBanner() {
       {isAlone ? pages : <MomentImageBannerSwiper>{pages}</MomentImageBannerSwiper>}
     </View>
   );
-}
+});
 
 function MomentImageBannerSwiper({ children }: { children: ReactNode[] }) {
   const [page, setPage] = useState(0);

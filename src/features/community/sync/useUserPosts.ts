@@ -13,7 +13,7 @@ export function useUserPosts(userId: string | undefined) {
     async fetchPage(lastIdx?: number) {
       const userListPostArgs = { userId: userId ?? "", lastIdx: lastIdx ?? null };
       const answer = await queryCommunity(SELLER_MOMENT_LIST, { userListPostArgs });
-      const posts = answer?.userListPosts.posts ?? [];
+      const posts = answer?.userListPosts?.posts ?? [];
       return { posts, next: posts.length < PAGE ? undefined : posts.at(-1)?.idx };
     },
   });

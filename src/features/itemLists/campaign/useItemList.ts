@@ -26,8 +26,9 @@ async function fetchPage(search: SectionSearch) {
     variables: { listItemsInCampaignSection: search },
     fetchPolicy: "no-cache",
   });
-  if (!data) throw new Error("The campaign section was answered without data");
-  return data.userListItemsInCampaignSection;
+  const page = data?.userListItemsInCampaignSection;
+  if (!page) throw new Error("The campaign section was answered without data");
+  return page;
 }
 
 function resetCurationFilter() {

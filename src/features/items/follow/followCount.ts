@@ -13,5 +13,5 @@ export async function fetchFollowCount(): Promise<number | undefined> {
   const answer = await graphqlClient
     .query({ query: USER_LIST_FOLLOW_ITEMS_COUNT, variables: followCountVariables, fetchPolicy: "network-only" })
     .catch(() => undefined);
-  return answer?.data?.userListFollowItems.count;
+  return answer?.data?.userListFollowItems?.count;
 }

@@ -25,7 +25,7 @@ test("an item's page starts from what its card knows", async () => {
     query: CAMPAIGN_SECTION_LIST,
     variables: { listItemsInCampaignSection: mostReduced },
   });
-  const entity = data?.userListItemsInCampaignSection.items[0] ?? expect.unreachable();
+  const entity = data?.userListItemsInCampaignSection?.items[0] ?? expect.unreachable();
   const file = entity.images[0]?.url.split("/").at(-1);
 
   const item = toItemDto({ ...entity, isFollowed: true });

@@ -1,6 +1,5 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useNavigation } from "@react-navigation/native";
-import { memo } from "react";
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { CardHeart } from "@/features/items/card/CardHeart";
@@ -11,12 +10,17 @@ import type { ItemEntity } from "@/features/items/opening/itemEntity";
 import { toItemDto } from "@/features/items/opening/itemEntity";
 import { useMoveToScreenProductDetailWithEntity } from "@/features/items/opening/useMoveToScreenProductDetailWithEntity";
 import { threeColumnLook } from "@/features/items/ThreeColumnCard";
+import { selfContained } from "@/ui/failure/selfContained";
 import { toExtraThumbnail } from "@/ui/format/image";
 
 const screen = EnumAmplitudeReferral.MyLike;
 
 /** The three-column card of an item that came by GraphQL. */
-export const ThreeColumnCardItem = memo(function ThreeColumnCardItem({ originItem: item }: { originItem: ItemEntity }) {
+export const ThreeColumnCardItem = selfContained(function ThreeColumnCardItem({
+  originItem: item,
+}: {
+  originItem: ItemEntity;
+}) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const openItem = useMoveToScreenProductDetailWithEntity();
   const { isFollow, followCount, handleFollow } = useFollow(item);

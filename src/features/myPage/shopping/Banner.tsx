@@ -8,19 +8,20 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { USER_LIST_MYPAGE_BANNER_202211 } from "@/api/graphql/documents/myPage";
 import { useOnRefresh } from "@/features/myPage/shopping/useOnRefresh";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
+import { selfContained } from "@/ui/failure/selfContained";
 import { Shimmer } from "@/ui/loading/Shimmer";
 import { PressArea } from "@/ui/press/PressArea";
 
 const USUAL_HEIGHT = 70;
 
-export function Banner({ refreshing }: { refreshing: boolean }) {
+export const Banner = selfContained(function Banner({ refreshing }: { refreshing: boolean }) {
   const { routeDeepLink } = useDeepLinkHandle();
   const logEvent = useLogEvent();
   const width = useWindowDimensions().width - 40;
   const [ratio, setRatio] = useState<number>();
   const { data, loading, refetch } = useQuery(USER_LIST_MYPAGE_BANNER_202211, { fetchPolicy: "cache-and-network" });
   useOnRefresh(refreshing, refetch);
-  const banner = data?.userListMyPageBanners202211.banners[0];
+  const banner = data?.userListMyPageBanners202211?.banners[0];
 
   async function open() {
     logEvent({ event_id: EnumBrazeEventIds.TapBanner, screen: EnumAmplitudeReferral.MyMain, banner: undefined });
@@ -40,7 +41,7 @@ export function Banner({ refreshing }: { refreshing: boolean }) {
       />
     </PressArea>
   );
-}
+});
 
 function BannerLoading({ width }: { width: number }) {
   return (

@@ -6,10 +6,15 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import type { BannerDto } from "@/api/protocol/records/banner";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { deviceInfo } from "@/state/shell/device";
+import { selfContained } from "@/ui/failure/selfContained";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The operator's banner, as high as its picture asks for. */
-export function MiddleBanner({ banner: { image, deepLink } }: { banner: BannerDto }) {
+export const MiddleBanner = selfContained(function MiddleBanner({
+  banner: { image, deepLink },
+}: {
+  banner: BannerDto;
+}) {
   const logEvent = useLogEvent();
   const { routeDeepLink } = useDeepLinkHandle();
   const [ratio, setRatio] = useState<number>();
@@ -36,6 +41,6 @@ export function MiddleBanner({ banner: { image, deepLink } }: { banner: BannerDt
       />
     </PressArea>
   );
-}
+});
 
 const styles = StyleSheet.create({ banner: { marginHorizontal: 20, marginBottom: 20 } });

@@ -9,6 +9,7 @@ import type { UnsentChat } from "@/features/chat/sending/useUnsentChats";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { selfContained } from "@/ui/failure/selfContained";
 import { convertTimestampToChatTimeFormat } from "@/ui/format/time";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -17,7 +18,7 @@ interface BubbleProps {
   onPressPhoto: (chat: ChatDto) => void;
 }
 
-export const ChatMyBubble = memo(function ChatMyBubble({ data, onPressPhoto }: BubbleProps) {
+export const ChatMyBubble = selfContained(function ChatMyBubble({ data, onPressPhoto }: BubbleProps) {
   const unread = data.unreadChatUserCount;
   return (
     <View style={[styles.row, styles.right]}>
@@ -34,7 +35,7 @@ export const ChatMyBubble = memo(function ChatMyBubble({ data, onPressPhoto }: B
   );
 });
 
-export const ChatOpponentBubble = memo(function ChatOpponentBubble({ data, onPressPhoto }: BubbleProps) {
+export const ChatOpponentBubble = selfContained(function ChatOpponentBubble({ data, onPressPhoto }: BubbleProps) {
   return (
     <View style={styles.row}>
       <Message {...data} look={styles.theirs} onPressPhoto={() => onPressPhoto(data)} />

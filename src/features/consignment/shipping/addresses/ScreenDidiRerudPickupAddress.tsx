@@ -13,6 +13,7 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { targetAdressVar } from "@/state/person/myPage";
 import { userShippingAddressVar } from "@/state/person/session";
 import type { ShippingAddress } from "@/state/person/userRecord";
+import { Contained } from "@/ui/failure/Contained";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
@@ -35,7 +36,9 @@ export function ScreenDidiRerudPickupAddress() {
       ) : (
         <ScrollView role="list">
           {addresses.map((item) => (
-            <Card key={item.id} item={item} />
+            <Contained key={item.id} subject={item}>
+              <Card item={item} />
+            </Contained>
           ))}
         </ScrollView>
       )}
