@@ -30,7 +30,12 @@ const WEB_ENTRIES = {
   // Its compiled form asks for the whole of react-native-web.
   "@shopify/flash-list": "@shopify/flash-list/src/index.ts",
 };
+const PAYMENT_WEB_VIEW = join(__dirname, "src/platform/payment/ServiceWebView.tsx");
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === "react-native-webview" && context.originModulePath.includes("node_modules/iamport-react-native/")) {
+    return { type: "sourceFile", filePath: PAYMENT_WEB_VIEW };
+  }
   const entries = platform === "web" ? WEB_ENTRIES : ENTRIES;
   return Object.hasOwn(entries, name)
     ? { type: "sourceFile", filePath: join(__dirname, "node_modules", entries[name]) }

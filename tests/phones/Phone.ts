@@ -216,6 +216,12 @@ export class Phone {
         webViews.post(view, typeof message === "string" ? message : JSON.stringify(message), from);
         return this.wait();
       },
+      /** Calls up the keyboard for a field of the page. */
+      write: () => {
+        this.#native.keyboard.focus(view);
+        return this.wait();
+      },
+      bottom: () => this.edgesOf(view).bottom,
       goOn: (address: string, isReachable?: boolean) => {
         webViews.goOn(view, address, isReachable);
         return this.wait();

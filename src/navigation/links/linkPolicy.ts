@@ -15,7 +15,7 @@ async function openOtherApp(address: string) {
 
 /** For a web view's `shouldLoad`: web pages load inside; any other address goes to its app, and the page stays. */
 export function onShouldStartLoadWithRequest(address: string): boolean {
-  if (isWebAddress(address) || address.startsWith("about:blank")) return true;
+  if (isWebAddress(address) || address.startsWith("about:")) return true;
   openOtherApp(address).catch(() => undefined);
   return false;
 }

@@ -1,21 +1,13 @@
 import { useImperativeHandle, useRef } from "react";
 import { Platform } from "react-native";
 import NativeWebView, { type WebViewMessageEvent } from "react-native-webview";
+import { isMadeForFrame } from "./frames";
 import { monitoringScript, passToMonitoring } from "./monitoringBridge";
-import { allowedSource, isWebAddress, originOf } from "./origin";
+import { allowedSource, originOf } from "./origin";
 import type { WebViewProps, WebViews } from "./types";
 
 /** As a number, for only iOS knows it by name: Android's view crashes on a text. */
 const NORMAL_DECELERATION = 0.998;
-
-/**
- * A frame may show anything but the address of another app. Android does not tell a frame from the page, but it asks
- * about frames only when the address is not of the web.
- */
-function isFrameContent(address: string, isTopFrame?: boolean): boolean {
-  const isMadeByPage = /^(about|blob|data):/i.test(address);
-  return Platform.OS === "android" ? isMadeByPage : !isTopFrame && (isMadeByPage || isWebAddress(address));
-}
 
 /** The page may have changed while the text was on its way, so its origin is looked at there. */
 function deliveryTo(origin: string, text: string): string {
@@ -79,9 +71,9 @@ function PhoneWebView({
       onNavigationStateChange={({ url, title, loading: isLoading, canGoBack }) =>
         onState?.({ address: url, title, isLoading, canGoBack })
       }
-      onShouldStartLoadWithRequest={
-        shouldLoad && (({ url, isTopFrame }) => isFrameContent(url, isTopFrame) || shouldLoad(url))
-      }
+      onShouldStartLoadWithRequest={shouldLoad && ((request) => isMadeForFrame(request) || shouldLoad(request.url))}
+      // As in a browser and on iOS: a page may show pictures over http, but not run scripts.
+      mixedContentMode="compatibility"
       allowsBackForwardNavigationGestures={hasSwipeHistory}
       cacheEnabled={!isUncached}
       cacheMode={isUncached ? "LOAD_NO_CACHE" : "LOAD_DEFAULT"}

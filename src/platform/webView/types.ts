@@ -49,8 +49,8 @@ export interface WebViewProps {
   onLoadEnd?: (address: string) => void;
   onState?: (state: PageState) => void;
   /**
-   * Asked before every move to another page, and before a frame leads to another app; false keeps the present one. In
-   * the browser it hears of links in pages of the app's own origin.
+   * Asked before every move to another page, and before a frame leads to another app; false keeps the present one. iOS
+   * also asks about other pages in frames, the browser only about links in pages of the app's own origin.
    */
   shouldLoad?: (address: string) => boolean;
   /** Lets a swipe go back and forth in the history of the page. */

@@ -2,6 +2,7 @@ import { expect } from "@playwright/test";
 import type { LocalWorld } from "../../../operator/localWorld";
 import { KEYBOARD_HEIGHT } from "../native/keyboard";
 import type { Rows, Scene } from "../table";
+import { fillFrames } from "./webPages";
 
 const HOME_INDICATOR = 34;
 const NEWCOMER_ID = "UR0000000003";
@@ -28,6 +29,7 @@ async function signUp(scene: Scene) {
   if (phone.isAndroid) await closeTermsByBackKey(scene);
   for (const wording of ["전체동의", "동의하고 가입하기", "확인"]) await phone.tap(wording);
   await phone.find(/IMP.certification/);
+  await fillFrames(scene);
   await (await phone.webView()).post({ success: true, imp_uid: certification.id });
 
   await phone.tap("샤넬");

@@ -1,5 +1,7 @@
 import { runInNewContext } from "node:vm";
 import { expect, test } from "@playwright/test";
+import { KEYBOARD_HEIGHT } from "../native/keyboard";
+import { WINDOW } from "../native/view";
 import type { Rows, Scene } from "../table";
 
 const PAGE = "http://localhost:4000/web/terms";
@@ -31,15 +33,29 @@ async function askForSessionAndAnApp({ phone }: Scene) {
   expectOpenedAsByBrowser(phone, "bankapp://pay");
 }
 
-/** What payment pages put into their frames, and the address of another app. */
-async function fillFrames({ phone }: Scene) {
+/** What payment pages put into their frames belongs to no other app. */
+export async function fillFrames({ phone }: Scene) {
   const view = await phone.webView();
   const contents = ["about:srcdoc", "blob:https://pay.example/1", "data:text/html,pay", "https://bank.example/step"];
   for (const address of contents) await view.leaveFrameFor(address);
   expect(phone.callsOf("refuse")).toEqual([]);
+  expect([...phone.callsOf("openURL"), ...phone.callsOf("startActivity")]).toEqual([]);
+}
+
+async function leaveFrameForApp(scene: Scene) {
+  const { phone } = scene;
+  await fillFrames(scene);
+  const view = await phone.webView();
   await view.leaveFrameFor("bankapp://pay");
   expect(phone.callsOf("refuse")).toHaveLength(1);
   expectOpenedAsByBrowser(phone, "bankapp://pay");
+}
+
+/** The foot of the page comes to lie on the keyboard. iOS moves the page by itself. */
+async function writeInPage({ phone }: Scene) {
+  const view = await phone.webView();
+  await view.write();
+  expect(view.bottom()).toBe(WINDOW.height - (phone.isAndroid ? KEYBOARD_HEIGHT : 0));
 }
 
 /** Of the app: the page may have controls of the same name. */
@@ -102,8 +118,8 @@ export const rows: Rows = {
       },
     },
     ScreenExternalItemDetailWebView: { ...outsidePage, use: reachForThePhoneByLink },
-    ScreenOradelTransactionRulesWebView: { ...outsidePage, use: fillFrames },
-    ScreenOradelUsedConditionNoticeWebView: outsidePage,
+    ScreenOradelTransactionRulesWebView: { ...outsidePage, use: leaveFrameForApp },
+    ScreenOradelUsedConditionNoticeWebView: { ...outsidePage, use: writeInPage },
   },
   bottomModals: {
     WebViewBottomCommon: {
