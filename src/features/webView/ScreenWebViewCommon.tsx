@@ -23,13 +23,14 @@ export function ScreenWebViewCommon() {
 
   return (
     <VeskRootView style={styles.toBottomEdge}>
-      <HeadedPage place={header.place} header={<HeaderCommon title={headerTitle} />}>
-        <KeyboardAvoidingView
-          behavior="position"
-          enabled={Platform.OS === "android"}
-          style={styles.fill}
-          contentContainerStyle={styles.fill}
-        >
+      {/* Ends where the window ends, which is what it compares with the keyboard: the header must lie inside. */}
+      <KeyboardAvoidingView
+        behavior="position"
+        enabled={Platform.OS === "android"}
+        style={styles.fill}
+        contentContainerStyle={styles.fill}
+      >
+        <HeadedPage place={header.place} header={<HeaderCommon title={headerTitle} />}>
           <MonitoredWebView
             ref={webViewRef}
             address={urlPath}
@@ -41,8 +42,8 @@ export function ScreenWebViewCommon() {
             onState={page.handlePageState}
             onMessage={page.handleReceiveMessage}
           />
-        </KeyboardAvoidingView>
-      </HeadedPage>
+        </HeadedPage>
+      </KeyboardAvoidingView>
     </VeskRootView>
   );
 }
