@@ -5,6 +5,13 @@ function setting(name: string, fallback = ""): string {
   return process.env[name] ?? fallback;
 }
 
+/** A setting with several values, parted by commas. */
+const listSetting = (name: string, fallback = "") =>
+  setting(name, fallback)
+    .split(",")
+    .map((value) => value.trim())
+    .filter(Boolean);
+
 /** For a value that names something of the local operator, which a build for the stores must not look for. */
 const outsideProduction = (value: string) => (process.env.APP_ENVIRONMENT === "production" ? "" : value);
 
@@ -39,7 +46,7 @@ const buildSettings = {
   /** The lucky draw that is shown when the server lists none. */
   luckyDrawId: setting("LUCKY_DRAW_ID", "LD0000000001"),
   /** Android's notification channels that earlier versions of the app made, by their ids: they are deleted. */
-  oldNotificationChannels: setting("OLD_NOTIFICATION_CHANNELS").split(",").filter(Boolean),
+  oldNotificationChannels: listSetting("OLD_NOTIFICATION_CHANNELS"),
   /** The web search that tracks parcels. */
   webSearch: setting("WEB_SEARCH_URL"),
   documents: {
@@ -127,8 +134,8 @@ const buildSettings = {
   monitoring: {
     clientToken: setting("DATADOG_CLIENT_TOKEN", "local"),
     applicationId: setting("DATADOG_APPLICATION_ID", "local"),
-    firstPartyHosts: setting("FIRST_PARTY_HOSTS", "localhost").split(","),
-    webViewHosts: setting("MONITORED_WEB_HOSTS", "localhost").split(","),
+    firstPartyHosts: listSetting("FIRST_PARTY_HOSTS", "localhost"),
+    webViewHosts: listSetting("MONITORED_WEB_HOSTS", "localhost"),
   },
 };
 
@@ -161,11 +168,16 @@ const firebase = {
 };
 const updatesUrl = setting("UPDATES_URL");
 
-/** The hosts that the app itself sends requests to. */
-function ownServers(): string[] {
+/** What the app itself sends requests to. */
+function ownServers(): URL[] {
   const { services, operatorUrl, cafe, realtimeDatabase } = buildSettings;
   const addresses = [...Object.values(services), operatorUrl, cafe.apiUrl, realtimeDatabase, updatesUrl];
-  return [...new Set(addresses.filter(Boolean).map((address) => new URL(address).hostname))];
+  return addresses.filter(Boolean).map((address) => new URL(address));
+}
+
+const unencrypted = ownServers().filter(({ protocol }) => protocol !== "https:");
+if (isProduction && unencrypted.length > 0) {
+  throw new Error(`A production build reaches its servers by https only, not by ${unencrypted.join(", ")}`);
 }
 
 const scheme = "vesk";
@@ -243,7 +255,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: "./src/assets/app/adaptive-icon.png", backgroundColor: black },
     allowBackup: false,
     permissions: ["CAMERA", "FOREGROUND_SERVICE_DATA_SYNC", "POST_NOTIFICATIONS", "VIBRATE"],
-    blockedPermissions: ["RECORD_AUDIO", "SYSTEM_ALERT_WINDOW"],
+    blockedPermissions: ["SYSTEM_ALERT_WINDOW"],
   },
   web: { bundler: "metro", output: "single" },
   plugins: [
@@ -253,7 +265,10 @@ const config: ExpoConfig = {
     ["./plugins/withOutsideApps.ts", { schemes: outsideApps }],
     ["./plugins/withCustomerChat.ts", { microphone: texts.microphone }],
     "./plugins/withNaverReturn.ts",
-    ["./plugins/withHttpPages.ts", { encrypted: isProduction ? ownServers() : [] }],
+    [
+      "./plugins/withHttpPages.ts",
+      { encrypted: isProduction ? [...new Set(ownServers().map(({ hostname }) => hostname))] : [] },
+    ],
     "./plugins/withBackgroundTask.ts",
     ["./plugins/withFirebaseFiles.ts", firebase],
     "@react-native-firebase/app",

@@ -1,11 +1,14 @@
 import {
   CodeGenerator,
   type ConfigPlugin,
+  withAndroidManifest,
   withAppDelegate,
   withInfoPlist,
   withMainApplication,
   withProjectBuildGradle,
 } from "expo/config-plugins";
+
+const MICROPHONE = "android.permission.RECORD_AUDIO";
 
 interface Insertion {
   tag: string;
@@ -29,7 +32,14 @@ const withCustomerChat: ConfigPlugin<Texts> = (config, { microphone }) => {
     return project;
   });
 
-  const withRepository = withProjectBuildGradle(withMicrophone, (project) => {
+  // Other plugins block what they do not need themselves. The messenger's own manifest says whether it does.
+  const withUnblocked = withAndroidManifest(withMicrophone, (project) => {
+    const { manifest } = project.modResults;
+    manifest["uses-permission"] = manifest["uses-permission"]?.filter(({ $ }) => $["android:name"] !== MICROPHONE);
+    return project;
+  });
+
+  const withRepository = withProjectBuildGradle(withUnblocked, (project) => {
     project.modResults.contents = insert(project.modResults.contents, {
       tag: "customer-chat-repository",
       newSrc: "    maven { url 'https://maven.channel.io/maven2' }",

@@ -14,6 +14,13 @@ test("a production build names the settings that it lacks", async () => {
   await expect(configure({ OPERATOR_URL: "https://shop.example", STORAGE_KEY: "key" })).resolves.toBeDefined();
 });
 
+test("a production build reaches its servers by https only", async () => {
+  const open = { MEDIA_URL: "http://media.example", CAFE_API_URL: "http://cafe.example" };
+  await expect(configure({ OPERATOR_URL: "https://shop.example", STORAGE_KEY: "key", ...open })).rejects.toThrow(
+    "not by http://media.example/, http://cafe.example/",
+  );
+});
+
 test("a key that the phones' store would refuse stops the build", async () => {
   const withKey = (STORAGE_KEY: string) => configure({ OPERATOR_URL: "https://shop.example", STORAGE_KEY });
   await expect(withKey("열".repeat(11))).rejects.toThrow("at most 32 bytes");

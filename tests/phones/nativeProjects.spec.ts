@@ -64,6 +64,9 @@ test("the manifest merges, and takes short links and marketing pushes @android",
   const encrypted = /<domain-config cleartextTrafficPermitted="false">.*<\/domain-config>/.exec(network ?? "")?.[0];
   for (const server of ["shop.example", "signals.example"]) expect(encrypted).toContain(`>${server}</domain>`);
 
+  // The customer chat's own manifest says whether it records sound: nothing may take that out again.
+  expect(manifest).not.toContain("RECORD_AUDIO");
+
   const verified = /<intent-filter android:autoVerify="true".*?<\/intent-filter>/.exec(manifest)?.[0];
   expect(verified).toContain('<data android:scheme="https" android:host="links.example" android:pathPrefix="/Tmpl"/>');
   expect(verified).toContain("android.intent.category.BROWSABLE");
@@ -96,9 +99,9 @@ test("the project takes links, lets web pages use http, and tells the script whe
   expect(start).toMatch(
     /withModuleName: "VeskApp", in: window, initialProperties: \["isHeadless": .*?\], launchOptions/,
   );
-  // What Naver's sign-in does not accept goes on to the script.
+  // Only returns from Naver's sign-in go there; any other link goes on to the script.
   expect(start).toMatch(
-    /if url\.scheme == "vesk", Naver\S+\.application\(.*?\) \{ return true \} return super\.application\(.*?\) \|\| RCTLinkingManager/,
+    /if url\.scheme == "vesk", url\.host == "thirdPartyLoginResult", Naver\S+\.application\(.*?\) \{ return true \} return super\.application\(.*?\) \|\| RCTLinkingManager/,
   );
   expect(firebase).toContain("<key>DATABASE_URL</key><string>https://signals.example</string>");
 });
