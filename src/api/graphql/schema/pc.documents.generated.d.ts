@@ -73,6 +73,9 @@ declare module 'gql.tada' {
     /** @gql.tada/hash sha256:af1d1d60b36d1d32041470f168b00a3b */
     "\n  query ListDesignerPostGroup($designerPostGroupArgs: PcListDesignerPostGroupArgs!) {\n    listDesignerPostGroup(designerPostGroupArgs: $designerPostGroupArgs) {\n      ...DesignerGroupFields\n    }\n  }\n":
       TadaDocumentNode<{ listDesignerPostGroup: { id: string; tier: "TIER_ONE" | "TIER_TWO"; type: "CATEGORY" | "DESIGNER" | "EVENT" | "LINEUP" | "PRODUCT"; name: string | null; idx: number; nameForKorean: string | null; nameForEnglish: string; status: "ACTIVE" | "IN_ACTIVE"; designerImage: { url: string; urlW1XH1: string; } | null; }[]; }, { designerPostGroupArgs: { tiers: ("TIER_ONE" | "TIER_TWO")[]; }; }, void>;
+    /** @gql.tada/hash sha256:13a10ce631a6a7d0c171723aaf789439 */
+    "\n  query ListPhotosOfPosts($userListPostArgs: PcUserListPostArgs!) {\n    userListPosts(userListPostArgs: $userListPostArgs) {\n      posts { id images { id } }\n    }\n  }\n":
+      TadaDocumentNode<{ userListPosts: { posts: { id: string; images: { id: string; }[]; }[]; } | null; }, { userListPostArgs: { lastIdx?: number | null | undefined; userId: string; }; }, void>;
     /** @gql.tada/hash sha256:bc055431e8fa253430bfeb1390959e36 */
     "\n  query Query { checkAvailableReportOrBan }\n":
       TadaDocumentNode<{ checkAvailableReportOrBan: boolean | null; }, {}, void>;

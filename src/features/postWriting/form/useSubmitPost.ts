@@ -71,7 +71,7 @@ export function useSubmitPost(postId?: string) {
     if (!upsertPostArgs) return handleOpenToastMessage("업로드에 실패한 사진을 삭제하거나 다시 등록해주세요.");
 
     const listName = getLatestMomentListName();
-    const id = await publishPost({ upsertPostArgs });
+    const id = await publishPost(upsertPostArgs);
     if (!id) return;
 
     if (!postId) refreshList(listName);

@@ -41,8 +41,7 @@ export function useScreenReviewForm() {
   const [save, isSaving] = useSendOnce(async () => {
     if (!item) return;
     logEvent({ event_id: postId ? EnumBrazeEventIds.TapEditReviewComplete : EnumBrazeEventIds.TapWriteReviewComplete });
-    const upsertPostArgs = { ...reviewArgsOf(item), content, imageIds, postId };
-    const id = await publishPost({ upsertPostArgs });
+    const id = await publishPost({ ...reviewArgsOf(item), content, imageIds, postId });
     if (!id) return;
     finish();
     if (!navigation.isFocused()) close();
