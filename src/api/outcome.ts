@@ -16,3 +16,20 @@ export function isOutcomeUnknown(error: unknown): boolean {
 export function isRefusal(error: unknown): boolean {
   return !isOutcomeUnknown(error) && !needsSignIn(error);
 }
+
+/**
+ * Sends a change that the server makes once and refuses the second time. The answer may be lost and the request repeated:
+ * after a failure, `find` looks for what the change leaves behind, and gives it as the answer.
+ */
+export async function sendOrFind<Answer>(
+  send: () => Promise<Answer>,
+  find: () => Promise<Answer | undefined>,
+): Promise<Answer> {
+  try {
+    return await send();
+  } catch (error) {
+    const found = needsSignIn(error) ? undefined : await find().catch(() => undefined);
+    if (found === undefined) throw error;
+    return found;
+  }
+}

@@ -7,6 +7,7 @@ import {
   type UserListUserCouponsRequest,
   UserListUserCouponsRequest_OrderType,
 } from "@/api/protocol/user";
+import { redeemCode } from "@/features/coupons/redeemCode";
 import { type CursorPageParam, getNextCursorPageParam } from "@/state/serverLists/cursor";
 import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
@@ -59,16 +60,4 @@ export function useUserReadUserCouponMutation() {
   return useCouponChange(() => onGetApiDataSingle({ userReadUserCoupon: {} }), refreshCouponIsNew);
 }
 
-export function useDownloadCouponCodeMutation() {
-  return useCouponChange(
-    (request: { couponCode: string }) => askGateway("userDownloadUserCouponByCouponCode", request),
-    refreshCouponLists,
-  );
-}
-
-export function useDownloadCouponPackCodeMutation() {
-  return useCouponChange(
-    (request: { packageCode: string }) => askGateway("userDownloadUserCouponsByPackageCode", request),
-    refreshCouponLists,
-  );
-}
+export const useRedeemCodeMutation = () => useCouponChange(redeemCode, refreshCouponLists);

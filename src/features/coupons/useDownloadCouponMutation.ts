@@ -1,10 +1,22 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { askGateway } from "@/api/gateway/client";
+import { sendOrFind } from "@/api/outcome";
+import { UserCouponDto_Status } from "@/api/protocol/records/coupon";
 import type { UserDownloadUserCouponsRequest } from "@/api/protocol/user";
+import { listNewestCoupons } from "@/features/coupons/redeemCode";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 
 function onDownloadUserCoupons(request: UserDownloadUserCouponsRequest) {
-  return askGateway("userDownloadUserCoupons", request);
+  return sendOrFind(
+    () => askGateway("userDownloadUserCoupons", request),
+    async () => {
+      const { couponIds } = request;
+      const userCoupons = (await listNewestCoupons(UserCouponDto_Status.ACTIVE)).filter(({ couponId }) =>
+        couponIds.includes(couponId),
+      );
+      return couponIds.every((id) => userCoupons.some(({ couponId }) => couponId === id)) ? { userCoupons } : undefined;
+    },
+  );
 }
 
 /** For lists that put the answer in their own place. */

@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { onGetApiData } from "@/api/gateway/client";
+import { sendOrFind } from "@/api/outcome";
 import type {
   UserGetAttendanceCampaignRequest,
   UserGetAttendanceCampaignResult,
@@ -29,11 +30,24 @@ export const onSetAttendanceCampaign = createLoad({
   },
 });
 
+async function askToCheckIn(id: string): Promise<UserGetAttendanceCampaignResult | undefined> {
+  return (await onPostUserParticipateAttendanceCampaign({ id })).data.results[0]?.userParticipateAttendanceCampaign;
+}
+
+/** A lost request is repeated, and the server refuses a second check-in. */
+async function findCheckIn(id: string) {
+  const result = (await onGetUserGetAttendanceCampaign({ id })).data.results[0]?.userGetAttendanceCampaign;
+  return result?.campaign?.isAlreadyParticipated?.value ? result : undefined;
+}
+
 /** Checks the user in for today. */
 export const onParticipateAttendanceCampaign = createAsyncThunk(
   "campaign/attendance-campaign/participate",
   async (id: string) =>
-    (await onPostUserParticipateAttendanceCampaign({ id })).data.results[0]?.userParticipateAttendanceCampaign,
+    (await sendOrFind(
+      () => askToCheckIn(id),
+      () => findCheckIn(id),
+    )) ?? findCheckIn(id),
 );
 
 const initialState = notLoaded<UserGetAttendanceCampaignResult>({});

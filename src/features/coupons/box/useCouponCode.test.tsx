@@ -1,11 +1,16 @@
 // @vitest-environment jsdom
 
-import { AxiosHeaders } from "axios";
+import { AxiosError, AxiosHeaders } from "axios";
 import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
 import { showHook } from "@/platform/showHook.fixture";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { Holders } from "@/state/holders.fixture";
+import { gatewayRoutes } from "../../../../operator/gateway/batch";
+import { createRouter } from "../../../../operator/http/router";
+import { createWorld } from "../../../../operator/localWorld";
+import { BUYER_ID } from "../../../../operator/world/seed/people";
 import { useCouponCode } from "./useCouponCode";
 
 test.each([
@@ -39,4 +44,41 @@ test("a refused code is told under that code alone", async () => {
   await act(async () => answer({ data, config: { headers: new AxiosHeaders() } }));
   expect(shown.at(-1)).toMatchObject({ codeText: "SECOND", codeError: undefined });
   expect(await errorAfter("FIRST")).toBe("없는 코드입니다.");
+});
+
+/** A shop that loses some of its answers, counted from the first registration on. */
+function loseAnswers(isLost: (count: number) => boolean) {
+  const world = createWorld();
+  const route = createRouter(gatewayRoutes);
+  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.open(BUYER_ID));
+  let count = 0;
+  api.defaults.adapter = async (config) => {
+    const headers = { authorization: String(config.headers.authorization) };
+    const request = new Request(`${world.origin}/gateway/GatewayBatch`, { method: "POST", headers, body: config.data });
+    const data = await (await route(request, world))?.json();
+    if (count > 0 || config.data.includes("CouponCode")) count += 1;
+    if (isLost(count)) throw new AxiosError("Network Error", AxiosError.ERR_NETWORK, config);
+    return { data, status: 200, statusText: "OK", headers: {}, config };
+  };
+}
+
+test.each([
+  ["one answer is lost", (count: number) => count === 1, 1],
+  ["nothing is heard until the next attempt", (count: number) => count > 0 && count <= 8, 2],
+])("a registered code is not refused as registered already: %s", async (_, isLost, attempts) => {
+  vi.restoreAllMocks();
+  vi.useFakeTimers();
+  loseAnswers(isLost);
+  const onRegistered = vi.fn();
+  const shown = showHook(() => useCouponCode("THANKYOU", onRegistered), Holders);
+  for (let attempt = 1; attempt <= attempts; attempt++) {
+    expect(onRegistered).not.toHaveBeenCalled();
+    await act(async () => {
+      const answer = shown.at(-1)?.submit();
+      await vi.runAllTimersAsync();
+      await answer;
+    });
+  }
+  vi.useRealTimers();
+  expect(onRegistered).toHaveBeenCalledOnce();
 });

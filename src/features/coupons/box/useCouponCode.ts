@@ -1,7 +1,9 @@
+import { isAxiosError } from "axios";
 import { useState } from "react";
-import { useDownloadCouponCodeMutation, useDownloadCouponPackCodeMutation } from "@/features/coupons/couponQueries";
+import { useRedeemCodeMutation } from "@/features/coupons/couponQueries";
 import { firstLineOf } from "@/features/coupons/firstLineOf";
 import { useRefusal } from "@/ui/input/useRefusal";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -13,8 +15,7 @@ export function useCouponCode(firstCode: string, onRegistered: () => void) {
   const [typingError, setTypingError] = useState<string>();
   const [refusal, refuse] = useRefusal(codeText);
   const codeError = typingError ?? refusal;
-  const single = useDownloadCouponCodeMutation();
-  const pack = useDownloadCouponPackCodeMutation();
+  const { mutateAsync: redeem } = useRedeemCodeMutation();
 
   function change(typed: string) {
     setCodeText(typed.toUpperCase());
@@ -23,14 +24,14 @@ export function useCouponCode(firstCode: string, onRegistered: () => void) {
 
   const [submit, isSending] = useSendOnce(async () => {
     if (codeError) return;
-    const code = codeText.toUpperCase();
     try {
-      if (code.trim().startsWith("PACK")) await pack.mutateAsync({ packageCode: code });
-      else await single.mutateAsync({ couponCode: code });
+      await redeem(codeText.toUpperCase());
       handleOpenToastMessage("쿠폰이 등록되었습니다.");
       setCodeText((now) => (now === codeText ? "" : now));
       onRegistered();
     } catch (error) {
+      // It says nothing about the code, which can be sent again.
+      if (isAxiosError(error) && !error.response) return toastFailure(error);
       refuse(firstLineOf(error) || "invaild coupon code");
     }
   });

@@ -6,6 +6,7 @@ import {
   USER_PARTICIPATE_LUCKYDRAW_CAMPAIGN,
 } from "@/api/graphql/documents/event";
 import { sendError } from "@/api/graphql/errorReports";
+import { sendOrFind } from "@/api/outcome";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { explainFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -22,10 +23,7 @@ export function useParticipateInLuckyDrawHook() {
 
   const [participate] = useSendOnce(async (luckyDrawCampaignId: string) => {
     try {
-      await graphqlClient.mutate({
-        mutation: USER_PARTICIPATE_LUCKYDRAW_CAMPAIGN,
-        variables: { participateLuckyDrawCampaign: { luckyDrawCampaignId } },
-      });
+      await enter(luckyDrawCampaignId);
     } catch (error) {
       sendError("userParticipateLuckyDrawCampaign", error);
       explainFailure(error, "응모하지 못했습니다.");
@@ -39,16 +37,31 @@ export function useParticipateInLuckyDrawHook() {
       okText: "홈으로 가기",
       action: goHome,
     });
-    rereadCampaign(luckyDrawCampaignId);
+    rereadCampaign(luckyDrawCampaignId).catch(() => undefined);
     return true;
   });
   return participate;
 }
 
 /** The page follows the cache. */
-function rereadCampaign(luckyDrawCampaignId: string) {
+async function rereadCampaign(luckyDrawCampaignId: string) {
   const variables = { getLuckyDrawCampaign: { luckyDrawCampaignId } };
-  graphqlClient
-    .query({ query: USER_GET_LUCKYGRAW_CAMPAIGN_KEYWORD, variables, fetchPolicy: "network-only" })
-    .catch(() => undefined);
+  const query = USER_GET_LUCKYGRAW_CAMPAIGN_KEYWORD;
+  const { data } = await graphqlClient.query({ query, variables, fetchPolicy: "network-only" });
+  return data?.userGetLuckyDrawCampaign;
+}
+
+/** Only a campaign that the user has not entered offers this. */
+function enter(luckyDrawCampaignId: string) {
+  return sendOrFind<object>(
+    () =>
+      graphqlClient.mutate({
+        mutation: USER_PARTICIPATE_LUCKYDRAW_CAMPAIGN,
+        variables: { participateLuckyDrawCampaign: { luckyDrawCampaignId } },
+      }),
+    async () => {
+      const campaign = await rereadCampaign(luckyDrawCampaignId);
+      return campaign?.isParticipated ? campaign : undefined;
+    },
+  );
 }
