@@ -13,6 +13,7 @@ import { loginPathVar, userVar } from "@/state/person/session";
 import { sellMainTabAtom } from "@/state/shell/sellTab";
 import { stackScrollToTopVar } from "@/state/shell/tabStacks";
 import { modalStack } from "@/ui/popup/modalStack";
+import { toastVar } from "@/ui/popup/toast";
 
 let container: ReturnType<typeof showNavigators>;
 const scrolled: string[] = [];
@@ -191,6 +192,17 @@ test("a link to the first screen of a tab leaves unfinished work in that tab ope
   }
   goBack();
   expect(place()).toBe("ScreenReviewForm");
+});
+
+test("going back from another tab returns to unfinished work in its own", () => {
+  goHome();
+  act(() => container.navigate("StackMy", { screen: "ScreenReviewForm", initial: false }));
+  for (const tab of ["StackSearch", "StackHome"] as const) {
+    act(() => container.navigate(tab, undefined));
+    expect(toastVar().text).toContain("진행 중이던 화면으로 돌아갑니다.");
+    goBack();
+    expect(place()).toBe("ScreenReviewForm");
+  }
 });
 
 test("another checkout takes the place of the one that a link has left beneath, and the payment above it stays", () => {

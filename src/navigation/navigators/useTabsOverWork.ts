@@ -8,31 +8,49 @@ import {
 } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { Platform } from "react-native";
-import { finishWork, SHOW_TABS } from "@/navigation/unfinished/openWork";
+import { finishWork, holdsWork, type OpenRoute, SHOW_TABS } from "@/navigation/unfinished/openWork";
 import { onSignOut } from "@/session/signOut";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
+/** Where a link has left unfinished work: beneath the tabs, or in a tab that is not shown now. */
+type WorkPlace = "beneath" | "other tab";
+
 /** The tabs have no arrow, and an iPhone no back key. */
-const WAY_BACK = Platform.OS === "ios" ? "화면 왼쪽 끝을 밀면" : "뒤로 가면";
+const waysBack: Record<WorkPlace, string> =
+  Platform.OS === "ios"
+    ? { beneath: "화면 왼쪽 끝을 밀면", "other tab": "작성하던 탭을 누르면" }
+    : { beneath: "뒤로 가면", "other tab": "뒤로 가면" };
+
+/** The tab that holds unfinished work while another one is shown. */
+function findHiddenWork({ index = 0, routes }: { index?: number; routes: readonly OpenRoute[] }) {
+  const [shown] = routes.slice(index);
+  return shown && !holdsWork(shown) ? routes.findLast(holdsWork) : undefined;
+}
 
 /**
- * Lets a person return from the tabs to the unfinished work that a link has left beneath them. The result is the tabs'
- * router, by which going back from any tab leads there instead of to the first tab.
+ * Lets a person return from the tabs to the unfinished work that a link has left. The result is the tabs' router, by
+ * which going back from any tab leads there instead of to the first tab.
  */
 export function useTabsOverWork() {
   const navigation = useNavigation();
   const { key } = useRoute();
-  const [isOverWork, setIsOverWork] = useState(false);
+  const [workPlace, setWorkPlace] = useState<WorkPlace>();
+  const isOverWork = workPlace === "beneath";
 
   // `useNavigationState` reads the state while drawing: React may then skip the effects below.
   useEffect(
-    () => navigation.addListener("state", ({ data }) => setIsOverWork(data.state.routes[0]?.key !== key)),
+    () =>
+      navigation.addListener("state", ({ data: { state } }) => {
+        const tabs: OpenRoute | undefined = state.routes.find((route) => route.key === key);
+        const hasHiddenWork = tabs?.state && findHiddenWork(tabs.state);
+        setWorkPlace(state.routes[0]?.key !== key ? "beneath" : hasHiddenWork && "other tab");
+      }),
     [navigation, key],
   );
 
   useEffect(() => {
-    if (isOverWork) handleOpenToastMessage(`${WAY_BACK} 진행 중이던 화면으로 돌아갑니다.`);
-  }, [isOverWork]);
+    if (workPlace) handleOpenToastMessage(`${waysBack[workPlace]} 진행 중이던 화면으로 돌아갑니다.`);
+  }, [workPlace]);
 
   useEffect(
     () =>
@@ -52,7 +70,10 @@ export function useTabsOverWork() {
   return useCallback(
     <State extends NavigationState, Action extends NavigationAction>(original: Router<State, Action>) => ({
       getStateForAction: (...[state, action, options]: Parameters<typeof original.getStateForAction>) => {
-        const mustLeaveTabs = action.type === "GO_BACK" && navigation.getState()?.routes[0]?.key !== key;
+        if (action.type !== "GO_BACK") return original.getStateForAction(state, action, options);
+        const name = findHiddenWork(state)?.name;
+        if (name) return original.getStateForAction(state, { ...action, type: "JUMP_TO", payload: { name } }, options);
+        const mustLeaveTabs = navigation.getState()?.routes[0]?.key !== key;
         return mustLeaveTabs ? null : original.getStateForAction(state, action, options);
       },
     }),
