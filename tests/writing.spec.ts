@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
-import { openLink } from "./support/followLink";
+import { followLink, openLink } from "./support/followLink";
 import { button, goBack, photo, visibleText } from "./support/locators";
 import { holdRequests, nextAnswer, refuseRequests } from "./support/requests";
 import { expectToast } from "./support/toasts";
@@ -86,9 +86,14 @@ test("a post is published once, as it was framed, and another person likes and a
   await button(page, "완료").tap();
   await expect.poll(publishing.count).toBe(1);
   await expect(button(page, "완료")).toBeDisabled();
-  await expect(page.getByRole("progressbar", { name: "불러오는 중" })).toBeVisible();
+  const veil = page.getByRole("progressbar", { name: "불러오는 중" });
+  await expect(veil).toBeVisible();
   await button(page, "뒤로 가기").tap({ force: true });
   await expect(text(page), "what is being published cannot be changed").toBeVisible();
+  await followLink(page, "vesk://vesk-points");
+  await expect(veil).toHaveCount(0);
+  await goBack(page);
+  await expect(veil).toBeVisible();
   publishing.release();
   await expect(page.getByRole("img", { name: "사진 1 / 2" })).toBeVisible();
   await goBack(page);
