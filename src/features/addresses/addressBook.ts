@@ -7,10 +7,12 @@ import {
   USER_UPDATE_SHIPPING_ADDRESS,
 } from "@/api/graphql/documents/shippingAddress";
 import { sendError } from "@/api/graphql/errorReports";
-import type { AddressValues } from "@/features/addresses/form/addressValues";
+import { sendOrFind } from "@/api/outcome";
+import { type AddressValues, differsFrom } from "@/features/addresses/form/addressValues";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
 import { handleUserVarShippingAddresses, watchPerson } from "@/state/person/session";
+import type { ShippingAddress } from "@/state/person/userRecord";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
 import { toastFailure } from "@/ui/popup/explainFailure";
 import { sayFailed } from "@/ui/popup/toast";
@@ -35,17 +37,30 @@ export async function fetchAddresses() {
   return data?.userListShippingAddresses ?? [];
 }
 
+async function send(values: AddressValues): Promise<ShippingAddress[]> {
+  const { data } = await graphqlClient.mutate({
+    mutation: USER_CREATE_SHIPPING_ADDRESS,
+    variables: { createShippingAddressInput: asSaved(values) },
+    fetchPolicy: "no-cache",
+  });
+  return data?.userCreateShippingAddress ?? [];
+}
+
+async function findAddress(values: AddressValues) {
+  const addresses = await fetchAddresses();
+  return addresses.some((address) => !differsFrom(address, asSaved(values))) ? addresses : undefined;
+}
+
 export async function createAddress(values: AddressValues, { isDefault }: { isDefault: boolean }) {
   const isStillHere = watchPerson();
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: USER_CREATE_SHIPPING_ADDRESS,
-      variables: { createShippingAddressInput: asSaved(values) },
-      fetchPolicy: "no-cache",
-    });
+    const addresses = await sendOrFind(
+      () => send(values),
+      () => findAddress(values),
+    );
     if (!isStillHere()) return true;
-    handleUserVarShippingAddresses(data?.userCreateShippingAddress);
-    const created = data?.userCreateShippingAddress[0];
+    handleUserVarShippingAddresses(addresses);
+    const [created] = addresses;
     if (isDefault && created) void setDefaultAddress(created.id);
     getCountDown();
     return true;

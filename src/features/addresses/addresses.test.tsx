@@ -3,7 +3,7 @@ import { getDefaultStore } from "jotai";
 import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { serveShop } from "@/api/graphql/shop.fixture";
-import { deleteAddress, setDefaultAddress } from "@/features/addresses/addressBook";
+import { createAddress, deleteAddress, setDefaultAddress } from "@/features/addresses/addressBook";
 import { valuesOf } from "@/features/addresses/form/addressValues";
 import { ModalMyAddressModify } from "@/features/addresses/ModalMyAddressModify";
 import { MyAddress } from "@/features/addresses/MyAddress";
@@ -61,6 +61,14 @@ test.each([
   handleCloseToastMessage();
   expect(await change("nobody's")).toBe(false);
   expect(toastVar().text).toContain("요청을 처리하지 못했습니다");
+});
+
+test("an address whose answer was lost counts as saved", async () => {
+  const { world, disturb } = await serveShop(SELLER_ID);
+  disturb("userCreateShippingAddress", "answer lost");
+  const values = { ...valuesOf(), name: "새집", phoneNumber: "01012345678", roadAddress: "가로수길 43" };
+  expect(await createAddress(values, { isDefault: false })).toBe(true);
+  expect(userShippingAddressVar()).toHaveLength(world.accounts.need(SELLER_ID).addresses.length);
 });
 
 const close = () => () => {};

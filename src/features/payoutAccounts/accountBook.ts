@@ -7,6 +7,7 @@ import {
   USER_SET_DEFAULT_SETTLEMENT,
 } from "@/api/graphql/documents/settlement";
 import { sendError } from "@/api/graphql/errorReports";
+import { sendOrFind } from "@/api/outcome";
 import { watchPerson } from "@/state/person/session";
 import type { SettlementMethod } from "@/state/person/userRecord";
 import { sayFailed } from "@/ui/popup/toast";
@@ -18,15 +19,31 @@ function replaceAccounts(userListSettlementMethods: SettlementMethod[] = []) {
   graphqlClient.writeQuery({ query: USER_LIST_SETTLEMENT_METHODS, data: { userListSettlementMethods } });
 }
 
-export async function createAccount(createSettlementMethodInput: NewAccount, { isDefault }: { isDefault: boolean }) {
-  const isStillHere = watchPerson();
+async function send(createSettlementMethodInput: NewAccount): Promise<SettlementMethod[]> {
   const { data } = await graphqlClient.mutate({
     mutation: USER_CREATE_SETTLEMENT_METHOD,
     variables: { createSettlementMethodInput },
   });
+  return data?.userCreateSettlementMethod ?? [];
+}
+
+async function findAccount({ bankAccountType, bankAccountNumber }: NewAccount) {
+  const { data } = await graphqlClient.query({ query: USER_LIST_SETTLEMENT_METHODS, fetchPolicy: "network-only" });
+  const digits = bankAccountNumber.replaceAll("-", "");
+  const isIt = (account: SettlementMethod) =>
+    account.bankAccountType === bankAccountType && account.bankAccountNumber?.replaceAll("-", "") === digits;
+  return data?.userListSettlementMethods.some(isIt) ? data.userListSettlementMethods : undefined;
+}
+
+export async function createAccount(account: NewAccount, { isDefault }: { isDefault: boolean }) {
+  const isStillHere = watchPerson();
+  const accounts = await sendOrFind(
+    () => send(account),
+    () => findAccount(account),
+  );
   if (!isStillHere()) return;
-  replaceAccounts(data?.userCreateSettlementMethod);
-  const created = data?.userCreateSettlementMethod[0];
+  replaceAccounts(accounts);
+  const [created] = accounts;
   if (isDefault && created) void setDefaultAccount(created.id);
 }
 

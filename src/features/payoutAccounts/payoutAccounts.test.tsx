@@ -54,12 +54,16 @@ function fillIn(bankAccountNumber: string) {
   const shown = showHook(useAccountRegistration, Holders);
   const bank = { label: "부산은행", value: "BUSANBANK" } as const;
   act(() => shown[0]?.change({ bank, bankAccountNumber, bankAccountHolder: "한서윤", isDefault: true }));
-  return () => shown.at(-1)?.save();
+  return {
+    save: () => shown.at(-1)?.save(),
+    change: (fields: { bankAccountNumber: string }) => shown.at(-1)?.change(fields),
+  };
 }
 
-test("two taps save one account, which becomes the default", async () => {
-  const { world } = await serveShop(SELLER_ID);
-  const save = fillIn("1234567890");
+test.each(["no answer is lost", "the answer is lost"])("two taps save one account as the default; %s", async (fate) => {
+  const { world, disturb } = await serveShop(SELLER_ID);
+  if (fate === "the answer is lost") disturb("userCreateSettlementMethod", "answer lost");
+  const { save } = fillIn("1234567890");
   await act(() => Promise.all([save(), save()]));
 
   expect(bottomModalVar().open).toBe(false);
@@ -68,9 +72,21 @@ test("two taps save one account, which becomes the default", async () => {
     .toMatchObject([{ bank: "BUSANBANK", number: "1234567890", isDefault: true }]);
 });
 
+test("a form that was changed while it was being saved stays open", async () => {
+  await serveShop(SELLER_ID);
+  const { save, change } = fillIn("1234567890");
+  let saved: Promise<void> | undefined;
+  act(() => {
+    saved = save();
+  });
+  act(() => change({ bankAccountNumber: "9876543210" }));
+  await act(async () => saved);
+  expect(bottomModalVar().open).toBe(true);
+});
+
 test("a refusal is shown in the shop's words where it has some, and the form stays", async () => {
   await serveShop(SELLER_ID);
-  const save = fillIn("12");
+  const { save } = fillIn("12");
   await act(async () => save());
   expect(popupVar().payload).toMatchObject({
     title: "계좌를 확인해 주세요.",

@@ -13,6 +13,7 @@ import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup
 import { explainFailure } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 interface AccountValues {
   bank?: { label: string; value: BankAccountTypeEnum };
@@ -36,6 +37,7 @@ export function useAccountRegistration() {
   const { bank, bankAccountNumber, bankAccountHolder, isDefault } = values;
 
   const isMounted = useIsMounted();
+  const isStillEntered = useStableCallback((saved: AccountValues) => saved === values);
 
   const [save] = useSendOnce(async () => {
     if (!bank) return;
@@ -44,7 +46,7 @@ export function useAccountRegistration() {
     const bankAccountType = getBanks(bank.label, bank.value);
     try {
       await createAccount({ name, bankAccountType, bankAccountHolder, bankAccountNumber }, { isDefault });
-      if (isMounted()) handleCloseBottomModal();
+      if (isMounted() && isStillEntered(values)) handleCloseBottomModal();
     } catch (error) {
       sendError("userCreateSettlementMethod", error);
       explainRefusedAccount(error);

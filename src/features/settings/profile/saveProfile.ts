@@ -8,6 +8,7 @@ import {
 } from "@/api/graphql/documents/user";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { sendOrFind } from "@/api/outcome";
 import type { Profile } from "@/features/settings/profile/profileRules";
 import { cameraVar } from "@/state/person/myPage";
 import { userVar, watchPerson } from "@/state/person/session";
@@ -34,14 +35,28 @@ function send({ nickname, oradelNaverCafeId }: Partial<Profile>) {
       });
 }
 
+async function readNames() {
+  const { data } = await graphqlClient.query({ query: USER_GET_MY_INFO, fetchPolicy: "network-only" });
+  return data?.userGetUser;
+}
+
+async function findSaved({ nickname, oradelNaverCafeId }: Partial<Profile>) {
+  const stored = await readNames();
+  const isSaved =
+    (nickname === undefined || stored?.nickname === nickname) &&
+    (oradelNaverCafeId === undefined || (stored?.oradelNaverCafeId ?? "") === oradelNaverCafeId);
+  return isSaved ? stored : undefined;
+}
+
 /** Rejects when they were not saved. */
 export async function saveNames(changes: Partial<Profile>) {
   const isStillHere = watchPerson();
-  await send(changes);
-  const answer = await graphqlClient
-    .query({ query: USER_GET_MY_INFO, fetchPolicy: "network-only" })
-    .catch(() => undefined);
-  if (isStillHere()) showInApp(answer?.data?.userGetUser ?? changes);
+  const sendAndRead = async () => {
+    await send(changes);
+    return (await readNames().catch(() => undefined)) ?? changes;
+  };
+  const saved = await sendOrFind<UserRecord>(sendAndRead, async () => (await findSaved(changes)) ?? undefined);
+  if (isStillHere()) showInApp(saved);
 }
 
 export function dropNewPicture() {

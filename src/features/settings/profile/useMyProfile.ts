@@ -10,10 +10,11 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { cameraVar } from "@/state/person/myPage";
 import { userVar } from "@/state/person/session";
 import { useRefusal } from "@/ui/input/useRefusal";
-import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
+import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const NOT_SAVED = "저장하지 못했습니다. 잠시 후 다시 시도해 주세요.";
@@ -28,6 +29,8 @@ export function useMyProfile() {
   const written = `${form.nickname} ${form.oradelNaverCafeId}`;
   const [refusal, refuse] = useRefusal(written);
   const isStillWritten = useStableCallback((sent: string) => sent === written);
+
+  const isMounted = useIsMounted();
 
   useEffect(() => dropNewPicture, []);
 
@@ -76,9 +79,8 @@ export function useMyProfile() {
       ...(newPicture ? [savePicture(newPicture.imageId)] : []),
     ];
     const isAllSaved = saves.length > 0 && (await Promise.all(saves)).every(Boolean);
-    // The user may have written on, or left the sheet and opened another.
-    if (isAllSaved && isStillWritten(written) && bottomModalVar().categories.includes("MyProfile"))
-      handleCloseBottomModal();
+    // The user may have written on, or closed the sheet and opened it again.
+    if (isAllSaved && isStillWritten(written) && isMounted()) handleCloseBottomModal();
   });
 
   return {

@@ -42,8 +42,9 @@ export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => 
     void dispatch(onUpdateMyBuyingItemListItem(getMyBuyingItemArgs(purchaseId)));
   });
 
-  async function ask(subTitle: string, event: EventProperties) {
+  async function ask(terms: string, event: EventProperties) {
     const title = "상품 수령 후 구매 확정을 해주세요.";
+    const subTitle = `${purchase.item.name}\n\n${terms}`;
     if (!(await askInPopup({ title, subTitle, okText: "구매 확정" }))) return;
     logEvent(event);
     await confirm();
