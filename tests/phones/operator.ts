@@ -5,6 +5,7 @@ import { require as load } from "tsx/cjs/api";
 import type { LocalWorld } from "../../operator/localWorld";
 import type { PreparedPerson } from "../../operator/world/users";
 import { type Launch, OPERATOR_ORIGIN } from "./native/device";
+import type { Phone } from "./Phone";
 
 export type Person = PreparedPerson["role"] | "visitor";
 
@@ -31,6 +32,13 @@ export function resetShop(shop: LocalWorld) {
 /** Empty for a visitor. */
 export function idOf(shop: LocalWorld, person: Person): string {
   return shop.preparedPeople.find(({ role }) => role === person)?.userId ?? "";
+}
+
+/** What the phone still holds under this key after the app has ended, beside a buyer's session. */
+export function storedBy(phone: Phone, shop: LocalWorld, key: string): Launch["stored"] {
+  const { VeskStorage } = phone.module<typeof import("@/session/storage")>("@/session/storage");
+  const text = JSON.stringify(VeskStorage.getString(key) ?? "{}");
+  return { VeskStorage: { ...storedSession(shop, "buyer")?.VeskStorage, [key]: text } };
 }
 
 /** What a phone keeps after this person has signed in on it. */

@@ -1,8 +1,7 @@
-import type { LocalWorld } from "../../operator/localWorld";
 import type { Purchase } from "../../operator/world/purchases";
 import { expect, test } from "./fixtures";
 import type { Operator } from "./native/device";
-import { idOf, storedSession } from "./operator";
+import { idOf, storedBy } from "./operator";
 import type { Phone } from "./Phone";
 import { openCheckout, payBy, purchaseOf } from "./rows/checkout";
 
@@ -33,13 +32,6 @@ const providers: Record<string, Provider> = {
     },
   },
 };
-
-/** What the phone still holds after the app has ended. */
-function storedBy(phone: Phone, shop: LocalWorld) {
-  const { VeskStorage } = phone.module<typeof import("@/session/storage")>("@/session/storage");
-  const payments = JSON.stringify(VeskStorage.getString("@veskOpenPayments") ?? "{}");
-  return { VeskStorage: { ...storedSession(shop, "buyer")?.VeskStorage, "@veskOpenPayments": payments } };
-}
 
 const isOnScreen = (phone: Phone, name: string) =>
   phone.until(() => phone.navigation.getCurrentRoute()?.name === name, name);
@@ -76,7 +68,7 @@ for (const [name, { way, screen, charge }] of Object.entries(providers)) {
     }
     phone.device.faults.length = 0;
 
-    const restarted = launch("buyer", { stored: storedBy(phone, shop) });
+    const restarted = launch("buyer", { stored: storedBy(phone, shop, "@veskOpenPayments") });
     await restarted.tap("확인하기");
     await restarted.find(/구매가 완료되었습니다/);
     expect(purchase.status).toBe("PAID");

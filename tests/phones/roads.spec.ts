@@ -2,8 +2,9 @@ import { expect, test } from "./fixtures";
 import { DATABASE_URL } from "./native/firebase";
 import { KEYBOARD_HEIGHT } from "./native/keyboard";
 import { INSETS, WINDOW } from "./native/view";
-import { storedSession } from "./operator";
+import { idOf, storedBy, storedSession } from "./operator";
 import type { Phone } from "./Phone";
+import { keysOfRoom, roomOf } from "./rows/chat";
 import { closeGuide } from "./rows/writing";
 
 const ON_HOME = "지금 많이 보는 상품";
@@ -89,6 +90,45 @@ test("an unfinished post outlasts a link into a tab, and the phone's own way bac
   await goBackByPhone();
   await phone.tap("삭제");
   await phone.gone("자를 영역");
+});
+
+test("a photo and a text that the end of the app has cut off wait in their room, and arrive once", async ({
+  launch,
+  operator,
+  shop,
+}) => {
+  const network = `${operator.address}/operator/network`;
+  const me = idOf(shop, "buyer");
+  const openRoom = async (phone: Phone) => {
+    await phone.find(ON_HOME);
+    phone.navigation.navigate("ScreenChatRoom", phone.device.inside(keysOfRoom({ phone, shop, me })));
+    await phone.find("구매 정보 보기");
+  };
+  const phone = launch("buyer");
+  await openRoom(phone);
+  await phone.tap("사진 보내기");
+  await phone.find("사진 1");
+  await fetch(network, { method: "POST", body: JSON.stringify({ fail: 0 }) });
+  await phone.tap("사진 1");
+  await phone.tap("보내기");
+  await phone.type("메세지를 작성해 주세요.", "잘 받았습니다");
+  await phone.tap("보내기");
+  const stored = storedBy(phone, shop, "@unSentMessages");
+  await fetch(network, { method: "DELETE" });
+  phone.switchOff();
+
+  const restarted = launch("buyer", { stored });
+  await openRoom(restarted);
+  const { chats } = roomOf({ phone: restarted, shop, me });
+  const before = chats.length;
+  for (const arrived of [1, 2]) {
+    await restarted.tap("전송 실패");
+    await restarted.tap("재전송");
+    await restarted.until(() => chats.length === before + arrived, "the message to arrive");
+  }
+  await restarted.gone("전송 실패");
+  expect(chats.slice(before).map(({ contents }) => contents.type)).toEqual(["text", "image"]);
+  phone.device.faults.length = 0;
 });
 
 test("a form's button stays above the keyboard", async ({ launch }) => {

@@ -4,9 +4,9 @@ import { pick } from "../pick";
 import type { Rows, Scene } from "../table";
 
 const HOME_INDICATOR = 34;
-const roomOf = ({ shop, me }: Scene) => pick(shop.chatRooms.all, ({ buyerId }) => buyerId === me);
+export const roomOf = ({ shop, me }: Scene) => pick(shop.chatRooms.all, ({ buyerId }) => buyerId === me);
 
-function keysOfRoom(scene: Scene) {
+export function keysOfRoom(scene: Scene) {
   const room = roomOf(scene);
   return {
     chatRoomId: room.id,
