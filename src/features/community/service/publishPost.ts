@@ -18,7 +18,7 @@ async function findPublished(imageIds: readonly string[]): Promise<string | unde
   const userId = userVar()?.id;
   if (!userId) return undefined;
   const answer = await queryCommunity(LIST_PHOTOS_OF_POSTS, { userListPostArgs: { userId } });
-  return answer?.userListPosts.posts.find(({ images }) => images.some(({ id }) => imageIds.includes(id)))?.id;
+  return answer?.userListPosts?.posts.find(({ images }) => images.some(({ id }) => imageIds.includes(id)))?.id;
 }
 
 async function sendPost(upsertPostArgs: Writing): Promise<string | undefined> {
