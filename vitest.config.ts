@@ -15,6 +15,9 @@ const expoPackages: Plugin = {
   },
 };
 
+// Far from Korea, so that a test shows where the app takes the machine's time for Korean time.
+process.env.TZ = "America/New_York";
+
 export default defineConfig({
   plugins: [expoPackages],
   define: { __DEV__: "false" },

@@ -9,6 +9,7 @@ import { type Item, type ItemStatus, isOnSale, isSold } from "../world/items";
 import { type Purchase, pointsForDeposit, purchaseOf, quote } from "../world/purchases";
 import { saleOf } from "../world/sales";
 import type { User } from "../world/users";
+import { WELCOME_POINTS } from "../world/welcomeGifts";
 import type { World } from "../world/world";
 import type { GatewayContext } from "./context";
 import { lineupRecord } from "./records/catalogue";
@@ -86,7 +87,7 @@ export function itemDetail(item: Item, context: GatewayContext): PartOf<SellingG
     inspectionPriceHtml: "<div>100만원 이상 상품은 정품 검수 <b>무료</b></div>",
     middleBanner: { image: imageRecord(world, image), deepLink },
     lineup: lineup && lineupRecord(world, lineup),
-    signUpBenefit: visitor ? undefined : { priceKrwAmount: { value: 10_000 } },
+    signUpBenefit: visitor ? undefined : { priceKrwAmount: { value: WELCOME_POINTS } },
     firstPurchaseCommissionRemainingPeriodBenefit: firstPurchaseBenefit(world, item, visitor),
   };
 }

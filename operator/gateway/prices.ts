@@ -7,7 +7,7 @@ import {
 } from "@/api/protocol/discovery";
 import { ItemDto_Condition as Condition } from "@/api/protocol/records/item";
 import type { Lineup } from "../world/catalogue";
-import { DAY } from "../world/durations";
+import { DAY, dateInKorea } from "../world/durations";
 import { type Item, isOnSale } from "../world/items";
 import { type Trade, tradesOf } from "../world/trades";
 import type { World } from "../world/world";
@@ -35,22 +35,20 @@ function tradesFor({ productId, duration, itemConditions }: DiscoveryGetProductP
   );
 }
 
-const dateOf = (time: number) => new Date(time).toISOString().slice(0, 10);
-
 /** A price in won; nothing when no item tells one. */
 const price = (amount: number | undefined) => (amount === undefined ? undefined : { amount });
 
 const ascending = (items: readonly Item[]) => items.map((item) => item.price).sort((one, other) => one - other);
 
 function tradeChart(trades: readonly Trade[]) {
-  return trades.map(({ item, paidAt }, x) => ({ date: dateOf(paidAt), x, y: item.price, isPurchase: true }));
+  return trades.map(({ item, paidAt }, x) => ({ date: dateInKorea(paidAt), x, y: item.price, isPurchase: true }));
 }
 
 function offerChart(offers: readonly Item[]) {
   return offers
     .map((item) => ({ y: item.price, since: item.publishedAt ?? item.createdAt }))
     .sort((one, other) => one.since - other.since)
-    .map(({ y, since }, x) => ({ date: dateOf(since), x, y }));
+    .map(({ y, since }, x) => ({ date: dateInKorea(since), x, y }));
 }
 
 /** What a line costs now; whether that is less or more than the least it was sold for. */
@@ -91,7 +89,7 @@ export const priceOperations = {
         name: item.name,
         price: price(item.price),
         condition: Condition[item.condition],
-        paidAtDate: dateOf(paidAt),
+        paidAtDate: dateInKorea(paidAt),
       })),
       storePriceStatsPoints: offerChart(world.items.all.filter((item) => isOnSale(item) && item.productId === id)),
       priceStats: [...conditions].map((condition) => ({

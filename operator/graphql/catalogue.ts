@@ -1,3 +1,4 @@
+import { hourInKorea } from "../world/durations";
 import { follow, unfollow } from "../world/follows";
 import type { Operations } from "./context";
 import { categoryRecord, designerRecord, lineupRecord, productRecord } from "./records/catalogue";
@@ -67,10 +68,14 @@ export const catalogueOperations = {
     ]);
   },
 
+  /** Named with their brand, as people type them. */
   userSearchProducts: ({ searchProducts }, context) =>
     context.world.products.all
-      .filter(({ name }) => contains(name, searchProducts.query))
-      .map((product) => productRecord(product, context)),
+      .map((product) => {
+        const brand = context.world.designers.need(product.designerId).localizedName;
+        return { ...productRecord(product, context), name: `${brand} ${product.name}` };
+      })
+      .filter(({ name }) => contains(name, searchProducts.query)),
 
   userGetProductListAll: ({ listProductsArgs }, context) =>
     context.world.products.all
@@ -93,7 +98,7 @@ export const catalogueOperations = {
       .filter(({ views }) => views > 0)
       .sort((one, other) => other.views - one.views);
     return {
-      fromAt: hourInWords(new Date().getHours()),
+      fromAt: hourInWords(hourInKorea(Date.now())),
       products: ranked.slice(0, 10).map(({ product, views }, index) => ({
         ...productRecord(product, context),
         ...MOVES[(views + index) % MOVES.length],

@@ -26,6 +26,7 @@ import { USER_GET_USER } from "@/api/graphql/documents/user";
 import { gatewayRoutes } from "../gateway/batch";
 import { createRouter } from "../http/router";
 import { takeStep } from "../world/orderSteps";
+import { writePost } from "../world/posts";
 import { REFUND_WINDOW } from "../world/purchases";
 import { openShop, people } from "./testShop";
 
@@ -84,6 +85,15 @@ describe("a purchase", () => {
     expect((await confirm()).errors?.[0]?.message).toMatchObject({ title: "구매확정을 진행할 수 없습니다." });
     for (const step of ["parcel", "parcel", "pass", "parcel"]) takeStep(world, purchase, step);
     expect((await confirm()).errors).toBeUndefined();
+
+    const { points } = world.accounts.need(people.buyer);
+    const author = world.users.need(people.buyer);
+    const writeReview = () => writePost(world, author, { content: "", itemId: item.id });
+    const earnedBefore = points.length;
+    // A review may be deleted and written again, but is paid for once.
+    writeReview().status = "DELETED";
+    writeReview();
+    expect(points.slice(0, -earnedBefore)).toMatchObject([{ amount: 1_000 }]);
 
     const sold = await seller(SELLER_GET_PURCHASE, { purchaseId: id });
     expect(sold.data?.sellerGetPurchase).toMatchObject({ status: "SOLD", item: { status: "SOLD" } });
@@ -265,6 +275,8 @@ test("a stranger signs in, certifies who they are, and is a member from then on"
   const member = idOf(signedUp.data.userGetAccessTokenByAccountWithIdentityCertification);
   expect(member).toBe(stranger);
   expect((await send(USER_GET_USER, {}, member)).data.userGetUser).toMatchObject({ name: "홍길동", isCertified: true });
+  const { points } = world.accounts.need(member ?? "");
+  expect(points).toMatchObject([{ amount: 10_000 }]);
 });
 
 test("an item followed twice counts once, and the gateway knows of it", async () => {

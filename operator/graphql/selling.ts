@@ -1,5 +1,5 @@
 import { isFirstSale, SELLER_COMMISSION_RATE, sellerCommission } from "../world/commission";
-import { HOUR } from "../world/durations";
+import { dateInKorea } from "../world/durations";
 import { newId } from "../world/ids";
 import type { Item } from "../world/items";
 import { announceItem } from "../world/keywordAlarms";
@@ -11,11 +11,6 @@ import type { Input } from "./input";
 import { fromTime, isAmong, itemRecords } from "./items";
 import { imageRecord } from "./records/images";
 import { itemRecord } from "./records/items";
-
-const HALF_A_DAY = 12 * HOUR;
-
-/** A phone sends its own midnight, which in Greenwich may be the evening before. */
-const dayOf = (moment: number | string) => new Date(new Date(moment).getTime() + HALF_A_DAY).toISOString().slice(0, 10);
 
 /** The seller chooses between a parcel and a meeting. What the house has decided for an item stays. */
 function tradeOf({ transactionType }: Item, isDirect: boolean): Item["transactionType"] {
@@ -36,7 +31,7 @@ const EDITS: Record<Exclude<keyof Changes, "id">, (sent: Sent, item: Item) => Pa
   subName: ({ subName }) => ({ subName }),
   priceAmount: ({ priceAmount }) => ({ price: priceAmount }),
   whenPurchasePriceAmount: ({ whenPurchasePriceAmount }) => ({ whenPurchasePrice: whenPurchasePriceAmount }),
-  whenToGetIt: ({ whenToGetIt }) => (whenToGetIt ? { whenToGetIt: dayOf(whenToGetIt) } : {}),
+  whenToGetIt: ({ whenToGetIt }) => (whenToGetIt ? { whenToGetIt: dateInKorea(new Date(whenToGetIt).getTime()) } : {}),
   whereToGetIt: ({ whereToGetIt }) => ({ whereToGetIt }),
   description: ({ description }) => ({ description }),
   designerIds: ({ designerIds: [designerId] = [] }) => (designerId ? { designerId } : {}),

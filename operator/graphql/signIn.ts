@@ -4,7 +4,7 @@ import { openAccount } from "../world/accounts";
 import { newId } from "../world/ids";
 import { titledRefusal } from "../world/refusal";
 import { certificationSteps, noInterests, type User } from "../world/users";
-import { giveWelcomeCoupons } from "../world/welcomeCoupons";
+import { giveWelcomeGifts } from "../world/welcomeGifts";
 import type { GraphqlContext, Operations } from "./context";
 import { userRecord } from "./records/users";
 
@@ -62,7 +62,7 @@ export const signInOperations = {
     marketing.email = consent(accepted?.isEmailEnabled);
     marketing.sms = consent(accepted?.isSmsEnabled);
     world.accounts.need(user.id).personalInfoUse = personal ? consent(personal.isAgreement) : undefined;
-    giveWelcomeCoupons(world, user.id);
+    giveWelcomeGifts(world, user.id);
     return world.sessions.open(user.id);
   },
 

@@ -1,10 +1,8 @@
-import { DAY, HOUR } from "./durations";
+import { DAY, KOREA_OFFSET } from "./durations";
 import { earned } from "./points";
 import { refusal } from "./refusal";
 import type { User } from "./users";
 import type { World } from "./world";
-
-const KOREA = 9 * HOUR;
 
 /** Come by every day and be paid in points. */
 export interface AttendanceCampaign {
@@ -22,7 +20,7 @@ export interface AttendanceCampaign {
   attendedDays: Map<string, number[]>;
 }
 
-export const dayOf = (time: number) => Math.floor((time + KOREA) / DAY);
+export const dayOf = (time: number) => Math.floor((time + KOREA_OFFSET) / DAY);
 
 export function attendanceOf({ attendedDays, daysForReward }: AttendanceCampaign, user?: User, now = Date.now()) {
   const days = (user && attendedDays.get(user.id)) ?? [];

@@ -2,6 +2,7 @@ import { DAY } from "./durations";
 import { newId } from "./ids";
 import type { StoredImage } from "./images";
 import { notify } from "./notices";
+import { earned } from "./points";
 import { purchaseOf } from "./purchases";
 import { refusal } from "./refusal";
 import type { User } from "./users";
@@ -9,6 +10,7 @@ import type { World } from "./world";
 
 const REPORTS_UNTIL_SILENCE = 5;
 const BLAMES_A_DAY = 10;
+const REVIEW_POINTS = 1_000;
 const WEEK = 7 * DAY;
 
 /** A picture post of the community, or a buyer's review of what they bought. */
@@ -131,9 +133,19 @@ function needReviewable(world: World, author: User, itemId: string) {
   }
 }
 
+/** Once for each purchase, however often its review is deleted and written again. */
+function payForReview(world: World, author: User, itemId: string) {
+  if (world.posts.all.some((post) => post.itemId === itemId && post.authorId === author.id)) return;
+  const body = world.items.need(itemId).name;
+  world.accounts.need(author.id).points.unshift(earned("리뷰 작성", body, REVIEW_POINTS));
+}
+
 export function writePost(world: World, author: User, { content, imageIds, wornItems = [], itemId }: Writing): Post {
   needWriter(world, author);
-  if (itemId) needReviewable(world, author, itemId);
+  if (itemId) {
+    needReviewable(world, author, itemId);
+    payForReview(world, author, itemId);
+  }
   return world.posts.add({
     id: newId("PT"),
     idx: nextIdx(world.posts.all),

@@ -89,7 +89,6 @@ export const NEXT_STEP_WITHIN = 48 * HOUR;
 export const BUYER_COMMISSION_RATE = 3.5;
 const INSPECTION_FEE = 39_000;
 const FREE_INSPECTION_FROM = 1_000_000;
-const HIGHEST_POINT_SHARE = 0.1;
 const WHOLLY_BY_POINTS_UP_TO = 10_000;
 const EARNED_POINT_SHARE = 0.005;
 
@@ -111,10 +110,10 @@ export function priceOf(world: World, purchase: Purchase) {
   return quote(world.items.need(purchase.itemId), purchase, world.coupons.get(purchase.couponId));
 }
 
-/** The most points that a buyer may spend on it. */
+/** The most points that a buyer may spend on it: 5 %, rounded up because the app tells the share in whole per cent. */
 export function highestPoints(world: World, purchase: Purchase): number {
   const { sum } = priceOf(world, purchase);
-  return sum <= WHOLLY_BY_POINTS_UP_TO ? sum : Math.floor((sum * HIGHEST_POINT_SHARE) / 100) * 100;
+  return sum <= WHOLLY_BY_POINTS_UP_TO ? sum : Math.ceil(sum / 20);
 }
 
 const plainPoints = ({ price }: Item) => Math.floor((price * EARNED_POINT_SHARE) / 10) * 10;

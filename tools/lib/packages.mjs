@@ -1,5 +1,5 @@
-import { readFileSync } from "node:fs";
-import { giveUp, projectRoot, run, say } from "./processes.mjs";
+import { readFileSync, statSync } from "node:fs";
+import { giveUp, projectRoot, run } from "./processes.mjs";
 
 function packagesIn(lockFile) {
   try {
@@ -17,10 +17,32 @@ function upToDate() {
   );
 }
 
+/** Writes on one line how far an installation has come, in steps of ten per cent. Gives what ends the line. */
+function showProgress() {
+  const startedAt = Date.now();
+  const paths = Object.keys(packagesIn("package-lock.json")).filter((path) => path !== "");
+  // The packages of an older installation remain for a while.
+  const isInstalled = (path) =>
+    (statSync(`${projectRoot}${path}/package.json`, { throwIfNoEntry: false })?.ctimeMs ?? 0) >= startedAt;
+  let shown = 0;
+
+  process.stdout.write("Installing packages…");
+  const timer = setInterval(() => {
+    const done = Math.floor((10 * paths.filter(isInstalled).length) / paths.length) * 10;
+    if (done > shown) process.stdout.write(` ${done}%`);
+    shown = Math.max(shown, done);
+  }, 1000);
+  return () => {
+    clearInterval(timer);
+    process.stdout.write("\n");
+  };
+}
+
 /** Installs the npm packages of the project, unless they are there. */
 export async function installPackages() {
   if (upToDate()) return;
-  say("Installing packages…");
+  const endProgress = showProgress();
   const { code, output } = await run(["npm", "ci", "--no-audit", "--no-fund", "--loglevel=error"]);
+  endProgress();
   if (code !== 0) giveUp("The packages could not be installed.", output);
 }

@@ -68,7 +68,7 @@ function reportRow({ sink, device, at, ...content }) {
   row.className = "report";
   const summary = document.createElement("summary");
   const text = JSON.stringify(content);
-  summary.textContent = new Date(at).toLocaleTimeString("ko-KR") + " · " + sink + " · " + text.slice(0, 140);
+  summary.textContent = new Date(at).toLocaleTimeString("ko-KR", { timeZone: "Asia/Seoul" }) + " · " + sink + " · " + text.slice(0, 140);
   const whole = document.createElement("pre");
   whole.textContent = JSON.stringify(content, null, 2);
   row.append(summary, whole);

@@ -13,6 +13,8 @@ export const questions = {
   "판매 수수료는 얼마인가요?": "판매가의 7.7%이며 거래가 완료된 상품에만 부과됩니다. 첫 판매는 무료입니다.",
   "판매자 인증은 왜 필요한가요?":
     "사기 거래를 막고 판매 대금을 본인에게 정확히 정산하기 위해서입니다. 처음 판매할 때 한 번만 하면 됩니다.",
+  "판매자 등급과 혜택이 어떻게 되나요?":
+    "최근 6개월의 판매 실적으로 매월 1일에 정해집니다. 인증을 마치면 White 등급이고, 1건부터 Silver, 5건부터 Gold, 15건부터 Platinum, 30건부터 Premium, 50건부터 Diamond 등급입니다. 등급이 오르면 배지, 우선 상담, 기획전 참여 같은 혜택이 늘어납니다.",
   "판매글의 사진을 바꾸고 싶어요.":
     "사진 위조를 막기 위해 등록한 사진은 바꿀 수 없습니다. 판매글을 삭제한 뒤 새로 등록하거나 고객센터에 문의해 주세요.",
   "판매 대금은 언제 정산되나요?": "구매가 확정되면 영업일 기준 3-5일 안에 등록하신 정산 계좌로 입금됩니다.",
@@ -51,6 +53,8 @@ onAppMessage(({ FAQ_SEARCH_KEYWORDS: keywords }) => keywords && document.getElem
   }),
 ));
 tellApp(JSON.stringify({ key: "GET_FAQ_SEARCH_KEYWORDS" }));
+const asked = document.getElementById(decodeURIComponent(location.hash.slice(1)));
+if (asked) asked.open = true;
 </script>`;
 
 export const faqRoutes: Routes = {
@@ -61,7 +65,7 @@ export const faqRoutes: Routes = {
       markup`<h1>무엇이 궁금하세요?</h1><p class="lead">많이 물어보시는 내용을 모았습니다.</p>
       <form><input id="words" type="search" aria-label="질문 검색" placeholder="검색어를 입력해 주세요"></form>
       <div id="recent" class="chips"></div>
-      ${Object.entries(questions).map(([question, answer]) => markup`<details class="question"><summary>${question}</summary><p>${answer}</p></details>`)}
+      ${Object.entries(questions).map(([question, answer]) => markup`<details class="question" id="${question}"><summary>${question}</summary><p>${answer}</p></details>`)}
       <p id="nothing" class="lead" hidden>검색 결과가 없습니다.</p>
       ${tellButton("고객센터에 문의하기", { key: "DEEPLINK", deeplink: "vesk://channelTalk?currentScreen=true" }, "plain")}${search}`,
     ),

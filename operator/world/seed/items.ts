@@ -1,4 +1,4 @@
-import { DAY } from "../durations";
+import { DAY, dateInKorea } from "../durations";
 import type { Gallery } from "../gallery";
 import { serialId } from "../ids";
 import type { Item, ItemCondition, ItemStatus, TransactionType } from "../items";
@@ -94,7 +94,7 @@ function compose({ id, sellerId, status, model, gallery, random, now }: Listing)
   const isConsignment = transactionType === "CONSIGNMENT";
   const price = toThousands(model.price * CONDITION_VALUE[condition] * (0.9 + random.next() * 0.2));
   const createdAt = now - Math.floor(random.next() ** 2 * 120 * DAY) - random.between(1, 3600) * 1000;
-  const boughtAt = new Date(createdAt - random.between(60, 1500) * DAY);
+  const boughtAt = createdAt - random.between(60, 1500) * DAY;
   const viewCount = Math.round(12 + random.next() ** 3 * 4200);
 
   const photographs = Array.from({ length: random.between(4, 6) }, (_, shot) =>
@@ -126,7 +126,7 @@ function compose({ id, sellerId, status, model, gallery, random, now }: Listing)
     price,
     originPrice: random.chance(0.28) ? toThousands(price * (1.06 + random.next() * 0.24)) : undefined,
     isNegotiable: random.chance(0.4),
-    whenToGetIt: boughtAt.toISOString().slice(0, 10),
+    whenToGetIt: dateInKorea(boughtAt),
     whereToGetIt: random.pick(SHOPS),
     whenPurchasePrice: random.chance(0.7) ? toThousands(model.price * (1.1 + random.next() * 0.3)) : 0,
     colors: [color],

@@ -6,7 +6,7 @@ const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
-const march5 = (hour: number, minute: number) => new Date(2024, 2, 5, hour, minute).getTime();
+const march5 = (hour: number, minute: number) => Date.UTC(2024, 2, 5, hour - 9, minute);
 
 describe("ages", () => {
   beforeEach(() => {
@@ -84,6 +84,6 @@ test.each([
 });
 
 test("a draw that ends at midnight of a month's first day names the month before", () => {
-  expect(time.convertTimestampToTimeLineForLuckyDraw(new Date(2024, 2, 1).getTime())).toBe("02/29(목) ");
+  expect(time.convertTimestampToTimeLineForLuckyDraw(Date.UTC(2024, 1, 29, 15))).toBe("02/29(목) ");
   expect(time.convertTimestampToTimeLineForLuckyDraw(march5(9, 0), false)).toBe("3/5(화) 아침 9시");
 });

@@ -1,6 +1,6 @@
 import { twoDigits } from "@/ui/format/number";
 
-/** A moment in milliseconds since 1970, or the same as a text of digits. All texts are in the phone's own time zone. */
+/** A moment in milliseconds since 1970, or the same as a text of digits. */
 export type Moment = number | string;
 
 /** The first page of a list that is paged by time begins here, later than any entry. */
@@ -14,18 +14,30 @@ const DAY = 24 * HOUR;
 const MONTH = 30 * DAY;
 const YEAR = 360 * DAY;
 
-/** The pieces of a date that the texts below are made of. */
+/**
+ * In milliseconds, how far Korea's clocks are ahead of UTC, in summer too. All dates and times are Korean, wherever the
+ * phone is, because buyer, seller and shop write to each other about them.
+ */
+export const KOREA_OFFSET = 9 * HOUR * 1000;
+
+/** The parts of a date in Korea that the texts below are made of. */
 export function partsOf(moment: Moment) {
-  const date = new Date(Number(moment));
+  const date = new Date(Number(moment) + KOREA_OFFSET);
   return {
-    year: date.getFullYear(),
-    month: twoDigits(date.getMonth() + 1),
-    day: twoDigits(date.getDate()),
-    weekday: weekdays[date.getDay()],
-    hour: date.getHours(),
-    minute: date.getMinutes(),
-    second: date.getSeconds(),
+    year: date.getUTCFullYear(),
+    month: twoDigits(date.getUTCMonth() + 1),
+    day: twoDigits(date.getUTCDate()),
+    weekday: weekdays[date.getUTCDay()],
+    hour: date.getUTCHours(),
+    minute: date.getUTCMinutes(),
+    second: date.getUTCSeconds(),
   };
+}
+
+/** The midnight in Korea with which the moment's day begins. */
+export function startOfDay(moment: number): number {
+  const dayMs = DAY * 1000;
+  return Math.floor((moment + KOREA_OFFSET) / dayMs) * dayMs - KOREA_OFFSET;
 }
 
 function secondsSince(moment: Moment): number {
@@ -114,9 +126,7 @@ export function convertTimestampToTimeLineForLuckyDraw(moment: Moment, isPadded 
 
   if (hour === 0) {
     // What ends at midnight ends with the day before.
-    const before = new Date(Number(moment));
-    before.setDate(before.getDate() - 1);
-    const eve = partsOf(before.getTime());
+    const eve = partsOf(Number(moment) - DAY * 1000);
     return `${written(eve.month)}/${Number(eve.day)}(${eve.weekday}) `;
   }
 

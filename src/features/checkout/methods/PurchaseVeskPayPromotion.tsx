@@ -4,12 +4,13 @@ import type { CardPromotion } from "@/state/buying/brandPay";
 import type { Purchase } from "@/state/buying/checkout";
 import { fonts } from "@/tokens/fonts";
 import { won } from "@/ui/format/number";
+import { partsOf } from "@/ui/format/time";
 import { MINUTE } from "@/ui/timing/durations";
 
 /** One that ends at midnight is announced with the day before. */
 function lastDayOf({ dueDateAt }: CardPromotion) {
-  const day = new Date(dueDateAt - MINUTE);
-  return `${day.getMonth() + 1}월${day.getDate()}일`;
+  const { month, day } = partsOf(dueDateAt - MINUTE);
+  return `${Number(month)}월${Number(day)}일`;
 }
 
 interface PurchaseVeskPayPromotionProps {

@@ -19,7 +19,7 @@ test.each([
   ["2023-11-30T23:00", "2024-03-07T23:00"],
   ["2024-01-31T08:00", "2024-05-07T08:00"],
 ])("an estimate of %s is to be decided on by %s", (estimated, deadline) => {
-  expect(decisionDeadline(new Date(estimated).getTime())).toBe(new Date(deadline).getTime());
+  expect(decisionDeadline(Date.parse(`${estimated}+09:00`))).toBe(Date.parse(`${deadline}+09:00`));
 });
 
 test("a parcel may be registered until 48 hours have passed", () => {

@@ -1,6 +1,6 @@
 import type { RequestedItem } from "@/features/consignment/service/requestedItem";
 import { twoDigits } from "@/ui/format/number";
-import { partsOf } from "@/ui/format/time";
+import { KOREA_OFFSET, partsOf } from "@/ui/format/time";
 import { DAY } from "@/ui/timing/durations";
 import { splitTime } from "@/ui/timing/useCurrentLeftTime";
 
@@ -17,10 +17,10 @@ export const isShipByExpired = (request: Invited) => shipByDeadline(request) < D
 
 /** Until then the seller chooses between the return of an unsold item and a longer sale. */
 export function decisionDeadline(estimatedAt: number): number {
-  const date = new Date(estimatedAt);
-  const month = date.getMonth() + MONTHS_ON_SALE;
-  const lastDay = new Date(date.getFullYear(), month + 1, 0).getDate();
-  return date.setMonth(month, Math.min(date.getDate(), lastDay) + DAYS_TO_DECIDE);
+  const date = new Date(estimatedAt + KOREA_OFFSET);
+  const month = date.getUTCMonth() + MONTHS_ON_SALE;
+  const lastDay = new Date(Date.UTC(date.getUTCFullYear(), month + 1, 0)).getUTCDate();
+  return date.setUTCMonth(month, Math.min(date.getUTCDate(), lastDay) + DAYS_TO_DECIDE) - KOREA_OFFSET;
 }
 
 /** "03월 05일 09:05" */

@@ -2,7 +2,7 @@
 import { expect, test } from "vitest";
 import { hiddenUntil } from "./hiddenUntil";
 
-const at = (text: string) => new Date(text).getTime();
+const at = (text: string) => Date.parse(`${text}+09:00`);
 
 test.each([
   ["a minute before midnight", "2025-03-31T23:59", "2025-04-01T00:00"],

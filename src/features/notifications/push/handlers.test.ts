@@ -6,18 +6,19 @@ import { handleForegroundPush, handleLaunchingPush, handleOpenedPush } from "@/f
 import { eventually } from "@/platform/eventually.fixture";
 import type { PushMessage } from "@/platform/push/types";
 import { chatNotifications, notificationForeground } from "@/state/messages/chat";
+import { HOUR } from "@/ui/timing/durations";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
 const OPEN_ROOM = "US1-PU1-US2";
 const push = (data: PushMessage["data"], title = "알림"): PushMessage => ({ notification: { title }, data });
-const midnight = new Date(2024, 2, 5).getTime();
+const midnight = Date.parse("2024-03-05T00:00+09:00");
 const at = (time: number) => new Date(time).toISOString();
 
 let shop: Awaited<ReturnType<typeof serveShop>>;
 const context = { routeDeepLink: vi.fn(), getNotiCount: vi.fn() };
 
 beforeEach(async () => {
-  vi.setSystemTime(new Date(2024, 2, 5, 12));
+  vi.setSystemTime(midnight + 12 * HOUR);
   shop = await serveShop(BUYER_ID);
   context.routeDeepLink.mockClear();
   context.getNotiCount.mockClear();

@@ -11,6 +11,7 @@ import {
   chatNotifications,
   EnumNotificationChatType,
 } from "@/state/messages/chat";
+import { startOfDay } from "@/ui/format/time";
 
 export interface PushContext {
   routeDeepLink: (link: string, push?: PushMessage) => unknown;
@@ -59,7 +60,7 @@ function isOfOpenRoom({ data }: PushMessage) {
 
 /** A date that cannot be read counts as today's. */
 function isFromEarlierDay({ data }: PushMessage) {
-  return Date.parse(data.createdAt ?? "") < new Date().setHours(0, 0, 0, 0);
+  return Date.parse(data.createdAt ?? "") < startOfDay(Date.now());
 }
 
 function chatBannerOf({ messageId, notification, data }: PushMessage): ChatNotification {

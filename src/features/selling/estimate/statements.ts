@@ -1,5 +1,7 @@
 import type { CommissionResult } from "@/features/selling/estimate/commission";
-import { twoDigits, won } from "@/ui/format/number";
+import { won } from "@/ui/format/number";
+import { partsOf } from "@/ui/format/time";
+import { DAY } from "@/ui/timing/durations";
 
 export interface StatementLine {
   label?: string;
@@ -48,13 +50,12 @@ export function generalStatement(result: CommissionResult): Statement {
 
 /** A first sale through the inspection costs nothing, if it comes soon enough after signing up. */
 export function firstInspectedStatement(result: CommissionResult, signedUpAt: number): Statement {
-  const end = new Date(signedUpAt);
-  end.setDate(end.getDate() + BENEFIT_DAYS);
+  const { month, day } = partsOf(signedUpAt + BENEFIT_DAYS * DAY);
   return {
     settlement: won(result.itemPriceAmount),
     isEvent: true,
     lines: [priceLine(result), { label: FEE, badge: "첫 판매 수수료 할인 이벤트", amount: FREE }, struckFee(result)],
-    note: `* ${end.getMonth() + 1}월 ${twoDigits(end.getDate())}일(가입 후 30일) 이내 판매시, 1회 적용됩니다.`,
+    note: `* ${Number(month)}월 ${day}일(가입 후 30일) 이내 판매시, 1회 적용됩니다.`,
   };
 }
 

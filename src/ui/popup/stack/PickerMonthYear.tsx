@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenHeight } from "@/tokens/screenSize";
+import { KOREA_OFFSET, partsOf } from "@/ui/format/time";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { Wheel } from "@/ui/popup/stack/Wheel";
 import { PressArea } from "@/ui/press/PressArea";
@@ -13,8 +14,8 @@ const SETTLING_MS = 300;
 const months = Array.from({ length: 12 }, (_, index) => `${index + 1}월`);
 
 function thisMonth() {
-  const now = new Date();
-  return { year: now.getFullYear(), month: now.getMonth() };
+  const { year, month } = partsOf(Date.now());
+  return { year, month: Number(month) - 1 };
 }
 
 /** A month of the last fifty years, none that is still to come. Answers its first day. */
@@ -39,7 +40,7 @@ export function PickerMonthYear({ cancel, closeWithValue }: Pick<StackedSheetPro
         <PressArea
           disabled={isFuture}
           style={[styles.button, isFuture && styles.unavailable]}
-          onPress={closeWithValue(new Date(choice.year, choice.month, 1))}
+          onPress={closeWithValue(new Date(Date.UTC(choice.year, choice.month, 1) - KOREA_OFFSET))}
         >
           <Text style={styles.done}>완료</Text>
         </PressArea>

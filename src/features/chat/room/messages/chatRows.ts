@@ -1,4 +1,5 @@
 import { type ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
+import { startOfDay } from "@/ui/format/time";
 
 export interface ChatNoticeRecord {
   title: string;
@@ -34,7 +35,7 @@ function rowOf(chat: ChatDto, userId: string): ChatRow | undefined {
   return notice && { key, kind: "notice", notice };
 }
 
-const dayOf = ({ sentAt }: ChatDto) => new Date(sentAt).toDateString();
+const dayOf = ({ sentAt }: ChatDto) => startOfDay(sentAt);
 const dateRow = (chat: ChatDto): ChatRow => ({ key: `day of ${chat.idx}`, kind: "timeline", time: chat.sentAt });
 
 /**
