@@ -5,18 +5,16 @@ import { trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumScreenNames } from "@/config/screenNames";
 import { changeTransactionType, explainRefusedChange } from "@/features/checkout/orderType/changeTransactionType";
 import { orderTypesFor } from "@/features/checkout/orderType/orderTypes";
+import { replaceAccount } from "@/features/checkout/orderType/replaceAccount";
 import { sheetPurchase } from "@/features/checkout/orderType/sheetPurchase";
 import { useDirectTrade } from "@/features/checkout/orderType/useDirectTrade";
-import { dropVirtualAccount } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
-import { isPaid } from "@/features/payment/purchase/checkoutPurchase";
 import { type PurchaseTerms, readPurchase } from "@/features/payment/purchase/requests";
 import { type Complete, usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
+import { EnumPopUpModalCategory, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import type { BottomModalProps } from "@/ui/popup/contents";
-import { explainRefusal } from "@/ui/popup/explainRefusal";
-import { sendOnce, useSendOnce } from "@/ui/timing/sendOnce";
+import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 /** What the buyer can choose, and where the choice leads. */
@@ -80,27 +78,6 @@ function askForNewAccount(terms: PurchaseTerms, transactionType: PurchaseTransac
     subtitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
     confirmButtonText: "확인",
     category: EnumPopUpModalCategory.ConfirmCancel,
-    onClick: () => void beginAnew(terms, transactionType, complete),
+    onClick: () => void replaceAccount(terms, transactionType, complete),
   });
 }
-
-const beginAnew = sendOnce(
-  async (terms: PurchaseTerms, transactionType: PurchaseTransactionTypeEnum, complete: Complete) => {
-    let hasAccount = true;
-    try {
-      const current = await dropVirtualAccount(terms);
-      hasAccount = false;
-      handleModalVarDismissPop();
-      if (isPaid(current)) return complete(current);
-      await changeTransactionType(current.id, transactionType);
-    } catch (error) {
-      trackErrorBase({ error });
-      explainRefusal(
-        "거래방법을 변경하지 못했습니다.",
-        hasAccount
-          ? "기존 가상계좌로 계속 결제하실 수 있습니다."
-          : "기존 가상계좌는 발급 취소되었습니다. 거래방법을 다시 선택해주세요.",
-      );
-    }
-  },
-);
