@@ -3,7 +3,8 @@ import { messageField, openRoomList, say, unreadMarks } from "./support/chatting
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { button, goBack, photo } from "./support/locators";
-import { breakOffRequests, holdAnswers, holdRequests, nextAnswer, refuseOperation } from "./support/requests";
+import { breakOffRequests, holdAnswers, holdRequests, lose, nextAnswer, refuseOperation } from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 const SELLERS_ITEM = "vesk://items/IT0000000003";
 /** See operator/world/seed/purchases.ts. */
@@ -173,6 +174,9 @@ test("a long room opens with its newest page, and keeps its place while older on
 test("buying from the room leads to the checkout of its item", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await askAboutItem(page);
+  await lose(page, "request", "buyerGetActivePurchase(");
+  await button(page, "구매하기").tap();
+  await expectToast(page, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.");
   await button(page, "구매하기").tap();
   await page.getByRole("radio").first().tap();
   await button(page, "다음").tap();

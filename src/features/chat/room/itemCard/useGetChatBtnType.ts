@@ -5,6 +5,7 @@ import { SELLER_UPDATE_ITEM_PRICE } from "@/api/graphql/documents/chat";
 import { BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK_CHAT } from "@/api/graphql/documents/purchase";
 import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { isRefusal } from "@/api/outcome";
 import type { CardAction } from "@/features/chat/room/itemCard/cardState";
 import { watchRoomInFront } from "@/features/chat/roomInFront";
 import { createPurchase, orderTypeSheet, showOpenPayment } from "@/features/items/buying";
@@ -13,6 +14,7 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { type TypeCastedNavigate, useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { askForPrice } from "@/ui/popup/price/answers";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -37,17 +39,23 @@ async function onUpdatePrice(itemId: string, formerPrice: number) {
   }
 }
 
+/** The buyer's purchase of the item, or a new one. */
+async function purchaseOf(itemId: string) {
+  const query = BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK_CHAT;
+  const { data } = await graphqlClient.query({ query, variables: { itemId }, fetchPolicy: "network-only" });
+  return data?.buyerGetActivePurchase ?? createPurchase(itemId);
+}
+
 async function onMoveBuyScreen(itemId: string, navigate: TypeCastedNavigate, checkPurchaseInfo: () => void) {
   function explain(error: unknown) {
     trackErrorBase({ error });
     sendError(EnumResolverName.buyerCreatePurchase, error);
+    if (!isRefusal(error)) return toastFailure(error);
     explainRefusal("다른 사용자가 결제중입니다.", "잠시후 다시 시도해 주세요.", checkPurchaseInfo);
   }
 
   const isStillInFront = watchRoomInFront();
-  const query = BUYER_GET_ACTIVE_PURCHASE_FOR_VIRTUALBANK_CHAT;
-  const { data } = await graphqlClient.query({ query, variables: { itemId }, fetchPolicy: "network-only" });
-  const purchase = data?.buyerGetActivePurchase ?? (await createPurchase(itemId).catch(explain));
+  const purchase = await purchaseOf(itemId).catch(explain);
   if (!purchase || !isStillInFront() || showOpenPayment(purchase, navigate)) return;
   // The sheet works on the open room's purchase, of which the card knew only a part.
   handleChatPurchase(purchase);
