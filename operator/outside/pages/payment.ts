@@ -84,6 +84,10 @@ ${Object.entries(outcomes).map(
     const asked: PaymentRequest = JSON.parse(url.searchParams.get("request") ?? "{}");
     const { merchant_uid, amount } = asked;
     const form = await readForm(request);
+    const earlier = [...world.outside.payments.values()].find(
+      (attempt) => attempt.merchantUid === merchant_uid && attempt.isPaid,
+    );
+    if (earlier) return closingPage({ imp_success: "true", imp_uid: earlier.id, merchant_uid });
     const { isPaid = false, result } = outcomes[String(form.get("outcome"))] ?? cancelled;
     const id = attemptId();
     world.outside.payments.set(id, {

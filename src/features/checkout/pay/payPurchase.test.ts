@@ -19,15 +19,21 @@ import {
 } from "@/state/buying/checkout";
 import { openPaymentOf } from "@/state/buying/openPayments";
 import { handleModalVarDismissPop, modalVar } from "@/ui/popup/confirmPopup";
+import { applyCoupon } from "../../../../operator/world/ordering";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
 
 const ITEM = "IT0000000003";
+/** The shop refuses a payment that does not name it. */
+const COUPON = "UC0000000001";
 const REFUND_ACCOUNT = "1002123456789";
 
 async function atCheckout() {
   const shop = await serveShop(BUYER_ID);
   handleClearPurhchaseData();
-  handleSetPurchaseData(await createPurchase({ id: "", item: { id: ITEM }, needInspection: false }));
+  const terms = { id: "", item: { id: ITEM }, needInspection: false };
+  const { id } = await createPurchase(terms);
+  applyCoupon(shop.world, shop.world.users.need(BUYER_ID), id, COUPON);
+  handleSetPurchaseData(await createPurchase(terms));
   await reloadAddress();
   return { ...shop, item: shop.world.items.need(ITEM), addresses: shop.world.accounts.need(BUYER_ID).addresses };
 }
@@ -49,6 +55,7 @@ const issueAccount = () =>
 
 test("a price that has changed unseen is shown before it is paid", async () => {
   const { item, sent } = await atCheckout();
+  const agreedAmount = purchaseInfoVar().purchase.payAmount ?? 0;
   item.price += 100_000;
 
   expect(await issueAccount()).toBeUndefined();
@@ -56,7 +63,7 @@ test("a price that has changed unseen is shown before it is paid", async () => {
   expect(sent("acceptPurchaseNegotiation")).toEqual([]);
 
   const { payAmount } = purchaseInfoVar().purchase;
-  expect(payAmount).toBeGreaterThan(item.price);
+  expect(payAmount).toBeGreaterThan(agreedAmount);
   expect(await issueAccount()).toMatchObject({
     status: "ACCEPTED",
     payAmount,
