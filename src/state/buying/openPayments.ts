@@ -16,19 +16,28 @@ export interface OpenPayment {
   purchaseId: string;
   userId: string;
   /**
-   * "atProvider": its page is open, or was when the app ended.
-   * "reported": the provider has answered, and the shop has to confirm it.
+   * "atProvider": its page is open.
+   * "reported": the provider has answered, or the app has ended on its page. The shop has to confirm the payment.
    * "givenUp": the buyer left or the provider refused, and the shop has to take the purchase back.
    */
   stage: "atProvider" | "reported" | "givenUp";
   /** Absent where the shop hears of the money by itself. */
   receipt?: AgencyReceipt;
+  /** Set without a receipt. A purchase that the shop does not call paid by then is taken back. */
+  awaitedUntil?: number;
   /** The shop has not answered the request that starts the payment, and may still accept it until this time. */
   mayStartUntil?: number;
 }
 
+/** How long the shop may take to hear of a payment whose page has ended together with the app. */
+const LATE_NEWS_MS = 60_000;
+
+/** The buyer may have paid before the app ended, and only the shop can tell. */
+const afterRestart = (payment: OpenPayment): OpenPayment =>
+  payment.stage === "atProvider" ? { ...payment, stage: "reported", awaitedUntil: Date.now() + LATE_NEWS_MS } : payment;
+
 const readStored = () =>
-  Object.values(readStoredRecord<Record<string, OpenPayment>>(VeskStorageIds.OpenPayments) ?? {});
+  Object.values(readStoredRecord<Record<string, OpenPayment>>(VeskStorageIds.OpenPayments) ?? {}).map(afterRestart);
 
 export const openPaymentsVar = makeVar<readonly OpenPayment[]>(readStored());
 
@@ -52,7 +61,7 @@ export function keepOpenPayment(payment: Omit<OpenPayment, "userId">) {
   keep([...paymentsBeside(payment.purchaseId), { ...payment, userId }]);
 }
 
-/** The provider has answered, and the shop has not decided yet: the purchase must be neither paid again nor taken back. */
+/** The buyer may have paid, and the shop has not decided yet: the purchase must be neither paid again nor taken back. */
 export const isReported = ({ id }: { id: string }) => openPaymentOf(id)?.stage === "reported";
 
 /** Before the provider's page opens. */

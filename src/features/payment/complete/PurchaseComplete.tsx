@@ -44,6 +44,10 @@ const PATIENCE_MS = 20_000;
 type WaitingTexts = [title: string, subtitle: string];
 
 const underWay: WaitingTexts = ["결제가 진행중입니다.", "잠시만 기다려주세요."];
+const unheard: WaitingTexts = [
+  "결제가 진행중입니다.",
+  "결제 요청이 전달되었는지 확인하고 있습니다.\n20초 정도 걸릴 수 있습니다.",
+];
 const late: WaitingTexts = [
   "결제가 진행중입니다.",
   "결제 확인이 늦어지고 있습니다.\n다시 결제하기 전에 구매 내역을 확인해주세요.",
@@ -67,9 +71,9 @@ function Waiting({ isUnreachable, isUnpaid, goHome, payAgain }: WaitingProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  const known = isOverdue ? late : underWay;
   const canPayAgain = isOverdue && isUnpaid && !isUnreachable;
-  const [title, subtitle] = isUnreachable ? unreachable : canPayAgain ? unpaid : known;
+  const known = isUnpaid ? { early: unheard, overdue: unpaid } : { early: underWay, overdue: late };
+  const [title, subtitle] = isUnreachable ? unreachable : known[isOverdue ? "overdue" : "early"];
 
   return (
     <VeskRootView>

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { type Fault, serveShop } from "@/api/graphql/shop.fixture";
 import { acceptPurchase, createPurchase } from "@/features/payment/purchase/requests";
 import { settlePayment } from "@/features/payment/settling/settlePayment";
@@ -16,6 +16,8 @@ interface Case {
   by?: "agency";
   /** The money has left the buyer's account. */
   isCharged?: boolean;
+  /** The shop has had its time to hear of the transfer. */
+  isOverdue?: boolean;
   fault?: [field: string, Fault];
   /** What the shop has decided after each attempt to settle the payment; "?" while the app does not know. */
   course: ("PAID" | "ACCEPTED" | "NEGOTIATING" | "?")[];
@@ -55,9 +57,9 @@ const cases: Record<string, Case> = {
   },
   "a transfer that has arrived": { stage: "reported", isCharged: true, course: ["PAID"] },
   "a transfer that the bank has yet to report": { stage: "reported", course: ["ACCEPTED", "ACCEPTED"] },
+  "a transfer that the bank never reports": { stage: "reported", isOverdue: true, course: ["NEGOTIATING"] },
   "a transfer that arrived before the buyer gave up": { stage: "givenUp", isCharged: true, course: ["PAID"] },
   "a payment that the buyer gave up": { stage: "givenUp", course: ["NEGOTIATING"] },
-  "a page that was open when the app ended": { stage: "atProvider", by: "agency", course: ["NEGOTIATING"] },
 };
 
 async function beginPayment() {
@@ -79,7 +81,8 @@ test.each(Object.entries(cases))("%s is settled as the shop decides", async (_ca
   else if (isCharged) receiveMoney(world, purchase);
 
   const receipt = row.by && row.stage === "reported" ? { impUid: "imp", paymentTxId, amount } : undefined;
-  keepOpenPayment({ purchaseId: id, stage: row.stage, receipt });
+  const awaitedUntil = Date.now() + (row.isOverdue ? -1 : 60_000);
+  keepOpenPayment({ purchaseId: id, stage: row.stage, receipt, awaitedUntil });
   if (row.fault) disturb(...row.fault);
   for (const expected of row.course) {
     signIn();
@@ -98,4 +101,28 @@ test("an acceptance that takes effect after its timeout is taken back, so that o
   expect(purchase.status).toBe("ACCEPTED");
   await settlePayment(id);
   expect(purchase.status).toBe("NEGOTIATING");
+});
+
+test("when the app ends on the provider's page, the shop has a minute to hear of the payment", async () => {
+  const { id, accept, purchase, world } = await beginPayment();
+  await accept();
+  keepOpenPayment({ purchaseId: id, stage: "atProvider" });
+
+  async function settleAfterRestart() {
+    vi.resetModules();
+    const restarted = await import("@/features/payment/settling/settlePayment");
+    return restarted.settlePayment;
+  }
+  const settle = await settleAfterRestart();
+  expect((await settle(id)).status).toBe("ACCEPTED");
+  vi.setSystemTime(Date.now() + 61_000);
+  expect((await settle(id)).status).toBe("NEGOTIATING");
+  vi.useRealTimers();
+
+  await accept();
+  keepOpenPayment({ purchaseId: id, stage: "atProvider" });
+  const settleAgain = await settleAfterRestart();
+  expect((await settleAgain(id)).status).toBe("ACCEPTED");
+  receiveMoney(world, purchase);
+  expect((await settleAgain(id)).status).toBe("PAID");
 });

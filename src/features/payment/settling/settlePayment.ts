@@ -16,15 +16,22 @@ function throwUnlessRefused(error: unknown) {
   if (!isRefusal(error)) throw error;
 }
 
-/** Has the shop confirm the payment or, where it refuses that or the buyer has given up, take the purchase back. */
-async function decide({ purchaseId, stage, receipt }: OpenPayment) {
-  if (stage === "reported") {
-    // Without a receipt the shop hears of the money by itself.
-    if (!receipt) return;
-    const isConfirmed = await markPaid(receipt).then(() => true, throwUnlessRefused);
-    if (isConfirmed) return;
-  }
-  await withdrawAcceptance(purchaseId).catch(throwUnlessRefused);
+/** Has the shop confirm the payment. False where it refuses, or has not heard of the money in time. */
+async function isConfirmable({ receipt, awaitedUntil = 0 }: OpenPayment): Promise<boolean> {
+  if (!receipt) return Date.now() < awaitedUntil;
+  return markPaid(receipt).then(
+    () => true,
+    (error) => {
+      throwUnlessRefused(error);
+      return false;
+    },
+  );
+}
+
+/** Takes the purchase back where its payment cannot be confirmed, or where the buyer has given up. */
+async function decide(payment: OpenPayment) {
+  if (payment.stage === "reported" && (await isConfirmable(payment))) return;
+  await withdrawAcceptance(payment.purchaseId).catch(throwUnlessRefused);
 }
 
 const mayStillStart = ({ status }: Purchase, { mayStartUntil = 0 }: OpenPayment) =>

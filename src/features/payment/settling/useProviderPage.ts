@@ -7,6 +7,7 @@ import { useSingleEnding } from "@/features/payment/useSingleEnding";
 import type { Purchase } from "@/state/buying/checkout";
 import { keepOpenPayment, type OpenPayment, openPaymentsVar } from "@/state/buying/openPayments";
 import { watchPerson } from "@/state/person/session";
+import { DAY } from "@/ui/timing/durations";
 
 interface Closing {
   /** Runs after the buyer has closed the page before it has ended. */
@@ -24,7 +25,8 @@ export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave
 
   /** The provider has answered. Without a receipt, the shop hears of the money by itself. */
   function report(receipt?: OpenPayment["receipt"]) {
-    keepOpenPayment({ purchaseId: purchase.id, stage: "reported", receipt });
+    const awaitedUntil = receipt ? undefined : Date.now() + DAY;
+    keepOpenPayment({ purchaseId: purchase.id, stage: "reported", receipt, awaitedUntil });
     complete(purchase);
   }
 
