@@ -18,6 +18,7 @@ import type { ScreenParams } from "@/routes/screenParams";
 import { Holders } from "@/state/holders.fixture";
 import { handleUserVarShippingAddresses, userVar } from "@/state/person/session";
 import { handleUpdateSellInfo, sellInfoVar } from "@/state/selling/sellInfo";
+import { modalVar } from "@/ui/popup/confirmPopup";
 import { type Purchase, priceOf } from "../../../operator/world/purchases";
 import { preparedOrderId, type Stage } from "../../../operator/world/seed/orderCourses";
 import { BUYER_ID, SELLER_ID } from "../../../operator/world/seed/people";
@@ -207,7 +208,7 @@ test("the chosen account outlasts a new list, and gives way to the default one w
 });
 
 test("an invoice goes to the sale for which its form was opened, with that sale's account and address", async () => {
-  const { sent, returningAddress } = await showSaleWithChosenAccount();
+  const { sent, disturb, returningAddress } = await showSaleWithChosenAccount();
   const form = showHook(useInvoiceRegistration, Holders);
   await eventually(() => expect(form.at(-1)?.options).not.toEqual([]));
   openAnotherSale();
@@ -217,7 +218,9 @@ test("an invoice goes to the sale for which its form was opened, with that sale'
     form.at(-1)?.setCourier(form.at(-1)?.options.find(({ value }) => value === "HANJIN"));
     form.at(-1)?.setInvoiceNumber("512345678901");
   });
+  disturb("sellerInsertShippingDeliveryInvoiceNumber", "answer lost");
   await act(async () => form.at(-1)?.register());
+  expect(modalVar().popModal.title).toBe("운송장 번호가 등록되었습니다.");
   expect(sent("sellerInsertShippingDeliveryInvoiceNumber")).toMatchObject([
     {
       sellerInsertShippingDeliveryInvoiceNumberInput: {

@@ -6,6 +6,7 @@ import {
   SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER,
   USER_IS_VALID_INVOICE_NUMBER,
 } from "@/api/graphql/documents/delivery";
+import { SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { type Courier, useCouriers } from "@/features/couriers/couriers";
@@ -97,6 +98,13 @@ async function objectionTo(isValidInvoiceNumberArgs: Invoice): Promise<string> {
   }
 }
 
+/** The answer to an earlier request may have been lost: the sale then has the parcel, and refuses it a second time. */
+async function isRegistered(purchaseId: string, { invoiceNumber }: Invoice): Promise<boolean> {
+  const query = { query: SELLER_GET_PURCHASE, variables: { purchaseId }, fetchPolicy: "no-cache" as const };
+  const { data } = await graphqlClient.query(query);
+  return data?.sellerGetPurchase?.deliveries?.some((parcel) => parcel.invoiceNumber === invoiceNumber) ?? false;
+}
+
 async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo, closeSheet: () => void) {
   const { returningAddressId, settlementMethodId } = sale;
   try {
@@ -113,9 +121,8 @@ async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo,
       },
     });
   } catch (error) {
-    toastFailure(error);
     sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
-    return;
+    if (!(await isRegistered(purchaseId, invoice).catch(() => false))) return toastFailure(error);
   }
   handleModalVarPop({
     open: true,
