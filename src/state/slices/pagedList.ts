@@ -24,9 +24,11 @@ export function clearList({ status, awaited }: PagedItemListState<SearchItemResu
   return { ...emptyItemList, awaited: status === "Pending" ? awaited : null };
 }
 
-type PageLoads<P> = {
+type PageLoads<P extends Page> = {
   first: Load<P>;
   next?: Load<P>;
+  /** The items of a list with a further page; by default simply one after the other. */
+  append?: (held: P["items"], page: P["items"]) => P["items"];
   /** Whether a page is the last one; by default the one without a token. */
   isLast?: (page: P, held: P) => boolean;
 };
@@ -34,7 +36,7 @@ type PageLoads<P> = {
 /** Adds to a list's own actions what happens while its pages load. */
 export function withPages<P extends Page>(
   own: Reducer<PagedItemListState<P>>,
-  { first, next, isLast = (page) => !page.nextToken }: PageLoads<P>,
+  { first, next, append = (held, page) => [...held, ...page], isLast = (page) => !page.nextToken }: PageLoads<P>,
 ): Reducer<PagedItemListState<P>> {
   const empty = own(undefined, { type: "" });
 
@@ -61,7 +63,7 @@ export function withPages<P extends Page>(
     if (next?.fulfilled.match(action)) {
       const page = action.payload;
       if (!page) return { ...state, ...failure(NO_RESULT) };
-      const items = [...state.data.items, ...page.items];
+      const items = append(state.data.items, page.items);
       const data = { ...state.data, items, nextToken: page.nextToken };
       return { ...state, status: "Fulfilled", data, limit: isLast(page, state.data) };
     }

@@ -2,6 +2,7 @@ import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import { onGetDiscoverySearchItems } from "@/api/gateway/client";
 import type { DiscoverySearchItemsRequest } from "@/api/protocol/discovery";
 import type { SearchItemParams, SearchItemResult } from "@/api/protocol/records/itemSearch";
+import { appendItems } from "@/state/search/appendItems";
 import { followItem } from "@/state/search/follow";
 import { defaultSearchParams } from "@/state/search/searchParams";
 import {
@@ -34,6 +35,7 @@ export const { followSearchItemList, clearSearchItemList } = listSlice.actions;
 export const searchItemListReducer = withPages(listSlice.reducer, {
   first: onSetSearchItemList,
   next: onGetMoreSearchItemList,
+  append: appendItems,
 });
 
 type RequestState = {

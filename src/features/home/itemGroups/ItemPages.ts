@@ -3,6 +3,7 @@ import { SearchItemParams, SearchItemParams_OrderType, type SearchItemResult } f
 import { DataState } from "@/features/home/itemGroups/DataState";
 import type { FollowCallback } from "@/features/items/follow/useItemFollow";
 import { withFollow } from "@/features/items/follow/withFollow";
+import { appendItems } from "@/state/search/appendItems";
 import { searchItems } from "@/state/slices/searchItemList";
 
 /** What continues a block that came without its search. */
@@ -115,7 +116,7 @@ export class ItemPages {
     }
     this.#next = continuation(params, page);
     this.#show({
-      items: params.nextToken ? [...this.#shown.items, ...page.items] : page.items,
+      items: params.nextToken ? appendItems(this.#shown.items, page.items) : page.items,
       dataState: this.#restState,
       hasFailed: false,
     });
