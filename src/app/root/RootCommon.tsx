@@ -10,11 +10,11 @@ import { useGetMainDesignerForFilter } from "@/app/root/useGetMainDesignerForFil
 import { useMomentVar } from "@/app/root/useMomentVar";
 import { useServiceErrorScreen } from "@/app/root/useServiceErrorScreen";
 import { useSetAndroidChannel } from "@/app/root/useSetAndroidChannel";
-import { useSetMostPopularBrands } from "@/app/root/useSetMostPopularBrands";
 import { useGetDesignersWithJVM, useGetSearchCategoryList, useSetViewColumn } from "@/app/root/useStoreLoads";
 import { useFollowBadge } from "@/features/liked/useFollowBadge";
 import { useKeywordBadge } from "@/features/liked/useKeywordBadge";
 import { useNotiBadge } from "@/features/notifications/useNotiBadge";
+import { useSetMostPopularBrands } from "@/features/search/ranking/useSetMostPopularBrands";
 import { useUserGetUser } from "@/features/session/useGetUser";
 import { useBackHandler } from "@/navigation/back/useBackHandler";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";

@@ -14,8 +14,8 @@ export const designerVar = makeVar<FilterAnswer["userListDesigners"]>([]);
 
 type PopularBrands = ResultOf<typeof USER_LIST_TOP10_DESIGNERS>["userListTop10Designers"];
 
-/** The brands that are searched for most. */
-export const mostPopularBrandsVar = makeVar<PopularBrands>([]);
+/** The brands that are searched for most. Undefined until the server has answered. */
+export const mostPopularBrandsVar = makeVar<PopularBrands | undefined>(undefined);
 
 export function handleUpdateMostPopularBrands(brands: PopularBrands) {
   mostPopularBrandsVar(brands);

@@ -16,9 +16,15 @@ export const TILE_HEIGHT = TILE_WIDTH * CARD_RATIO;
 
 const ADD = "카드/계좌 추가";
 
-export function MethodTile({ method: { cardType, bankType, number } }: { method: BrandPayMethod }) {
+function nameOf({ cardType, bankType, name }: BrandPayMethod) {
+  if (cardType) return `${cardType}카드`;
+  return bankType ? `${bankType}은행` : name;
+}
+
+export function MethodTile({ method }: { method: BrandPayMethod }) {
+  const { cardType, bankType, number } = method;
   const picture = cardType ? getBrandPayCards(cardType) : getBrandPayBanks(bankType);
-  const name = cardType ? `${cardType}카드` : `${bankType}은행`;
+  const name = nameOf(method);
   return (
     <View accessible role="img" aria-label={`${name} ${number}`}>
       <IssuerCard picture={picture} width={TILE_WIDTH} />

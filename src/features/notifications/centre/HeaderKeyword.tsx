@@ -1,6 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { StyleSheet, Text, View } from "react-native";
 import { IconBell } from "@/assets/icons/notices";
+import { useInterestKeywordsQuery } from "@/features/notifications/useInterestKeywordsQuery";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { keywordListVar } from "@/state/messages/notifications";
 import { colors } from "@/tokens/colors";
@@ -10,12 +11,18 @@ import { PressArea } from "@/ui/press/PressArea";
 export function HeaderKeyword() {
   const navigate = useTypeCastedNavigate();
   const { length } = useReactiveVar(keywordListVar);
+  const { isLoadingError } = useInterestKeywordsQuery({ enabled: false });
 
   return (
     <View style={styles.row}>
       <IconBell />
       <Text style={styles.text}>
-        등록된 관심 키워드 <Text style={fonts.body.b15}>{length}</Text>개
+        등록된 관심 키워드{" "}
+        {!isLoadingError && (
+          <>
+            <Text style={fonts.body.b15}>{length}</Text>개
+          </>
+        )}
       </Text>
       <PressArea
         reach={6}

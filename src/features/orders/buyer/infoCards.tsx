@@ -12,6 +12,7 @@ import { convertTimestampToTimelineFormatSplitDotWithTime } from "@/ui/format/ti
 import { ServerHtml } from "@/ui/html/ServerHtml";
 
 export function FormBuyInfoAddress(props: { shippingAddress?: Address | null; nickname: string }) {
+  if (!props.shippingAddress) return null;
   return (
     <Section title="배송 주소">
       <AddressLines name={props.nickname} address={withoutEmptyDetail(props.shippingAddress)} />

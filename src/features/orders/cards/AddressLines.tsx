@@ -15,7 +15,9 @@ export function withoutEmptyDetail(address?: Address | null): Address {
   return { ...address, detail: address?.detail === NO_DETAIL ? "" : address?.detail };
 }
 
-export const streetOf = ({ postalCode, roadAddress }: Address) => `(${postalCode ?? ""}) ${roadAddress ?? ""}`;
+export function streetOf({ postalCode, roadAddress }: Address) {
+  return [postalCode && `(${postalCode})`, roadAddress].filter(Boolean).join(" ");
+}
 
 export function AddressLines({ name, address }: { name: string; address: Address }) {
   return (

@@ -6,6 +6,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { EnumScreenNames } from "@/config/screenNames";
 import { brandLabel } from "@/features/search/ranking/brandLabel";
+import { useSetMostPopularBrands } from "@/features/search/ranking/useSetMostPopularBrands";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { mostPopularBrandsVar } from "@/state/search/searchSelection";
 import { colors } from "@/tokens/colors";
@@ -14,25 +15,27 @@ import { screenWidth } from "@/tokens/screenSize";
 import { SkeletonShortcutCardList } from "@/ui/loading/SkeletonShortcutCardList";
 import { PressArea } from "@/ui/press/PressArea";
 
-type Brand = ReturnType<typeof mostPopularBrandsVar>[number];
+type Brand = NonNullable<ReturnType<typeof mostPopularBrandsVar>>[number];
 
 const IN_FIRST_ROW = 5;
 
 export function SearchMostPopularBrands() {
   const brands = useReactiveVar(mostPopularBrandsVar);
+  useSetMostPopularBrands();
+  if (brands?.length === 0) return null;
   return (
     <View style={styles.section}>
       <Text role="heading" style={styles.title}>
         많이 찾는 브랜드
       </Text>
-      <BrandRow brands={brands.slice(0, IN_FIRST_ROW)} isLoading={brands.length === 0} />
-      <BrandRow brands={brands.slice(IN_FIRST_ROW)} isLoading={brands.length === 0} />
+      <BrandRow brands={brands?.slice(0, IN_FIRST_ROW)} />
+      <BrandRow brands={brands?.slice(IN_FIRST_ROW)} />
     </View>
   );
 }
 
-function BrandRow({ brands, isLoading }: { brands: readonly Brand[]; isLoading: boolean }) {
-  if (isLoading) return <SkeletonShortcutCardList marginTop={16} />;
+function BrandRow({ brands }: { brands?: readonly Brand[] }) {
+  if (!brands) return <SkeletonShortcutCardList marginTop={16} />;
   return (
     <View style={styles.row}>
       {brands.map((brand) => (

@@ -3,16 +3,20 @@ import graphqlClient from "@/api/graphql/client";
 import { USER_LIST_TOP10_DESIGNERS } from "@/api/graphql/documents/designer";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
-import { handleUpdateMostPopularBrands } from "@/state/search/searchSelection";
+import { handleUpdateMostPopularBrands, mostPopularBrandsVar } from "@/state/search/searchSelection";
 
 async function load() {
   const { data } = await graphqlClient.query({ query: USER_LIST_TOP10_DESIGNERS, fetchPolicy: "network-only" });
-  if (data) handleUpdateMostPopularBrands(data.userListTop10Designers);
+  handleUpdateMostPopularBrands(data?.userListTop10Designers ?? []);
 }
 
-/** Loads the brands that are searched for most. */
+/** Loads the brands that are searched for most, unless they are known. */
 export function useSetMostPopularBrands() {
   useEffect(() => {
-    load().catch((error) => sendError(EnumResolverName.userListTop10Designers, error));
+    if (mostPopularBrandsVar()?.length) return;
+    load().catch((error) => {
+      handleUpdateMostPopularBrands([]);
+      sendError(EnumResolverName.userListTop10Designers, error);
+    });
   }, []);
 }
