@@ -10,7 +10,7 @@ import { userVar } from "@/state/person/session";
 import { getBanks } from "@/ui/format/banks";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
-import { explainFailure } from "@/ui/popup/explainFailure";
+import { explainFailure, offerSignInFor } from "@/ui/popup/explainFailure";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useIsMounted } from "@/ui/timing/useIsMounted";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
@@ -65,6 +65,7 @@ export function useAccountRegistration() {
 }
 
 function explainRefusedAccount(error: unknown) {
+  if (offerSignInFor(error)) return;
   const { title, message } = readServerError(error);
   if (isWordedForUser(error)) {
     openPopup({

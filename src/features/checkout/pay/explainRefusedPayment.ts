@@ -1,9 +1,10 @@
-import { hasSentRecord, readServerError } from "@/api/serverError";
+import { hasSentRecord, isWordedForUser, readServerError } from "@/api/serverError";
 import type { PayOrder } from "@/features/checkout/pay/ways";
 import { ACCOUNT_STEP } from "@/features/checkout/virtualAccount/refundAccount";
 import { tellPaymentFailed } from "@/features/payment/purchase/preparePayment";
 import { handleSetSelectedPaymentMethod, handleVisibleVirtualBankModalWithStepMoving } from "@/state/buying/checkout";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
+import { offerSignInFor } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
 function correctRefundAccount() {
@@ -13,6 +14,7 @@ function correctRefundAccount() {
 }
 
 export function explainRefusedPayment(error: unknown, { payType }: PayOrder) {
+  if (offerSignInFor(error)) return;
   const { title, message } = readServerError(error);
   const isRecord = hasSentRecord(error);
   const popup = { open: true, category: EnumPopupCategory.Popup, okText: "확인" };
@@ -25,7 +27,7 @@ export function explainRefusedPayment(error: unknown, { payType }: PayOrder) {
       action: correctRefundAccount,
       forceCloseAction: correctRefundAccount,
     });
-  } else if (isRecord) {
+  } else if (isRecord && isWordedForUser(error)) {
     openPopup({ ...popup, title, subTitle: message, action: closePopup });
   } else if (message.includes("직거래")) {
     handleOpenToastMessage("선택할 수 없는 거래방법입니다.");

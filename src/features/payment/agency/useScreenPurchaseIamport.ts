@@ -1,8 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { sendError, trackErrorBase } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { isWordedForUser } from "@/api/serverError";
 import { checkPayResult, noticeOf } from "@/features/payment/agency/agencyResult";
-import type { Notice } from "@/features/payment/notices";
+import { type Notice, paymentFailed } from "@/features/payment/notices";
 import { useProviderPage } from "@/features/payment/settling/useProviderPage";
 import { answerBackKey } from "@/navigation/back/answerBackKey";
 import { EnumBackHandlerActionType as BackMode, setBackMode } from "@/navigation/back/backMode";
@@ -28,7 +29,8 @@ export function useScreenPurchaseIamport() {
     if (result !== "refused") return report({ impUid: imp_uid, paymentTxId: merchant_uid, amount: payData.amount });
 
     sendError(EnumResolverName.buyerPaidPurchase, undefined);
-    const notice: Notice | undefined = flag === "false" ? noticeOf(error_msg) : ["에러", error_msg ?? ""];
+    const unreadable: Notice = error_msg && isWordedForUser(error_msg) ? ["에러", error_msg] : paymentFailed;
+    const notice = flag === "false" ? noticeOf(error_msg) : unreadable;
     if (flag !== "false") trackErrorBase({ error: new Error(`The payment service's result is unreadable: ${flag}`) });
     return giveUp(notice && (() => explainRefusal(...notice)));
   }

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { isRecord } from "@/api/isRecord";
+import { isWordedForUser } from "@/api/serverError";
 import { appConfig } from "@/config/appConfig";
 import { useProviderPage } from "@/features/payment/settling/useProviderPage";
 import { readPageMessage } from "@/features/webView/page/pageMessage";
@@ -29,8 +30,10 @@ function tellCancelled(reason?: string) {
   });
 }
 
-const reasonOf = (errorData: unknown) =>
-  isRecord(errorData) && typeof errorData.message === "string" ? errorData.message : undefined;
+function reasonOf(errorData: unknown) {
+  const reason = isRecord(errorData) ? errorData.message : undefined;
+  return typeof reason === "string" && isWordedForUser(reason) ? reason : undefined;
+}
 
 export function useScreenTossQuickTransfer() {
   const { purchase } = useRouteParam("ScreenTossQuickTransfer");

@@ -13,6 +13,7 @@ import {
 } from "@/features/session/device/deviceDocuments";
 import { getDeviceInfo } from "@/features/session/device/getDeviceInfo";
 import { getMarketingDeviceId } from "@/platform/marketing";
+import { offerSignInFor } from "@/ui/popup/explainFailure";
 import { sayFailed } from "@/ui/popup/toast";
 
 async function describeDevice(): Promise<DeviceVariables> {
@@ -59,6 +60,7 @@ export const deviceTracking = {
       try {
         await graphqlClient.mutate({ mutation: USER_DELETE_USER_2308, variables });
       } catch (error) {
+        if (offerSignInFor(error)) throw error;
         if (readServerError(error).title) onRefused?.();
         else sayFailed();
         throw error;
