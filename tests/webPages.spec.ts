@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { drawn } from "./support/gestures";
+import { BUYER, signIn } from "./support/joining";
 import { button, expectTab, frameRisen, goBack, shown, tab, webPage } from "./support/locators";
 import { createBarrier } from "./support/requests";
 
@@ -11,9 +12,10 @@ async function tryMessage(page: Page, key: string) {
   await button(tools, key).tap();
 }
 
-test("the store's FAQ is told the session, keeps its searches on the phone, and may claim the back key", async ({
+test("the store's FAQ is told the session and the one after it, keeps its searches, and may claim the back key", async ({
   page,
   signInAs,
+  operator,
 }) => {
   await signInAs("buyer");
   await page.goto("/");
@@ -33,7 +35,12 @@ test("the store's FAQ is told the session, keeps its searches on the phone, and 
 
   await tryMessage(page, "DISABLE_SYSTEM_BTN");
   await tryMessage(page, "AUTH_TOKEN");
-  await expect(received).toContainText('{"data":"Bearer');
+  const tokens = async () => (await received.textContent())?.match(/\{"data":"Bearer [^"]+/g);
+  await expect.poll(tokens).toHaveLength(1);
+  await operator.endSessions();
+  await tryMessage(page, "LIKE");
+  await signIn(page, BUYER);
+  await expect.poll(async () => new Set(await tokens()).size).toBe(2);
   await page.evaluate(() => history.back());
   await expect(received).toContainText("SHOW_BACK_POPUP");
 });

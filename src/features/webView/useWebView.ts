@@ -48,6 +48,11 @@ export function useWebView() {
     if (push) page.confide(push);
   }, [page, urlPath, user, keyboardHeight]);
 
+  const accessToken = user?.accessToken;
+  useEffect(() => {
+    if (accessToken) page.renewConfided();
+  }, [page, accessToken]);
+
   return {
     urlPath,
     headerTitle,

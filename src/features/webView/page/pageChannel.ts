@@ -9,7 +9,8 @@ export type PageChannel = ReturnType<typeof createPageChannel>;
 export function createPageChannel(view: RefObject<Pick<WebViewHandle, "post" | "postTo"> | null>) {
   /** Absent while a page is loading: nobody knows yet whose it will be. */
   let loadedAddress: string | undefined;
-  let waiting: (() => object) | undefined;
+  /** What the page has asked to be told of the session. */
+  let asked: (() => object) | undefined;
 
   /** For texts that carry the session: the store's own page gets them, once it has loaded, and no other. */
   function confide(content: object) {
@@ -21,17 +22,20 @@ export function createPageChannel(view: RefObject<Pick<WebViewHandle, "post" | "
     confide,
     /** Pages ask for the session while they are still loading; they get it, as it then is, at the end. */
     confideOnceLoaded(content: () => object) {
-      if (loadedAddress === undefined) waiting = content;
-      else confide(content());
+      asked = content;
+      confide(content());
+    },
+    /** For a new token: a page that has asked for the old one still holds it. */
+    renewConfided() {
+      if (asked) confide(asked());
     },
     startLoad() {
       loadedAddress = undefined;
-      waiting = undefined;
+      asked = undefined;
     },
     endLoad(address: string) {
       loadedAddress = address;
-      if (waiting) confide(waiting());
-      waiting = undefined;
+      if (asked) confide(asked());
     },
     /** A message tells where the page is now, also after a move that came without a load. */
     hearFrom(address: string) {
