@@ -3,6 +3,7 @@ import {
   defaultFieldResolver,
   type GraphQLFieldResolver,
   isNonNullType,
+  isObjectType,
   Kind,
   parse,
   type TypeNode,
@@ -25,9 +26,9 @@ export function buildWireSchema(text: string) {
 
 /** Sends null for an empty list, as some of the services do, and for all that may be null when the shop is told to. */
 export const resolveField: GraphQLFieldResolver<unknown, GraphqlContext> = (source, args, context, info) => {
-  const { parentType, returnType, fieldName, schema } = info;
-  const isRoot = parentType === schema.getQueryType() || parentType === schema.getMutationType();
-  if (context.world.isSparse && !isRoot && !isNonNullType(returnType)) return null;
+  const { parentType, returnType, fieldName } = info;
+  const isOfRecord = isObjectType(parentType) && "id" in parentType.getFields();
+  if (context.world.isSparse && isOfRecord && !isNonNullType(returnType)) return null;
   const value = defaultFieldResolver(source, args, context, info);
   return Array.isArray(value) && value.length === 0 && LIST_FIELDS.has(fieldName) ? null : value;
 };
