@@ -1,17 +1,24 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { StyleSheet, Text } from "react-native";
+import { StyleSheet, Text, useWindowDimensions } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
 import { PressArea } from "@/ui/press/PressArea";
+import { useFreeFrom } from "@/ui/toast/occupiedFoot";
 import type { VisibleToast } from "@/ui/toast/toastLayer";
+
+const GAP = 12;
 
 /** One message over the foot of the screen, or over the keyboard. */
 export function ToastCommon({ text, position, bottomOffset, keyboardOffset, onPress }: VisibleToast) {
   const keyboardHeight = useReactiveVar(keyboardHeightVar);
-  const distance = keyboardHeight ? keyboardHeight + keyboardOffset : bottomOffset;
+  const { height } = useWindowDimensions();
+  const freeFrom = useFreeFrom() + GAP;
+  // Above a sheet that fills the window there is no room.
+  const offset = position === "bottom" && freeFrom < height * 0.8 ? Math.max(bottomOffset, freeFrom) : bottomOffset;
+  const distance = keyboardHeight ? keyboardHeight + keyboardOffset : offset;
 
   return (
     <Animated.View pointerEvents="box-none" style={[styles.place, motion.arrival, { [position]: distance }]}>

@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { memo, type ReactNode, useRef, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { dhm } from "@/features/product/buttons/countdown";
@@ -11,9 +11,13 @@ import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
+import { useOccupiedFoot } from "@/ui/toast/occupiedFoot";
 import { measureInWindow } from "@/ui/tooltip/measureInWindow";
 import type { Rectangle } from "@/ui/tooltip/placeBubble";
 import { TooltipBubble } from "@/ui/tooltip/TooltipBubble";
+
+/** Two lines, and the gap below them. */
+const BUBBLE_HEIGHT = 66;
 
 interface FloatingButtonAnimatedTooltipProps {
   sellingGetItemDetail: SellingGetItemDetailResult_Item;
@@ -32,11 +36,14 @@ export const FloatingButtonAnimatedTooltip = memo(function FloatingButtonAnimate
   const isFocused = useIsFocused();
   const button = useRef<View>(null);
   const measure = () => measureInWindow(button.current, setAnchor);
+  const isShown = lines !== null && anchor !== undefined && !isHidden && !props.isHeldBack;
+  const { height: windowHeight } = useWindowDimensions();
+  useOccupiedFoot(isShown && isFocused ? windowHeight - anchor.y + BUBBLE_HEIGHT : 0);
 
   return (
     <View ref={button} style={styles.button} onLayout={measure}>
       {props.children}
-      {lines && anchor && !isHidden && !props.isHeldBack && (
+      {isShown && (
         <Animated.View
           pointerEvents="box-none"
           style={[styles.layer, motion.bob, { animationPlayState: isFocused ? "running" : "paused" }]}

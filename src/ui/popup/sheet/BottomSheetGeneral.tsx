@@ -1,9 +1,10 @@
-import type { PropsWithChildren } from "react";
+import { type PropsWithChildren, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "@/tokens/colors";
 import { screenHeight, screenWidth } from "@/tokens/screenSize";
 import { useSheetFoot } from "@/ui/sheet/useSheetFoot";
+import { useOccupiedFoot } from "@/ui/toast/occupiedFoot";
 
 interface BottomSheetGeneralProps {
   /** As high as its content, with no limit. */
@@ -18,9 +19,12 @@ export function BottomSheetGeneral(props: PropsWithChildren<BottomSheetGeneralPr
   const { autoHeight = false, defaultInsets = false, style, children } = props;
   const { bottom } = useSafeAreaInsets();
   const foot = useSheetFoot();
+  const [height, setHeight] = useState(0);
+  useOccupiedFoot(height);
 
   return (
     <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[styles.panel, !autoHeight && styles.limited, { paddingBottom: defaultInsets ? bottom : foot }, style]}
     >
       {children}
