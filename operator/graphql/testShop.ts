@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import type { TadaDocumentNode } from "gql.tada";
 import { buildSchema, type DocumentNode, getOperationAST, print, validate } from "graphql";
-import { fillLists } from "@/api/graphql/missingLists";
+import { makePlain } from "@/api/graphql/plainValues";
 import { createRouter } from "../http/router";
 import { createWorld } from "../localWorld";
 import { BUYER_ID, NEWCOMER_ID, SELLER_ID } from "../world/seed/people";
@@ -47,7 +47,7 @@ export function openShop() {
       world,
     );
     const answer = await response?.json();
-    if (answer.data) fillLists(answer.data);
+    if (answer.data) makePlain(answer.data);
     return answer;
   }
 

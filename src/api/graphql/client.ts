@@ -6,8 +6,8 @@ import { graphqlHeaders } from "@/platform/monitoring";
 import { onSessionContinued, onSignOut } from "@/session/signOut";
 import { cache } from "./cache";
 import { lateReadLink } from "./lateReadLink";
-import { missingListsLink } from "./missingLists";
 import { spellOutOwnFragments } from "./ownFragments";
+import { plainValuesLink } from "./plainValues";
 import { authorisationLink, responseLink } from "./sessionLink";
 
 const ENDPOINTS = {
@@ -78,7 +78,7 @@ const graphqlClient = new ApolloClient({
     monitoringLink,
     authorisationLink,
     responseLink,
-    missingListsLink,
+    plainValuesLink,
     timeLimitLink,
     endpointLink,
   ]),

@@ -157,6 +157,11 @@ test("a buyer who paid with points alone reads how many, and can confirm the pur
   expect(rootTag.textContent).toContain("총 결제 금액0원");
 });
 
+test("a time that arrives as a text of digits still ends the time to cancel", async () => {
+  await showOrder("buyer", "paid", (order) => Object.assign(order, { paidAt: String(order.paidAt) }));
+  await eventually(() => expect(rootTag.textContent).toContain("구매취소 시간 종료"));
+});
+
 test("the seller of a direct trade reads one amount, above and in the bar", async () => {
   await showOrder("seller", "direct");
   const amounts = () =>
