@@ -26,6 +26,7 @@ import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { colors } from "@/tokens/colors";
 import { thumbnailDesignerName, thumbnailItemName, thumbnailWithFirstExtraImage } from "@/ui/format/image";
 import { convertPriceNumberToKorean, transCompressionNumber } from "@/ui/format/number";
+import { FittedText } from "@/ui/layout/FittedText";
 
 export const compactCardWidth = (windowWidth: number) => (windowWidth - 24) / 3;
 
@@ -118,9 +119,7 @@ export function CompactFace({ item, look, width, knowsOldThumbnails, picture }: 
         <View style={[styles.priceRow, look.priceRow]}>
           {!isPartners && <GradeBox condition={item.condition} />}
           {price ? (
-            <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.price, look.price]}>
-              {convertPriceNumberToKorean(price)}원
-            </Text>
+            <FittedText text={`${convertPriceNumberToKorean(price)}원`} style={[styles.price, look.price]} />
           ) : null}
         </View>
         {item.discountPercentage ? (
@@ -129,7 +128,7 @@ export function CompactFace({ item, look, width, knowsOldThumbnails, picture }: 
             before={convertPriceNumberToKorean(item.originPriceAmount?.amount)}
           />
         ) : null}
-        <CardCounters item={item} iconSize={14} write={transCompressionNumber} style={styles.counters} />
+        <CardCounters item={item} isSmall write={transCompressionNumber} style={styles.counters} />
         <ItemStatusBadgeSmall
           marginTop={8}
           isSeeAndBuy={item.isSeeAndBuy}
@@ -147,6 +146,5 @@ const styles = StyleSheet.create({
   name: { fontFamily: "Pretendard-Regular", marginTop: 2, color: colors.gray.gray800 },
   priceRow: { flexDirection: "row", alignItems: "center", gap: 4, marginTop: 4 },
   price: { flexShrink: 1, fontFamily: "Pretendard-Bold", color: colors.gray.gray900 },
-  // On a narrow phone, a count that finds no room goes to a second line.
-  counters: { flexWrap: "wrap", columnGap: 4, rowGap: 0, marginTop: 6 },
+  counters: { columnGap: 3, marginTop: 6 },
 });

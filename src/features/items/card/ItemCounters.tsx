@@ -9,14 +9,15 @@ interface ItemCountersProps {
   chats?: number | null;
   follows?: number | null;
   views?: number | null;
-  iconSize?: number;
+  /** For cards three in a row. */
+  isSmall?: boolean;
   write?: (count: number) => string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** How much an item is talked about, liked and looked at. Nothing stands for none. */
-export function ItemCounters({ chats, follows, views, iconSize = 16, write, style }: ItemCountersProps) {
-  const shared = { iconSize, write };
+export function ItemCounters({ chats, follows, views, isSmall = false, write, style }: ItemCountersProps) {
+  const shared = { isSmall, write };
   return (
     <View style={[styles.row, style]}>
       <Counter label="채팅" Icon={ItemChat} count={chats} {...shared} />
@@ -30,22 +31,25 @@ interface CounterProps {
   label: string;
   Icon: ComponentType<IconProps>;
   count?: number | null;
-  iconSize: number;
+  isSmall: boolean;
   write?: (count: number) => string;
 }
 
-function Counter({ label, Icon, count, iconSize, write = transCommaNumber }: CounterProps) {
+function Counter({ label, Icon, count, isSmall, write = transCommaNumber }: CounterProps) {
   if (!count || count < 0) return null;
   return (
-    <View role="img" aria-label={`${label} ${write(count)}`} style={styles.counter}>
-      <Icon width={iconSize} color={colors.gray.gray500} strokeWidth={-0.4} />
-      <Text style={styles.number}>{write(count)}</Text>
+    <View role="img" aria-label={`${label} ${write(count)}`} style={[styles.counter, isSmall && styles.smallCounter]}>
+      <Icon width={isSmall ? 14 : 16} color={colors.gray.gray500} strokeWidth={-0.4} />
+      <Text style={[styles.number, isSmall && styles.smallNumber]}>{write(count)}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", columnGap: 8 },
+  // A count that finds no room goes to a second line.
+  row: { flexDirection: "row", flexWrap: "wrap", columnGap: 8 },
   counter: { flexDirection: "row", alignItems: "center", gap: 2 },
   number: { fontFamily: "Pretendard-Medium", fontSize: 11, lineHeight: 16, color: colors.gray.gray500 },
+  smallCounter: { gap: 1 },
+  smallNumber: { fontSize: 10 },
 });

@@ -13,6 +13,7 @@ import { fonts } from "@/tokens/fonts";
 import { isWide } from "@/tokens/screenSize";
 import { thumbnailDesignerName, thumbnailImageUrl, thumbnailItemName } from "@/ui/format/image";
 import { convertPriceNumberToKorean } from "@/ui/format/number";
+import { FittedText } from "@/ui/layout/FittedText";
 
 /** How many small cards stand in a row of a window of this width. */
 export const cardsInRow = (windowWidth: number) => (isWide(windowWidth) ? 5 : 3);
@@ -48,7 +49,7 @@ export function SmallCardFace({ item, width, deckId, designerLines = 1, nameLine
           badgeImageUri={item.badges[0]?.image?.origin?.source}
           isConsignment={item.isConsignment}
         />
-        {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" />}
+        {isSoldWithItem(item.status) && <ItemStatusBanner type="isSold" text="거래완료" isAtLeft />}
       </ItemPicture>
       <Text numberOfLines={designerLines} style={styles.designer}>
         {thumbnailDesignerName(item)}
@@ -58,9 +59,7 @@ export function SmallCardFace({ item, width, deckId, designerLines = 1, nameLine
       </Text>
       <View style={styles.priceRow}>
         {!isExternalItemSeller(item.sellerId) && <GradeBox condition={item.condition} />}
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.price}>
-          {convertPriceNumberToKorean(item.priceAmount?.amount)}원
-        </Text>
+        <FittedText text={`${convertPriceNumberToKorean(item.priceAmount?.amount)}원`} style={styles.price} />
       </View>
       {item.discountPercentage !== 0 && (
         <DiscountRow

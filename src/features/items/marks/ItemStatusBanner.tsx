@@ -17,6 +17,8 @@ interface ItemStatusBannerProps {
   type: EnumItemStatusBannerType;
   text: string;
   icon?: "reject";
+  /** Not in the middle. */
+  isAtLeft?: boolean;
 }
 
 const grounds: Record<EnumItemStatusBannerType, string> = {
@@ -28,9 +30,10 @@ const grounds: Record<EnumItemStatusBannerType, string> = {
 };
 
 /** The strip across the foot of an item's picture. */
-export const ItemStatusBanner = memo(function ItemStatusBanner({ type, text, icon }: ItemStatusBannerProps) {
+export const ItemStatusBanner = memo(function ItemStatusBanner(props: ItemStatusBannerProps) {
+  const { type, text, icon, isAtLeft = false } = props;
   return (
-    <View pointerEvents="none" style={[styles.strip, { backgroundColor: grounds[type] }]}>
+    <View pointerEvents="none" style={[styles.strip, isAtLeft && styles.atLeft, { backgroundColor: grounds[type] }]}>
       {icon === "reject" && <IconRejectWhite />}
       <Text style={styles.text}>{text}</Text>
     </View>
@@ -50,5 +53,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 4,
   },
+  atLeft: { justifyContent: "flex-start", paddingHorizontal: 6 },
   text: { ...fonts.label.semiBold12, color: colors.white },
 });

@@ -7,6 +7,7 @@ import { useBrandFollow } from "@/features/brands/useBrandFollow";
 import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { FittedText } from "@/ui/layout/FittedText";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** The brand's picture and name, and its story, which opens over the picture. */
@@ -52,11 +53,7 @@ export const BrandEndBanner = memo(function BrandEndBanner({ designerId }: { des
 });
 
 function BrandName({ name }: { name: string }) {
-  return (
-    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
-      {name}
-    </Text>
-  );
+  return <FittedText text={name} style={styles.name} />;
 }
 
 function Preview({ description, onPress }: { description: string; onPress: () => void }) {

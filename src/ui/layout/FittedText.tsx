@@ -1,0 +1,15 @@
+import { type StyleProp, Text, type TextStyle } from "react-native";
+
+export interface FittedTextProps {
+  text: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** One line that shrinks where it is too long. */
+export function FittedText({ text, style }: FittedTextProps) {
+  return (
+    <Text numberOfLines={1} adjustsFontSizeToFit style={style}>
+      {text}
+    </Text>
+  );
+}

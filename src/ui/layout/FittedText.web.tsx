@@ -1,0 +1,29 @@
+import { useLayoutEffect, useRef } from "react";
+import { StyleSheet, Text } from "react-native";
+import type { FittedTextProps } from "@/ui/layout/FittedText";
+
+/** Browsers do not shrink texts by themselves. */
+export function FittedText({ text, style }: FittedTextProps) {
+  const line = useRef<Text>(null);
+  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
+
+  useLayoutEffect(() => {
+    const element: unknown = line.current;
+    if (!(element instanceof HTMLElement)) return;
+
+    const shrink = () => {
+      element.style.fontSize = "";
+      const { clientWidth, scrollWidth } = element;
+      if (scrollWidth > clientWidth) element.style.fontSize = `${(fontSize * (clientWidth - 1)) / scrollWidth}px`;
+    };
+    shrink();
+    // Its own font may still be on the way.
+    if (document.fonts?.status === "loading") void document.fonts.ready.then(shrink);
+  });
+
+  return (
+    <Text ref={line} numberOfLines={1} style={style}>
+      {text}
+    </Text>
+  );
+}
