@@ -14,6 +14,7 @@ interface PhotoPagerProps {
   /** An enlarged photograph needs the finger itself. */
   isZoomed: boolean;
   renderPage: (address: string) => ReactNode;
+  onPage?: (page: number) => void;
 }
 
 /** One photograph at a time, with its children over the middle and a bar beneath that tells which one it is. */
@@ -23,12 +24,17 @@ export function PhotoPager({
   loops,
   isZoomed,
   renderPage,
+  onPage,
   children,
 }: PropsWithChildren<PhotoPagerProps>) {
   const { width } = useWindowDimensions();
   const [height, setHeight] = useState(0);
   const [page, setPage] = useState(initialPage);
   const count = addresses.length;
+  const turnTo = (next: number) => {
+    setPage(next);
+    onPage?.(next);
+  };
   const isNear = (index: number) => [0, 1, count - 1].includes(Math.abs(index - page));
 
   return (
@@ -40,7 +46,7 @@ export function PhotoPager({
           initialPage={initialPage}
           loops={loops}
           isEnabled={!isZoomed}
-          onPage={setPage}
+          onPage={turnTo}
         >
           {addresses.map((address, index) => (isNear(index) ? renderPage(address) : null))}
         </SwipedPages>

@@ -8,6 +8,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { trackErrorBase } from "@/api/graphql/errorReports";
 import { convertImageURL } from "@/features/photos/viewer/convertImageURL";
 import { PhotoPager, Watermark } from "@/features/photos/viewer/PhotoPager";
+import { viewedPhotoVar } from "@/features/photos/viewer/viewedPhoto";
 import { ZoomablePhoto } from "@/features/photos/viewer/ZoomablePhoto";
 import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
@@ -54,7 +55,14 @@ export function ScreenImageGalleryModal() {
       <ClosingHeader onClose={close} />
       <GestureDetector gesture={swipeDown}>
         <View style={styles.screen}>
-          <PhotoPager addresses={addresses} initialPage={initialPage} loops isZoomed={isZoomed} renderPage={renderPage}>
+          <PhotoPager
+            addresses={addresses}
+            initialPage={initialPage}
+            loops
+            isZoomed={isZoomed}
+            renderPage={renderPage}
+            onPage={(page) => viewedPhotoVar({ address: uris[page] })}
+          >
             {isLoading ? <Spinner /> : <Watermark nickname={nickname} />}
           </PhotoPager>
         </View>

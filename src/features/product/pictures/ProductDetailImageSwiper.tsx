@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { memo, useCallback, useMemo, useRef, useState } from "react";
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -8,15 +8,19 @@ import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { ImgBrandLogoBlack } from "@/assets/images/brand";
 import { EnumScreenNames } from "@/config/screenNames";
 import { PinchToZoom } from "@/features/photos/PinchToZoom";
-import { galleryFrom, slideAddress } from "@/features/product/pictures/galleryFrom";
+import { viewedPhotoVar } from "@/features/photos/viewer/viewedPhoto";
+import { fullScreenAddress, galleryFrom, slideAddress } from "@/features/product/pictures/galleryFrom";
 import { PartnerBanner } from "@/features/product/pictures/PartnerBanner";
 import { PictureStrip } from "@/features/product/pictures/PictureStrip";
 import { SlideLabel } from "@/features/product/pictures/SlideLabel";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { watchVar } from "@/state/watchVar";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { SwipedPages } from "@/ui/carousel/SwipedPages";
+import { identityKey } from "@/ui/popup/layer/identityKey";
 import { PressArea } from "@/ui/press/PressArea";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 const WIDE = 580;
 const noImages: ImageDto[] = [];
@@ -34,13 +38,21 @@ export const ProductDetailImageSwiper = memo(function ProductDetailImageSwiper(p
   const height = Platform.OS === "android" && width > WIDE ? width * 0.9 : width;
 
   const [page, setPage] = useState(0);
+  const start = useViewedPage(images, setPage);
   const logSwipe = useFirstSwipe();
   const openGallery = useOpenGallery(images, seller?.nickname);
 
   return (
     <View style={[styles.area, { width, height }]}>
       {slides.length > 0 && (
-        <SwipedPages key={slides.length} width={width} height={height} onPage={setPage} onSnap={logSwipe}>
+        <SwipedPages
+          key={`${slides.length} ${identityKey(start)}`}
+          width={width}
+          height={height}
+          initialPage={Math.min(start.page, slides.length - 1)}
+          onPage={setPage}
+          onSnap={logSwipe}
+        >
           {slides.map((address, index) => (
             <PinchToZoom key={address}>
               <PressArea label={`상품 사진 ${index + 1}`} style={styles.slide} onPress={() => openGallery(index)}>
@@ -65,6 +77,20 @@ export const ProductDetailImageSwiper = memo(function ProductDetailImageSwiper(p
     </View>
   );
 });
+
+/** Where the pages begin: at the first, and after a visit to the full-screen viewer at the photograph seen there last. */
+function useViewedPage(images: readonly ImageDto[], onPage: (page: number) => void) {
+  const [start, setStart] = useState({ page: 0 });
+  const begin = useStableCallback(() => {
+    const { address } = viewedPhotoVar();
+    const page = images.findIndex((image) => fullScreenAddress(image) === address);
+    if (page < 0) return;
+    setStart({ page });
+    onPage(page);
+  });
+  useEffect(() => watchVar(viewedPhotoVar, begin), [begin]);
+  return start;
+}
 
 /** Only the first swipe of a visit is an event. */
 function useFirstSwipe() {

@@ -8,6 +8,10 @@ export function slideAddress(image: ImageDto): string {
   return toExtraThumbnail(thumbnailImageUrlToImageDto(image), slide);
 }
 
+export function fullScreenAddress(image: ImageDto): string {
+  return toExtraThumbnail(thumbnailImageUrlToImageDto(image), fullScreen);
+}
+
 /**
  * The gallery leaves out pictures whose full size has no address; the one that was tapped has another place there than
  * in the swiper. Tapping one that is left out opens the next.
@@ -17,7 +21,7 @@ export function galleryFrom(images: readonly ImageDto[], tapped: number) {
   const shown = images.filter(isShown);
   const before = images.slice(0, tapped).filter(isShown).length;
   return {
-    uris: shown.map((image) => toExtraThumbnail(thumbnailImageUrlToImageDto(image), fullScreen)),
+    uris: shown.map(fullScreenAddress),
     initialPage: Math.min(before, Math.max(0, shown.length - 1)),
   };
 }
