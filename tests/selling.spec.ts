@@ -108,6 +108,7 @@ test("an item goes from its photographs into another person's search", async ({ 
   await checkbox(page, "직거래 가능").tap();
   await button(page, "등록하기").tap();
   await expectToast(page, "직거래 장소를 입력해주세요.");
+  await expect(button(page, "등록하기")).toBeInViewport({ ratio: 0.99 });
   await formField(page, "직거래 희망 장소").fill("압구정역");
   await button(page, "등록하기").tap();
   await tickCheckList(page);

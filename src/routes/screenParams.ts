@@ -14,7 +14,7 @@ export interface ProductDetailParams {
   itemDtoData?: ItemDto;
   previousScreen?: ScreenName;
   /** What led here, for the page's events. */
-  screen?: EnumAmplitudeReferral;
+  screen?: EnumAmplitudeReferral | ScreenName;
   amplitudeReferral?: EnumAmplitudeReferral | ScreenName | null;
   blockId?: string;
   campaign?: string;

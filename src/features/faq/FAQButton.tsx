@@ -19,7 +19,7 @@ interface FAQButtonProps {
 
 const SIZE = 48;
 const ABOVE_TABS = BOTTOM_TAB_HEIGHT + 14;
-const ALARM_HEIGHT = 70;
+export const ALARM_HEIGHT = 70;
 
 /** Floats over a page and opens the frequently asked questions. */
 export function FAQButton({ bottom, inCompleteAlarm = false }: FAQButtonProps) {

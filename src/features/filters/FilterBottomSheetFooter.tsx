@@ -20,7 +20,7 @@ export function FilterBottomSheetFooter({ applyButton, resetButton }: FilterBott
   return (
     <View style={styles.row}>
       {resetButton && (
-        <PressArea style={styles.reset} onPress={resetButton.onPress}>
+        <PressArea disabled={!resetButton.active} style={styles.reset} onPress={resetButton.onPress}>
           <Animated.View style={[styles.resetContent, fading.content, { opacity: resetButton.active ? 1 : 0.3 }]}>
             <IconRefresh18 width={16} color={colors.gray.gray800} />
             <Text style={styles.resetTitle}>{resetButton.title}</Text>

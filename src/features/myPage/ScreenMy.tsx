@@ -3,10 +3,11 @@ import { EnumAmplitudeReferral } from "@/analytics/values";
 import { EnumScreenNames } from "@/config/screenNames";
 import { PopUpStarReview } from "@/features/appReview/PopUpStarReview";
 import { FloatingButtonWrite } from "@/features/community/feed/FloatingButtonWrite";
+import { ALARM_HEIGHT } from "@/features/faq/FAQButton";
 import { Footer } from "@/features/home/footer/Footer";
 import { PersonalPage } from "@/features/liked/PersonalPage";
 import { ContentMyMomentItemList } from "@/features/myPage/ContentMyMomentItemList";
-import { FloatingNotices } from "@/features/myPage/deadline/FloatingNotices";
+import { FloatingNotices, useHasAlarm } from "@/features/myPage/deadline/FloatingNotices";
 import { CardUserProfile } from "@/features/myPage/profile/CardUserProfile";
 import { ContentUser } from "@/features/myPage/shopping/ContentUser";
 import { TabMenuUser } from "@/features/myPage/TabMenuUser";
@@ -25,6 +26,7 @@ export function ScreenMy() {
 
 function MyPage() {
   const { myTabMenu, tabMenu, scrollRef, onScroll, refreshing, onRefresh, deadline } = useScreenMy();
+  const hasAlarm = useHasAlarm(deadline);
   const { openReportModal, setOpenReportModal } = useCheckInAppReveiw();
   // The posts scroll by themselves, in what the card and the tabs leave of the page.
   const isStyleTab = myTabMenu === EnumMyTabMenuType.MyMomentItem;
@@ -44,7 +46,7 @@ function MyPage() {
         <CardUserProfile />
         <TabMenuUser {...tabMenu} />
         {isStyleTab ? <ContentMyMomentItemList /> : <ContentUser refreshing={refreshing} />}
-        {!isStyleTab && <Footer screen={EnumAmplitudeReferral.MyMain} />}
+        {!isStyleTab && <Footer screen={EnumAmplitudeReferral.MyMain} roomBelow={hasAlarm ? ALARM_HEIGHT : 0} />}
       </ScrollView>
       {isStyleTab ? <FloatingButtonWrite screen={EnumScreenNames.ScreenMy} /> : <FloatingNotices deadline={deadline} />}
       <PopUpStarReview open={openReportModal} setter={setOpenReportModal} />

@@ -25,6 +25,7 @@ export function useScreenSeller(sellerId: string) {
   const [isScrolled, setIsScrolled] = useState(false);
   const [isReportOpen, setIsReportOpen] = useState(false);
   const { isUserBan, isSellerBan } = useBanState(sellerId);
+  const isOwn = useReactiveVar(userVar)?.id === sellerId;
   const isOperators = useAtomValue(serverlessServiceControllerAtom).oradelSellerIds?.includes(sellerId);
 
   const tellOfView = useStableCallback(() =>
@@ -47,7 +48,7 @@ export function useScreenSeller(sellerId: string) {
 
   return {
     title: isScrolled ? nickname : "",
-    openMenu: isOperators ? undefined : () => handleOpenBottomModal("Report", beginBlock, sellerId),
+    openMenu: isOperators || isOwn ? undefined : () => handleOpenBottomModal("Report", beginBlock, sellerId),
     isUserBan,
     isSellerBan,
     report: { open: isReportOpen, setter: setIsReportOpen },

@@ -46,10 +46,10 @@ export function FormLabelWithInput(props: FormLabelWithInputProps) {
   return (
     <>
       <View style={[styles.block, { marginBottom: props.marginBottom ?? 20 }]}>
-        <Label {...props} />
+        {props.labelText !== "" && <Label {...props} />}
         <TextInput
           {...field}
-          aria-label={props.labelText}
+          aria-label={props.labelText || props.placeholder}
           placeholder={props.placeholder}
           placeholderTextColor={props.placeholderTextColor ?? colors.context.placeholder}
           keyboardType={props.keyboardType}

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   nickname: { ...fonts.label.semiBold14, flexShrink: 1, color: gray.gray900 },
   authorMark: { width: 36, alignItems: "center", paddingVertical: 1, borderRadius: 8, backgroundColor: gray.gray900 },
   author: { ...fonts.menu.b09, color: colors.white },
-  options: { marginLeft: "auto", paddingLeft: 16 },
+  options: { marginLeft: 16 },
   content: { ...fonts.body.l15, marginTop: 2, color: gray.gray900 },
   gone: { color: gray.gray500 },
   foot: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: 6 },

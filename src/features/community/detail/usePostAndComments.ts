@@ -51,6 +51,7 @@ export function usePostAndComments(postId: string) {
 
   const load = useCallback(() => {
     const thisLoad = ++latestLoad.current;
+    setState((before) => ({ ...before, isLoading: !before.answer }));
     queryCommunity(GET_MOMENT_POST_AND_COMMENTS_DATA, {
       getPostArgs: { postId, deviceId: deviceInfo().value?.uniqueId },
       listCommentsArgs: { targetId: postId },

@@ -18,12 +18,14 @@ import { PressArea } from "@/ui/press/PressArea";
 interface FooterProps {
   /** Where it stands: on Home's main page, or on the my page and its settings. */
   screen: typeof EnumAmplitudeReferral.HomeMain | typeof EnumAmplitudeReferral.MyMain;
+  /** Further room below, for what floats over the page. */
+  roomBelow?: number;
 }
 
 const spaceBelow = { [EnumAmplitudeReferral.HomeMain]: 32, [EnumAmplitudeReferral.MyMain]: 88 };
 
 /** Who runs the shop, and where its rules are. */
-export function Footer({ screen }: FooterProps) {
+export function Footer({ screen, roomBelow = 0 }: FooterProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { footerServiceController: links = [] } = useAtomValue(serverlessServiceControllerAtom);
   const openLink = useLinkText(screen);
@@ -32,7 +34,7 @@ export function Footer({ screen }: FooterProps) {
   return (
     <>
       {screen === EnumAmplitudeReferral.HomeMain && <FooterFAQSection />}
-      <View style={[styles.panel, { paddingBottom: spaceBelow[screen] }]}>
+      <View style={[styles.panel, { paddingBottom: spaceBelow[screen] + roomBelow }]}>
         <View style={styles.title}>
           <ImgBrandLogoBlack width={67} height={20} color={colors.white} />
           <PressArea label="사업자 정보" aria-expanded={isOpen} reach={16} onPress={() => setIsOpen(!isOpen)}>

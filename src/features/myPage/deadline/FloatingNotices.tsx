@@ -6,15 +6,23 @@ import { FAQButton } from "@/features/faq/FAQButton";
 import { FloatingButtonAlarm } from "@/features/myPage/deadline/FloatingButtonAlarm";
 import type { useGetDeliveryAlram } from "@/features/myPage/deadline/useGetDeliveryAlram";
 
+type Deadline = ReturnType<typeof useGetDeliveryAlram>;
+
+/** Whether an order's alarm floats over the page. */
+export function useHasAlarm({ inCompleteAlarm }: Deadline): boolean {
+  const { title } = useReactiveVar(directDescriptionVar);
+  return inCompleteAlarm !== null || title !== "";
+}
+
 /** The way to the FAQ, above the one order that most needs the person: a deadline, else a meeting. */
-export function FloatingNotices({ deadline }: { deadline: ReturnType<typeof useGetDeliveryAlram> }) {
+export function FloatingNotices({ deadline }: { deadline: Deadline }) {
   const { inCompleteAlarm: alarm, moveScreenByUserType, countDownRefetch } = deadline;
   const { title, description } = useReactiveVar(directDescriptionVar);
   const { onPressFloatingBtn } = useDirectTransactionDesc();
 
   return (
     <>
-      <FAQButton inCompleteAlarm={alarm !== null || title !== ""} />
+      <FAQButton inCompleteAlarm={useHasAlarm(deadline)} />
       {alarm && (
         <FloatingButtonAlarm
           countEndAt={alarm.endAt}

@@ -6,10 +6,10 @@ import { wholeWon } from "@/ui/format/number";
 import { DropShadowCommon } from "@/ui/shadow/DropShadowCommon";
 
 /** The foot of an order's page: the one thing that can be done now. */
-export function ActionBar({ children }: PropsWithChildren) {
+export function ActionBar({ height = 72, children }: PropsWithChildren<{ height?: number }>) {
   return (
     <DropShadowCommon>
-      <View role="toolbar" style={styles.bar}>
+      <View role="toolbar" style={[styles.bar, { height }]}>
         {children}
       </View>
     </DropShadowCommon>
@@ -27,7 +27,6 @@ export function BarAmount({ label, amount }: { label: string; amount?: number | 
 
 const styles = StyleSheet.create({
   bar: {
-    height: 72,
     flexDirection: "row",
     alignItems: "center",
     gap: 20,

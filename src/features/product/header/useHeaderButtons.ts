@@ -1,5 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
-import type { ItemDto } from "@/api/protocol/records/item";
+import { type ItemDto, ItemDto_Status } from "@/api/protocol/records/item";
 import { useCheckBanState } from "@/features/chat/banState";
 import { isSoldWithItem } from "@/features/items/isSoldWithItem";
 import { openItemMenu } from "@/features/product/header/openItemMenu";
@@ -13,7 +13,8 @@ export function useHeaderButtons(item?: ItemDto) {
   const isSeller = Boolean(user?.id) && user?.id === item?.sellerId;
   const isCompanyMember = user?.userIsCompanyMember ?? false;
   const canShare = !isUserBan && !isSellerBan;
-  const hasMenu = isCompanyMember || (isSeller && !isSoldWithItem(item?.status));
+  const isDeleted = item?.status === ItemDto_Status.CANCELED;
+  const hasMenu = !isDeleted && (isCompanyMember || (isSeller && !isSoldWithItem(item?.status)));
 
   return {
     canShare,

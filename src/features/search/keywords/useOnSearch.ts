@@ -28,7 +28,8 @@ export function useOnSearch(): OnSearch {
   return useCallback(
     (text, source) => {
       hideKeyboard();
-      const keyword = replaceSqlInjection(text);
+      const typed = replaceSqlInjection(text);
+      const keyword = typed.trim() && typed;
       dispatch(setSearchItemListRequestQueries({ params: { queries: keyword } }));
       if (keyword) addRecentKeyword(keyword);
       const event_id = source && tapEvents[source];

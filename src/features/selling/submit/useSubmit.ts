@@ -17,6 +17,8 @@ import { NOT_REACHED } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
+const LAYOUT_MS = 100;
+
 const shownDraft = () => uploadSellingItemVar() ?? {};
 
 /** The page's fields with the photographs that the server holds. Nothing while the server cannot be reached. */
@@ -38,7 +40,8 @@ export function useSubmit(scrollRef: RefObject<ScrollView | null>) {
     const missing = missingFields(draft, itemCategoryInputHelpResultVar().isRequired);
     for (const field of missing) handleUpdateEssentialError(field, true);
     if (lacksMeetingPlace(draft)) {
-      scrollRef.current?.scrollToEnd();
+      // The notes under missing fields make the page longer.
+      setTimeout(() => scrollRef.current?.scrollToEnd(), LAYOUT_MS);
       handleOpenToastMessage(PLACE_MISSING);
       return false;
     }

@@ -66,7 +66,7 @@ function useChatItemCard(isBlocked: boolean) {
     card,
     subject: { purchaseId, itemId: item.id, price: item.price ?? 0, checkPurchaseInfo },
     moveProductDetailScreen() {
-      if (card.canBeOpened) navigate("ScreenProductDetail", { id: item.id });
+      if (card.canBeOpened) navigate("ScreenProductDetail", { id: item.id, screen: "ScreenChatRoom" });
       else handleOpenToastMessage("삭제된 상품입니다.");
     },
   };

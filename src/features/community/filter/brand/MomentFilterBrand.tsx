@@ -44,16 +44,15 @@ export function MomentFilterBrand() {
   );
 }
 
-/** Scrolls when it is asked for, and again when the strip's width changes: the brand may have just been given a place. */
+/** Scrolls when asked, when the choice changes, and when the strip's width does: the brand may have just got a place. */
 function useScrollToBrand(place: number) {
   const ref = useRef<ScrollView>(null);
   const isAsked = useReactiveVar(NeedMainBrandScroll);
   const x = Math.max(0, place) * (TILE + GAP);
 
   useEffect(() => {
-    if (!isAsked) return;
     ref.current?.scrollTo({ x });
-    NeedMainBrandScroll(false);
+    if (isAsked) NeedMainBrandScroll(false);
   }, [isAsked, x]);
 
   return { ref, onContentSizeChange: () => ref.current?.scrollTo({ x }) };

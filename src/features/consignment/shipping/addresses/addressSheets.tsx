@@ -20,6 +20,7 @@ import { FormSheet } from "@/ui/sheet/FormSheet";
 const texts = {
   namePlaceholder: "수령인의 이름을 입력하세요.",
   phonePlaceholder: "-없이 입력하세요.",
+  detailLabel: "",
   detailPlaceholder: "건물, 아파트, 동/호수 등 상세 주소를 입력하세요.",
 };
 

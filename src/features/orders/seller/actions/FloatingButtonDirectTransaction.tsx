@@ -37,7 +37,7 @@ export function FloatingButtonDirectTransaction(props: FloatingButtonDirectTrans
   });
 
   return (
-    <ActionBar>
+    <ActionBar height={80}>
       <BarAmount label="총 정산 금액" amount={settlementAmount} />
       <BarButton
         text={request === "COMPLETED" ? "구매 확정 재요청" : "구매 확정 요청"}

@@ -26,7 +26,7 @@ export function FloatingButtonReviewCheck({ review, reload }: FloatingButtonRevi
 
   if (!review || review.status === "DELETED") return null;
   return (
-    <ActionBar>
+    <ActionBar height={64}>
       <VeskButton text="구매자 리뷰 보기" sizeType="XLarge" colorType="Ghost" onPress={open} />
     </ActionBar>
   );

@@ -16,7 +16,7 @@ const FAINT_GREEN = "rgba(46, 189, 112, 0.40)";
 export function FloatingButtonSellInfo({ enabled, finalAt }: FloatingButtonSellInfoProps) {
   const isReady = useCurrentLeftTime(finalAt) === 0 && enabled;
   return (
-    <ActionBar>
+    <ActionBar height={64}>
       <BarButton
         text="운송장 번호 등록"
         ground={isReady ? colors.green.green700 : FAINT_GREEN}
