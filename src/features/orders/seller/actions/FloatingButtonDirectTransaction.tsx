@@ -8,6 +8,7 @@ import { BarButton } from "@/features/orders/seller/actions/BarButton";
 import { reloadSale } from "@/features/orders/seller/openSale";
 import type { SoldPurchase } from "@/state/selling/sellInfo";
 import { colors } from "@/tokens/colors";
+import { fonts } from "@/tokens/fonts";
 import { toastFailure } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -42,6 +43,7 @@ export function FloatingButtonDirectTransaction(props: FloatingButtonDirectTrans
       <BarButton
         text={request === "COMPLETED" ? "구매 확정 재요청" : "구매 확정 요청"}
         ground={checked && isSettlementIdExisted ? colors.black : colors.gray.gray400}
+        font={fonts.bodyText.medium16}
         isFaint={request !== "NONE" && request !== "COMPLETED"}
         disabled={!isSettlementIdExisted || isAsking}
         onPress={askBuyer}
