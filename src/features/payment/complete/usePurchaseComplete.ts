@@ -5,7 +5,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { reportPurchase } from "@/features/payment/complete/purchaseReports";
 import { usePolledPurchase } from "@/features/payment/complete/usePolledPurchase";
-import { paymentFailed } from "@/features/payment/notices";
+import { NOT_CONFIRMED } from "@/features/payment/notices";
 import { checkoutPurchase, isPaid, renewPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { failureReason } from "@/features/payment/purchase/failureReason";
 import { inTurn } from "@/features/payment/purchase/turns";
@@ -64,7 +64,7 @@ export function usePurchaseComplete() {
   const stopWaiting = useUnfinishedWork({ isOpen: !paid });
   useBlockAndroidBackButton();
   useBackHandlerType(BackMode.PURCHASE_COMPLETE, BackMode.PURCHASE_COMPLETE);
-  const reason = useRefusalReason(purchase) ?? (isRefused ? paymentFailed[1] : undefined);
+  const reason = useRefusalReason(purchase) ?? (isRefused ? NOT_CONFIRMED : undefined);
   useFailurePopup(paid ? undefined : reason, payAgain);
   useEffect(() => void needUpdateMyPageCountVar(true), []);
   useEffect(() => {

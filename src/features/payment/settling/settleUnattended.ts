@@ -2,6 +2,7 @@ import type { EventProperties } from "@/analytics/logEvent";
 import { EnumScreenNames } from "@/config/screenNames";
 import { reportPurchase } from "@/features/payment/complete/purchaseReports";
 import { fullNameOf } from "@/features/payment/item/itemTexts";
+import { NOT_CONFIRMED } from "@/features/payment/notices";
 import { isPaid, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
 import { settlePayment } from "@/features/payment/settling/settlePayment";
 import type { TypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
@@ -28,10 +29,7 @@ function tellPaid({ id, item, payAmount }: Purchase, navigate: TypeCastedNavigat
 }
 
 function tellNotPaid({ item }: Purchase) {
-  explainRefusal(
-    "결제가 완료되지 않았습니다.",
-    `${fullNameOf(item)}\n결제가 확인되지 않아 구매가 취소되었습니다. 결제된 금액이 있다면 고객센터로 문의해주세요.`,
-  );
+  explainRefusal("결제가 완료되지 않았습니다.", `${fullNameOf(item)}\n${NOT_CONFIRMED}`);
 }
 
 /** Tells the buyer what the shop has decided, except that it has taken back what they had given up themselves. */
