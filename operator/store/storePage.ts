@@ -22,7 +22,7 @@ onAppMessage((_message, text) => document.getElementById("received")?.append(tex
 
 const storeStyle = markup`<style>
 [hidden] { display: none !important; }
-.way-out { position: sticky; top: 0; display: grid; place-items: center; height: 52px; margin: -24px -20px 24px; background: #fff; font-size: 16px; font-weight: 600; }
+.way-out { position: sticky; top: 0; z-index: 1; display: grid; place-items: center; height: 52px; margin: -24px -20px 24px; background: #fff; font-size: 16px; font-weight: 600; }
 .way-out button { position: absolute; left: 0; width: 56px; margin: 0; background: none; line-height: 0; }
 .lead { margin: 4px 0 20px; color: #616166; }
 section > p:last-child { margin: 0; color: #444447; }
