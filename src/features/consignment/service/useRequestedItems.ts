@@ -31,6 +31,13 @@ export function useRequestedItems() {
   });
 }
 
+/** Reads the request as it stands now. */
+export async function findRequest(id: string, lastAt?: number): Promise<RequestedItem | undefined> {
+  const page = await fetchPage(lastAt);
+  const found = page.requestedItems.find((request) => request.id === id);
+  return found || page.isLimit || !page.lastAt ? found : findRequest(id, page.lastAt);
+}
+
 /** Puts what a change was answered with in the place of its request. */
 export function updateOneOfRequestedItemList(changed?: RequestedItem) {
   if (!changed) return;

@@ -15,7 +15,7 @@ function Form() {
 }
 
 async function openForm() {
-  const { world, sent } = await serveShop(SELLER_ID);
+  const { world, sent, disturb } = await serveShop(SELLER_ID);
   const navigation = showNavigators({ ScreenDidiRerudDeliveryRegistration: Form });
   act(() => navigation.navigate("ScreenDidiRerudDeliveryRegistration", { requestedItemId: "" }));
   const send = (whileSending?: () => void) =>
@@ -30,7 +30,7 @@ async function openForm() {
       whileSending?.();
       await sending;
     });
-  return { world, sent, navigation, send };
+  return { world, sent, disturb, navigation, send };
 }
 
 test("an item is registered with the seller's account, also after the accounts could not be read", async () => {
@@ -48,6 +48,13 @@ test("an item is registered with the seller's account, also after the accounts c
   expect(sent("userUpdateRequestedItemShipping")).toMatchObject([
     { userUpdateRequestedItemShippingInput: { settlementMethodIdByPd: account?.id } },
   ]);
+  expect(navigation.getCurrentRoute()?.name).toBe("ScreenDidiRerud");
+});
+
+test("an item is registered also where only the answer was lost", async () => {
+  const { disturb, navigation, send } = await openForm();
+  disturb("userUpdateRequestedItemShipping", "answer lost");
+  await send();
   expect(navigation.getCurrentRoute()?.name).toBe("ScreenDidiRerud");
 });
 

@@ -4,7 +4,7 @@ import graphqlClient from "@/api/graphql/client";
 import { UPDATE_REQUESTED_ITEM_SHIPPING } from "@/api/graphql/documents/consignment";
 import { GET_USER_SETTLEMENT } from "@/api/graphql/documents/settlement";
 import { changeRequest, showFailure } from "@/features/consignment/service/requests";
-import { updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
+import { findRequest, updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
 import { useReturnToHistory } from "@/features/consignment/service/useReturnToHistory";
 import { useCloseScreen } from "@/navigation/unfinished/useCloseScreen";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -20,6 +20,21 @@ async function getPayoutAccountId(): Promise<string> {
   return data?.userListSettlementMethods.find(({ isDefault }) => isDefault)?.id ?? "";
 }
 
+async function sendShipment(shipment: Shipment) {
+  const userUpdateRequestedItemShippingInput = { ...shipment, settlementMethodIdByPd: await getPayoutAccountId() };
+  const answer = await changeRequest(UPDATE_REQUESTED_ITEM_SHIPPING, { userUpdateRequestedItemShippingInput });
+  return answer?.userUpdateRequestedItemShipping;
+}
+
+/** Gives the request where it has this parcel already, because only the answer to the registration was lost. */
+async function findRegistered({ requestedItemId, deliveryCompany, invoiceNumber }: Shipment) {
+  const request = await findRequest(requestedItemId).catch(() => undefined);
+  const isRegistered = request?.deliveries?.some(
+    (parcel) => parcel.company === deliveryCompany && (parcel.invoiceNumber ?? "") === (invoiceNumber ?? ""),
+  );
+  return isRegistered ? request : undefined;
+}
+
 /** Tells the operator how an item comes, and to which account its price is to go; then leads back to the history. */
 export function useRegisterShipping() {
   const navigation = useNavigation();
@@ -28,11 +43,12 @@ export function useRegisterShipping() {
 
   const [register, isSending] = useSendOnce(async (shipment: Shipment) => {
     try {
-      const settlementMethodIdByPd = await getPayoutAccountId();
-      const answer = await changeRequest(UPDATE_REQUESTED_ITEM_SHIPPING, {
-        userUpdateRequestedItemShippingInput: { ...shipment, settlementMethodIdByPd },
+      const registered = await sendShipment(shipment).catch(async (error: unknown) => {
+        const found = await findRegistered(shipment);
+        if (found) return found;
+        throw error;
       });
-      updateOneOfRequestedItemList(answer?.userUpdateRequestedItemShipping);
+      updateOneOfRequestedItemList(registered);
       // A link may have led on while the server was busy.
       if (navigation.isFocused()) returnToHistory();
       else closeForm();
