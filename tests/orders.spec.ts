@@ -95,7 +95,7 @@ test("buyer and seller, side by side, take an inspected order from payment to se
   await expect(staff.getByRole("region", { name: id })).toBeHidden();
   await buyer.goto("about:blank");
   await openOrder(seller, id);
-  await expect(button(orderSteps(seller), "구매 확정")).toBeVisible();
+  await expect(orderSteps(seller).getByText("구매 확정")).toBeVisible();
 });
 
 test("a buyer withdraws within five minutes, and finds the order cancelled and the item on sale", async ({

@@ -31,12 +31,12 @@ const REACHED: Mark = {};
 /** Keeps the room of a tag while the bar waits. */
 const BLANK = tag("  ", colors.white);
 const PAID = tag("결제 완료", colors.blue.blue700);
+const CONFIRMED = tag("구매 확정", colors.blue.blue700);
 const CANCELLED = tag("거래취소", colors.red.red800);
 const PASSED = tag("합격", colors.green.green700);
 const FAILED = tag("불합격", colors.red.red800);
 const TRACK = link("배송 조회");
 const TRACK_RETURN = link("반송 조회");
-const CONFIRMED = link("구매 확정");
 
 /** Makes a bar's tables from their first cells: the steps behind those are not reached. */
 function tablesOf(...labels: string[]) {
