@@ -234,6 +234,8 @@ test("a parcel that has moved since the page was loaded can be confirmed", async
   const question = visibleText(page, "상품 수령 후 구매 확정을 해주세요.");
   await button(page, "구매 확정하기").tap();
   await expect(question).toBeVisible();
+  const [brand = ""] = (await cards(page).first().innerText()).split("\n");
+  await expect(question.locator("..")).toContainText(brand);
   await button(page, "취소").tap();
 
   const check = await holdRequests(page, `"operationName":"Query"`);

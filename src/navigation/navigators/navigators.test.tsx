@@ -194,7 +194,7 @@ test("a link to the first screen of a tab leaves unfinished work in that tab ope
   expect(place()).toBe("ScreenReviewForm");
 });
 
-test("going back from another tab returns to unfinished work in its own", () => {
+test("going back from another tab returns to unfinished work in its own, and so does a press on that tab", async () => {
   goHome();
   act(() => container.navigate("StackMy", { screen: "ScreenReviewForm", initial: false }));
   for (const tab of ["StackSearch", "StackHome"] as const) {
@@ -203,6 +203,9 @@ test("going back from another tab returns to unfinished work in its own", () => 
     goBack();
     expect(place()).toBe("ScreenReviewForm");
   }
+  act(() => container.navigate("StackHome", undefined));
+  await press("나의베스크_name");
+  expect(place()).toBe("ScreenReviewForm");
 });
 
 test("another checkout takes the place of the one that a link has left beneath, and the payment above it stays", () => {

@@ -14,6 +14,8 @@ import { getCountDown } from "@/state/buying/getCountDown";
 import { onUpdateMyBuyingItemListItem } from "@/state/slices/tradeHistories";
 import { getMyBuyingItemArgs } from "@/state/slices/tradeHistoryRequests";
 import { useAppDispatch } from "@/state/store";
+import { getDesignerName } from "@/ui/format/designer";
+import { thumbnailItemName } from "@/ui/format/image";
 import { askInPopup } from "@/ui/popup/askInPopup";
 import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
@@ -44,7 +46,9 @@ export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => 
 
   async function ask(terms: string, event: EventProperties) {
     const title = "상품 수령 후 구매 확정을 해주세요.";
-    const subTitle = `${purchase.item.name}\n\n${terms}`;
+    const { name, subName, designers, product } = purchase.item;
+    const itemName = thumbnailItemName({ name, subName: subName ?? "" });
+    const subTitle = `${getDesignerName(product?.designers ?? designers)} ${itemName}\n\n${terms}`;
     if (!(await askInPopup({ title, subTitle, okText: "구매 확정" }))) return;
     logEvent(event);
     await confirm();
