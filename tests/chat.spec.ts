@@ -1,15 +1,16 @@
 import type { Page } from "@playwright/test";
+import { agreeToAll, chargeCard } from "./support/buying";
 import { messageField, openRoomList, say, unreadMarks } from "./support/chatting";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, goBack, photo } from "./support/locators";
+import { button, goBack, photo, radio } from "./support/locators";
 import { breakOffRequests, holdAnswers, holdRequests, lose, nextAnswer, refuseOperation } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 const SELLERS_ITEM = "vesk://items/IT0000000003";
 /** See operator/world/seed/purchases.ts. */
 const roomAbout = (purchaseId: string) => `vesk://chat-room/UR0000000001-${purchaseId}-UR0000000002`;
-const said = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+const said = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
 
 async function askAboutItem(page: Page) {
   await openLink(page, SELLERS_ITEM);
@@ -171,16 +172,31 @@ test("a long room opens with its newest page, and keeps its place while older on
   expect(await oldest.boundingBox()).toEqual(place);
 });
 
-test("buying from the room leads to the checkout of its item", async ({ page, signInAs }) => {
+test("buying from the room leads to the checkout of its item, and ends what the seller's open room offers", async ({
+  page,
+  signInAs,
+  phoneOf,
+}) => {
   await signInAs("buyer");
   await askAboutItem(page);
+  await say(page, "바로 살게요");
+  await expect(unreadMarks(page)).toHaveCount(1);
+  const seller = await phoneOf("seller");
+  await openRoomList(seller);
+  await seller.getByRole("button", { name: /바로 살게요/ }).tap();
+  await expect(button(seller, "가격 수정하기")).toBeVisible();
+
   await lose(page, "request", "buyerGetActivePurchase(");
   await button(page, "구매하기").tap();
   await expectToast(page, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.");
   await button(page, "구매하기").tap();
-  await page.getByRole("radio").first().tap();
+  await radio(page, /일반거래/).tap();
   await button(page, "다음").tap();
-  await expect(page.getByRole("button", { name: /결제하기/ })).toBeVisible();
+  await agreeToAll(page);
+  await chargeCard(page);
+  await expect(said(seller, /결제가 완료/)).toBeVisible();
+  await expect(button(seller, "판매 정보 보기")).toBeVisible();
+  await expect(button(seller, "가격 수정하기")).toHaveCount(0);
 });
 
 test("a camera shot that could not be sent is kept, shows, and is sent again", async ({ page, signInAs }) => {

@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
-import { ChatRoomDto_ChattingEnableStatus as EnableStatus } from "@/api/protocol/records/chat";
+import { ChatDto_ChatType, ChatRoomDto_ChattingEnableStatus as EnableStatus } from "@/api/protocol/records/chat";
 import { bannedChatRoom, readBanState } from "@/features/chat/banState";
 import { useChattingRoomQuery } from "@/features/chat/operations";
 import { useGetChatList } from "@/features/chat/room/messages/useGetChatList";
@@ -39,6 +39,7 @@ export function useScreenChattingRoom() {
   const isMember = record?.participants.some((person) => person.userId === userId);
   return {
     chatList,
+    newestNoticeIdx: firstPage && (chatList.find(({ chatType }) => chatType === ChatDto_ChatType.JSON)?.idx ?? 0),
     hasFailed,
     retries,
     reload,

@@ -17,9 +17,15 @@ import { PressArea } from "@/ui/press/PressArea";
 
 const PICTURE = 64;
 
+interface ChatItemCardProps {
+  isBlocked: boolean;
+  /** 0 in a room without notices, and undefined until its messages are there. */
+  newestNoticeIdx?: number;
+}
+
 /** The item that the room is about, and the one thing that can be done about it now. */
-export function ChatItemCard({ isBlocked }: { isBlocked: boolean }) {
-  const shown = useChatItemCard(isBlocked);
+export function ChatItemCard(props: ChatItemCardProps) {
+  const shown = useChatItemCard(props);
   if (!shown) return <SkeletonChatRoom />;
 
   const { item, card, subject, moveProductDetailScreen } = shown;
@@ -50,10 +56,10 @@ export function ChatItemCard({ isBlocked }: { isBlocked: boolean }) {
 }
 
 /** Nothing until the room's item is known. */
-function useChatItemCard(isBlocked: boolean) {
+function useChatItemCard({ isBlocked, newestNoticeIdx }: ChatItemCardProps) {
   const room = useRoom();
   const { item, status, penalty } = useRoomPurchase();
-  const checkPurchaseInfo = useGetPurchaseInfo(room);
+  const checkPurchaseInfo = useGetPurchaseInfo(room, newestNoticeIdx);
   const navigate = useTypeCastedNavigate();
   if (!item) return undefined;
 

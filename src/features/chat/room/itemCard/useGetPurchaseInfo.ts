@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { BUYER_GET_PURCHASE_CHAT, SELLER_GET_PURCHASE_CHAT } from "@/api/graphql/documents/chat";
 import { trackErrorBase } from "@/api/graphql/errorReports";
@@ -15,8 +15,11 @@ async function readPurchase(purchaseId: string, myRole: Room["myRole"]) {
   return (await graphqlClient.query({ ...request, query: SELLER_GET_PURCHASE_CHAT })).data?.sellerGetPurchase;
 }
 
-/** Reads the room's purchase whenever the room comes to the front or the network back, and gives the way to ask again. */
-export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room) {
+/**
+ * Reads the room's purchase whenever the room comes to the front, the network back or a notice in, which tells that the
+ * order has moved on. Gives the way to ask again.
+ */
+export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room, newestNoticeIdx?: number) {
   const isOffline = useConnection() === "disconnected";
 
   const checkPurchaseInfo = useCallback(async () => {
@@ -36,6 +39,13 @@ export function useGetPurchaseInfo({ firebaseId, purchaseId, myRole }: Room) {
       if (!isOffline) void checkPurchaseInfo();
     }, [isOffline, checkPurchaseInfo]),
   );
+
+  const seenNoticeIdx = useRef(newestNoticeIdx);
+  useEffect(() => {
+    const isNew = seenNoticeIdx.current !== undefined && newestNoticeIdx !== seenNoticeIdx.current;
+    seenNoticeIdx.current = newestNoticeIdx;
+    if (isNew) void checkPurchaseInfo();
+  }, [newestNoticeIdx, checkPurchaseInfo]);
 
   return checkPurchaseInfo;
 }
