@@ -54,7 +54,7 @@ test("a seller applies, registers the parcel and accepts the estimate", async ({
   await page.getByLabel("운송장 번호").fill("512345678901");
   const sending = await holdRequests(page, "userUpdateRequestedItemShipping");
   await button(page, "등록하기").tap();
-  await expect(button(page, "등록하기")).toBeDisabled();
+  await expect(button(page, "등록하기")).toHaveAttribute("aria-busy", "true");
   sending.release();
   await expect(card).toContainText("운송장이 등록되었습니다.");
   await expect(page.getByText("운송장 등록", { exact: true })).toHaveCount(0);

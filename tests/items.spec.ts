@@ -37,7 +37,11 @@ test("a heart pressed on one card is seen on the others", async ({ page, signInA
   await openSection(page, "everything");
   const card = cards(page).first();
   const likes = await likesOf(card);
+  const follow = await holdRequests(page, "userFollowItem");
   await heartOf(card).tap();
+  await expect(heartOf(card)).toHaveAttribute("aria-busy", "true");
+  await expect(heartOf(card)).not.toBeChecked();
+  follow.release();
   await expect(heartOf(card)).toBeChecked();
   await expectToast(page, FOLLOWED);
   expect(await likesOf(card)).toBe(likes + 1);

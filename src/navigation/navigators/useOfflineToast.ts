@@ -16,7 +16,7 @@ function showOfflineToast() {
     bottomOffset: 96,
     keyboardOffset: 100,
     autoHide: false,
-    onPress: () => void openNetworkSettings(),
+    onPress: () => openNetworkSettings(),
   });
 }
 

@@ -10,9 +10,10 @@ import {
 } from "react-native";
 import { type Reach, sidesOf } from "@/ui/press/reach";
 import { usePress } from "@/ui/press/usePress";
+import { usePulse } from "@/ui/press/usePulse";
 
 interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hitSlop" | "onPress"> {
-  /** While the promise that it returns is pending, further presses are dropped and the content is faint. */
+  /** While the promise that it returns is pending, further presses are dropped and the content pulses. */
   onPress?: ((event: GestureResponderEvent) => unknown) | null;
   /** What a screen reader says. Without it, it reads the texts inside. */
   label?: string;
@@ -25,11 +26,12 @@ interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hi
 }
 
 const PRESSED_OPACITY = 0.2;
-const BUSY_OPACITY = 0.5;
 
 /** Anything that can be pressed. An owner that passes `aria-busy` shows by itself that it is busy. */
 export function PressArea({ label, reach = 0, dims = false, style, children, onPress, ...props }: PressAreaProps) {
   const [press, isBusy] = usePress(onPress);
+  const isWaiting = isBusy && !props["aria-busy"];
+  const opacity = usePulse(isWaiting);
   const sides = sidesOf(reach);
   return (
     <Pressable
@@ -39,11 +41,7 @@ export function PressArea({ label, reach = 0, dims = false, style, children, onP
       aria-busy={isBusy || props["aria-busy"]}
       onPress={onPress ? press : undefined}
       hitSlop={sides}
-      style={({ pressed }) => [
-        style,
-        isBusy && !props["aria-busy"] && { opacity: BUSY_OPACITY },
-        dims && pressed && { opacity: PRESSED_OPACITY },
-      ]}
+      style={({ pressed }) => [style, isWaiting && { opacity }, dims && pressed && { opacity: PRESSED_OPACITY }]}
     >
       {Platform.OS === "web" && reach !== 0 ? <BrowserReach sides={sides} /> : null}
       {children}

@@ -1,16 +1,29 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { doNothing } from "@/state/doNothing";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** Runs the last call of a burst, once the calls have rested. What still waits when the component goes is dropped. */
+/**
+ * Runs the last call of a burst, once the calls have rested. What still waits when the component goes is dropped. Each
+ * call gives a promise, so that a button can show that it was pressed: it settles when the call has run or been replaced.
+ */
 export function useDebounced<Arguments extends unknown[]>(action: (...args: Arguments) => unknown, restMs: number) {
   const run = useStableCallback(action);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const dropWaiting = useRef(doNothing);
+  useEffect(() => () => dropWaiting.current(), []);
 
   return useCallback(
     (...args: Arguments) => {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => run(...args), restMs);
+      dropWaiting.current();
+      return new Promise<unknown>((settle) => {
+        const timer = setTimeout(() => {
+          dropWaiting.current = doNothing;
+          settle(run(...args));
+        }, restMs);
+        dropWaiting.current = () => {
+          clearTimeout(timer);
+          settle(undefined);
+        };
+      });
     },
     [run, restMs],
   );

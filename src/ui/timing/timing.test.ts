@@ -85,12 +85,17 @@ test("of a burst the last call runs, with what the component knows by then", asy
     return { setWord, call: useDebounced((count: number) => ran.push(`${word} ${count}`), 300) };
   });
 
-  shown[0]?.call(1);
+  const ended = vi.fn();
+  shown[0]?.call(1).then(ended);
   await pass(200);
-  shown[0]?.call(2);
+  expect(ended).not.toHaveBeenCalled();
+  shown[0]?.call(2).then(ended);
+  await pass(0);
+  expect(ended).toHaveBeenCalledTimes(1);
   act(() => shown[0]?.setWord("new"));
   await pass(299);
   expect(ran).toEqual([]);
   await pass(1);
   expect(ran).toEqual(["new 2"]);
+  expect(ended).toHaveBeenCalledTimes(2);
 });

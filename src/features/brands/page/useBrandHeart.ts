@@ -24,7 +24,7 @@ export function useBrandHeart(designerId: string) {
   function onPressHeart() {
     hideKeyboard();
     playHaptic("impactLight");
-    whenSignedIn(() => toggle(designerData?.isFollowed), toggleAfterSignIn);
+    return whenSignedIn(() => toggle(designerData?.isFollowed), toggleAfterSignIn);
   }
 
   return { designerData, onPressHeart };

@@ -69,7 +69,7 @@ export function useSellerCertifiedAddress() {
   const watchScreen = useWatchScreen();
   useEffect(() => markIfUnfinished, []);
 
-  const [onSave, isSaving] = useSendOnce(async () => {
+  const [onSave] = useSendOnce(async () => {
     if (!(await requireNetwork())) return;
     logEvent({ event_id: EnumBrazeEventIds.TapAddressCheckConfrim });
     const isStillInFront = watchScreen();
@@ -80,7 +80,7 @@ export function useSellerCertifiedAddress() {
 
   const { detail, roadAddress, jibunAddress } = form.values;
   const isFilledIn = detail !== "" && (roadAddress !== "" || jibunAddress !== "");
-  return { form, ButtonProps: { btnName: "인증하기", disabled: !isFilledIn || isSaving }, onSave };
+  return { form, ButtonProps: { btnName: "인증하기", disabled: !isFilledIn }, onSave };
 }
 
 /** The sell tab greets the new seller when it finds the step at `ALL_DONE`. */

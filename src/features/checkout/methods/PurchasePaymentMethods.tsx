@@ -62,7 +62,7 @@ export const PurchasePaymentMethods = memo(function PurchasePaymentMethods(props
 
 function MethodsFailure({ purchase }: { purchase: Purchase }) {
   if (!useReactiveVar(areMethodsUnknownVar)) return null;
-  const retry = () => void loadBrandPayMethods(purchase.payAmount);
+  const retry = () => loadBrandPayMethods(purchase.payAmount);
   return <FailureNotice message="카드/계좌를 불러오지 못했습니다." onRetry={retry} isInline style={styles.failure} />;
 }
 

@@ -33,7 +33,7 @@ function InspectionEvent({ closeThen }: Pick<BottomModalProps, "closeThen">) {
   const { uri, deepLink } = bottomOrderTypeInspectionEvent?.banners?.[0] ?? {};
   if (!uri || !deepLink) return null;
   return (
-    <PressArea label="검수 거래 안내" style={styles.event} onPress={closeThen(() => void routeDeepLink(deepLink))}>
+    <PressArea label="검수 거래 안내" style={styles.event} onPress={closeThen(() => routeDeepLink(deepLink))}>
       <Image
         source={uri}
         contentFit="cover"

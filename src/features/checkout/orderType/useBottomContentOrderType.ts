@@ -78,6 +78,6 @@ function askForNewAccount(terms: PurchaseTerms, transactionType: PurchaseTransac
     subtitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
     confirmButtonText: "확인",
     category: EnumPopUpModalCategory.ConfirmCancel,
-    onClick: () => void replaceAccount(terms, transactionType, complete),
+    onClick: () => replaceAccount(terms, transactionType, complete),
   });
 }

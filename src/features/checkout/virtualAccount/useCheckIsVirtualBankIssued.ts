@@ -53,7 +53,7 @@ export function useCheckIsVirtualBankIssued() {
       subTitle: "수정된 정보로 새로운 가상계좌가 발급되며, 기존계좌는 발급 취소됩니다.",
       cancelText: "취소",
       okText: "확인",
-      action: () => void dropAndChange(purchase, complete, change),
+      action: () => dropAndChange(purchase, complete, change),
     });
   };
 }

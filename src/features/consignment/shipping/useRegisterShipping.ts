@@ -41,7 +41,7 @@ export function useRegisterShipping() {
   const returnToHistory = useReturnToHistory();
   const closeForm = useCloseScreen();
 
-  const [register, isSending] = useSendOnce(async (shipment: Shipment) => {
+  const [register] = useSendOnce(async (shipment: Shipment) => {
     try {
       const registered = await sendShipment(shipment).catch(async (error: unknown) => {
         const found = await findRegistered(shipment);
@@ -57,5 +57,5 @@ export function useRegisterShipping() {
     }
   });
 
-  return { register, isSending };
+  return { register };
 }

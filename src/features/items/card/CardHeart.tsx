@@ -1,17 +1,18 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { IconFollow } from "@/features/items/card/icons";
+import { PressArea } from "@/ui/press/PressArea";
 
 interface CardHeartProps {
   isFollowed: boolean;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 /** The heart in the top right corner of a card, above every mark. The card beneath it does not feel its touches. */
 export function CardHeart({ isFollowed, onPress }: CardHeartProps) {
   return (
-    <Pressable role="switch" aria-label="관심 아이템" aria-checked={isFollowed} onPress={onPress} style={styles.corner}>
+    <PressArea role="switch" label="관심 아이템" aria-checked={isFollowed} onPress={onPress} style={styles.corner}>
       <IconFollow isFollowed={isFollowed} />
-    </Pressable>
+    </PressArea>
   );
 }
 

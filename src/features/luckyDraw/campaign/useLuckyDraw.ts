@@ -38,7 +38,7 @@ export function useLuckyDraw(askedId: string) {
     /** No other campaign is going to take its place. */
     isChosen: !list.loading,
     hasFailed: !draw && !list.loading && !campaign.loading,
-    retry: () => void (id ? campaign.refetch() : list.refetch()).catch(() => undefined),
+    retry: () => (id ? campaign.refetch() : list.refetch()).catch(() => undefined),
     reread: async () => (await campaign.refetch()).data?.userGetLuckyDrawCampaign,
   };
 }

@@ -31,7 +31,7 @@ export function useNextDrawNotice() {
   });
 
   function handleNoticeLuckyDraw() {
-    whenSignedIn(acceptAppPush, () => {
+    return whenSignedIn(acceptAppPush, () => {
       void acceptAppPush();
       navigate("ScreenLuckyDrawLanding");
     });

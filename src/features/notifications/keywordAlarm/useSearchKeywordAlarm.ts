@@ -33,12 +33,9 @@ export function useSearchKeywordAlarm() {
   const start = (keyword: string) => registerKeyword(keyword).catch(() => undefined);
 
   function onHandleKeywordAlarm(keyword: string) {
-    if (userVar()) {
-      void start(keyword);
-      return;
-    }
+    if (userVar()) return start(keyword);
     hideKeyboard();
-    askToSignIn(() => start(keyword));
+    return askToSignIn(() => start(keyword));
   }
 
   return { onHandleKeywordAlarm };

@@ -23,6 +23,6 @@ export const ALERT_GALLERY_PHRASE: PermissionPhrase = {
 export function offerSettings({ title, body }: PermissionPhrase) {
   showAlert(title, body, [
     { text: "취소", isCancel: true },
-    { text: "설정하러 가기", onPress: () => void openAppSettings().catch(() => undefined) },
+    { text: "설정하러 가기", onPress: () => openAppSettings().catch(() => undefined) },
   ]);
 }

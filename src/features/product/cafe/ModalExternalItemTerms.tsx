@@ -31,9 +31,7 @@ export function ModalExternalItemTerms() {
     </Text>
   );
 
-  function goOn() {
-    openerAction()?.();
-  }
+  const goOn = () => openerAction()?.();
 
   return (
     <View style={styles.sheet}>

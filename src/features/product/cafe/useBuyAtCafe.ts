@@ -37,8 +37,8 @@ export function useBuyAtCafe(detail: SellingGetItemDetailResult_Item) {
   }
 
   return () => {
-    if (VeskStorage.getBoolean(VeskStorageIds.ExternalItemTerms)) void goToCafe();
-    else handleOpenBottomModal("ExternalItem", goToCafe);
+    if (VeskStorage.getBoolean(VeskStorageIds.ExternalItemTerms)) return goToCafe();
+    return handleOpenBottomModal("ExternalItem", goToCafe);
   };
 }
 

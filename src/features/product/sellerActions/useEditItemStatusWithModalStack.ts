@@ -85,7 +85,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
       confirm({
         title: "상태를 변경하시겠어요?",
         subtitle: "거래 완료로 변경 시\n 판매중으로 되돌릴 수 없습니다.",
-        onClick: () => void markAsSold().catch(refused(EnumResolverName.sellerSoldExternalSellingItem)),
+        onClick: () => markAsSold().catch(refused(EnumResolverName.sellerSoldExternalSellingItem)),
       });
     },
 
@@ -95,7 +95,7 @@ function useSellerActions(item: ItemDto | undefined, onUpdated: () => void, prev
       confirm({
         title: "판매글을 삭제하시겠어요?",
         subtitle: "삭제된 판매글은\n 복구가 불가능합니다.",
-        onClick: () => void remove().catch(refused(EnumResolverName.sellerCancelSellingItem)),
+        onClick: () => remove().catch(refused(EnumResolverName.sellerCancelSellingItem)),
       });
     },
   };

@@ -67,11 +67,11 @@ export function useDirectSale() {
   return (tab: "sell" | "draft") => {
     function goOnFrom(step = 1) {
       if (step < ALL_DONE) return navigate(EnumScreenNames.ScreenCertification);
-      void handleOnPressUpload();
       logEvent({ event_id: EnumBrazeEventIds.tap_sell_type_direct_button, type: "direct", tab });
+      return handleOnPressUpload();
     }
 
-    whenSignedIn(
+    return whenSignedIn(
       () => goOnFrom(storedStep),
       async () => goOnFrom(await readStep()),
     );

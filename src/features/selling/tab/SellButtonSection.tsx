@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
@@ -58,9 +58,8 @@ function Button({ title, description, link, background, onPress }: ButtonProps) 
   const [isHeld, setIsHeld] = useState(false);
   return (
     <Animated.View style={[styles.block, motion.press, { transform: [{ scale: isHeld ? 0.98 : 1 }] }]}>
-      <Pressable
-        role="button"
-        aria-label={title}
+      <PressArea
+        label={title}
         style={[styles.content, link && styles.overLink]}
         onPressIn={() => setIsHeld(true)}
         onPressOut={() => setIsHeld(false)}
@@ -72,7 +71,7 @@ function Button({ title, description, link, background, onPress }: ButtonProps) 
           <IconicArrowRight2_5 width={10} color={colors.Gray[90]} />
         </View>
         <Text style={styles.description}>{description}</Text>
-      </Pressable>
+      </PressArea>
       {link && (
         <PressArea role="link" reach={5} style={styles.link} onPress={link.onPress}>
           <Text style={styles.linkText}>{link.text}</Text>

@@ -13,14 +13,14 @@ export function useScreenDidiRerudDeliveryRegistration() {
   const { requestedItemId } = useRouteParam("ScreenDidiRerudDeliveryRegistration");
   const { carrier, returnAddress } = useShippingChoices(requestedItemId);
   const [invoiceNumber, setInvoiceNumber] = useState("");
-  const { register, isSending } = useRegisterShipping();
+  const { register } = useRegisterShipping();
   const navigate = useTypeCastedNavigate();
   useUnfinishedWork({ isOpen: invoiceNumber !== "" });
 
   function update() {
     if (!carrier || !returnAddress) return;
     void logEvent({ event_id: EnumBrazeEventIds.tab_regist_consignment_invoice_complete });
-    void register({
+    return register({
       requestedItemId,
       deliveryCompany: carrier.type,
       invoiceNumber,
@@ -40,7 +40,7 @@ export function useScreenDidiRerudDeliveryRegistration() {
     setInvoiceNumber,
     returnAddress,
     selectReturnAddress: () => navigate("ScreenDidiRerudPickupAddress", { return: false }),
-    disabled: !carrier || !invoiceNumber || !returnAddress || isSending,
+    disabled: !carrier || !invoiceNumber || !returnAddress,
     update,
   };
 }

@@ -17,7 +17,7 @@ export function ScreenVeskMile() {
   const [requestedItemId] = useState(() => requestedItemIdVar());
   const { pickupAddress, returnAddress } = useShippingChoices(requestedItemId);
   const [isChecked, setIsChecked] = useState(false);
-  const { register, isSending } = useRegisterShipping();
+  const { register } = useRegisterShipping();
   useUnfinishedWork({ isOpen: isChecked });
 
   const registerPickup = () =>
@@ -38,7 +38,7 @@ export function ScreenVeskMile() {
       </ScrollView>
       <ButtonFullShadow
         buttonText="정보 등록하기"
-        disabled={!pickupAddress || !returnAddress || !isChecked || isSending}
+        disabled={!pickupAddress || !returnAddress || !isChecked}
         onPress={registerPickup}
       />
     </VeskRootView>

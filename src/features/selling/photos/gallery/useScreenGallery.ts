@@ -72,8 +72,8 @@ export function useScreenGallery() {
   }
 
   const pickPhoto = useStableCallback(({ uri }: Photo) => {
-    if (isEditingThumbnail) void leaveAfter(() => replaceThumbnail(uri));
-    else setSelectedUris(toggledWithinLimit(selectedUris, uri));
+    if (isEditingThumbnail) return leaveAfter(() => replaceThumbnail(uri));
+    return setSelectedUris(toggledWithinLimit(selectedUris, uri));
   });
 
   const badgeOf = isAddingPhotos ? numberOrRing : firstIsThumbnail;
@@ -88,7 +88,7 @@ export function useScreenGallery() {
       const shot = await launchCamera();
       if (shot) setShots((earlier) => [shot, ...earlier]);
     },
-    next: () => void leaveAfter(addSelection),
+    next: () => leaveAfter(addSelection),
     isCropping,
     liftVeil: () => setIsCropping(false),
     album,
