@@ -14,7 +14,7 @@ import {
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { openLink } from "./support/followLink";
-import { button, checkbox, field, framed, goBack, radio, shown } from "./support/locators";
+import { button, checkbox, field, framed, goBack, heading, radio, shown } from "./support/locators";
 import { holdRequests, lose, mentions, refuseRequests } from "./support/requests";
 import { expectToast } from "./support/toasts";
 
@@ -208,6 +208,35 @@ test("a waiting virtual account comes back, is copied, and is given up only when
   renewal.release();
   await expect(radio(page, "일반결제")).toBeChecked();
   expect(await statementOf(page, AWAITS_DEPOSIT)).toMatchObject({ status: "NEGOTIATING", payments: [] });
+});
+
+test("what is still loading is not said to be missing, nor what could not be loaded", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  const missing = page.getByText(/-개월|^무료$|배송 주소를 입력|포인트 0P|쿠폰 없음/).filter({ visible: true });
+  const detail = await holdRequests(page, "sellingGetItemDetail");
+  await openLink(page, `vesk://items/${BAG}`);
+  await expect(shown(page, "혜택")).toBeVisible();
+  await expect(missing).toHaveCount(0);
+  detail.release();
+  await expect(shown(page, "최대 6개월 무이자 할부")).toBeVisible();
+
+  await refuseRequests(page, "userListShippingAddresses", 1);
+  const terms = ["userListShippingAddresses", "userGetPayablePointAmount", "buyingListAvailableCoupons"];
+  const held = await Promise.all(terms.map((operation) => holdRequests(page, operation)));
+  await button(page, "구매하기").tap();
+  await radio(page, /일반거래/).tap();
+  await button(page, "다음").tap();
+  await expect(heading(page, "결제방법")).toBeVisible();
+  for (const { count } of held) await expect.poll(count).toBeGreaterThan(0);
+  await expect(missing).toHaveCount(0);
+
+  for (const { release } of held) release();
+  await expect(shown(page, "잔여 포인트 12,000P")).toBeVisible();
+  await expect(bestCoupon(page)).toBeVisible();
+  await expect(shown(page, "배송 주소를 불러오지 못했습니다.")).toBeVisible();
+  await button(page, "다시 시도").tap();
+  await expect(button(page, "배송주소 수정")).toBeVisible();
+  await expect(missing).toHaveCount(0);
 });
 
 test("a newcomer agrees to the terms, which count only once they have arrived, and registers a first card", async ({

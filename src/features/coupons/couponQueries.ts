@@ -31,7 +31,7 @@ export function useUserCouponQuery(params: UserListUserCouponsRequest, options?:
     itemsOf: (page) => page.userCoupon,
     ...options,
   });
-  return { ...list, totalCount: list.pages[0]?.totalCount ?? 0 };
+  return { ...list, totalCount: list.pages[0]?.totalCount };
 }
 
 /** Whether a coupon has come since the person last opened the box. */

@@ -2,11 +2,12 @@ import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { transCommaNumber } from "@/ui/format/number";
+import { countText } from "@/ui/format/number";
 import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
 
 interface MyLikeSearchOrderProps {
-  count: number;
+  /** Undefined while it is not known. */
+  count: number | undefined;
   showAll: boolean;
   handleShowAll: () => void;
 }
@@ -19,7 +20,7 @@ export const MyLikeSearchOrder = memo(function MyLikeSearchOrder({
   return (
     <View style={styles.row}>
       <Text style={styles.word}>
-        상품 <Text style={fonts.body.b13}>{transCommaNumber(count)}</Text>
+        상품 <Text style={fonts.body.b13}>{countText(count)}</Text>
       </Text>
       <HideSoldCheck isShowAll={showAll} onPress={handleShowAll} />
     </View>

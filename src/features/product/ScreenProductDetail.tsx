@@ -61,10 +61,10 @@ function ProductDetail({ params }: { params: ProductDetailParams }) {
               style={styles.failure}
             />
           )}
-          {isExternalItemSeller(item?.sellerId) ? (
+          {isExternalItemSeller(item?.sellerId) || (page.hasFailed && !page.isLoaded) ? (
             <Divider height={8} width={width} />
           ) : (
-            <CardBenefitInfo sellingGetItemDetail={sellingGetItemDetail} />
+            <CardBenefitInfo sellingGetItemDetail={sellingGetItemDetail} isLoaded={page.isLoaded} />
           )}
           <CardContentInfo item={item} itemInfo={sellingGetItemDetail.itemInformationDescription} />
           <ProductRecommendListSection productRecommend={page.productRecommend} />

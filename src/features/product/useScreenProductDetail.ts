@@ -30,6 +30,7 @@ export function useScreenProductDetail(params: ProductDetailParams) {
   const [sellingGetItemDetail, setSellingGetItemDetail] = useState(() =>
     SellingGetItemDetailResult_Item.create({ item: itemDtoData }),
   );
+  const [isLoaded, setLoaded] = useState(false);
   const logView = useLogView(params);
 
   useViewCount(id, isExternalItemSeller(itemDtoData?.sellerId), itemDtoData);
@@ -48,6 +49,7 @@ export function useScreenProductDetail(params: ProductDetailParams) {
         if (!isOpen) return;
         if (!detail) return setUnanswered(true);
         setSellingGetItemDetail(detail);
+        setLoaded(true);
         logView(detail);
       })
       .catch(() => isOpen && setUnanswered(true));
@@ -65,7 +67,8 @@ export function useScreenProductDetail(params: ProductDetailParams) {
     setSellingGetItemDetail,
     previousScreen,
     directTrade,
-    /** The page shows what a card knew of the item, or nothing. */
+    /** Until then, the page shows what a card knew of the item, or nothing. */
+    isLoaded,
     hasFailed: isUnanswered,
     reload: () => setAttempt(attempt + 1),
     ...recommendations,

@@ -24,6 +24,11 @@ export function clearList({ status, awaited }: PagedItemListState<SearchItemResu
   return { ...emptyItemList, awaited: status === "Pending" ? awaited : null };
 }
 
+/** Whether a list's count is the server's word. A failed first page leaves none, and a failed later one the count that was there. */
+export function isCountKnown({ status, data }: Pick<PagedItemListState<Page>, "status" | "data">): boolean {
+  return status !== "Pending" && (status !== "Rejected" || data.items.length > 0);
+}
+
 type PageLoads<P extends Page> = {
   first: Load<P>;
   next?: Load<P>;

@@ -10,6 +10,9 @@ export function transCommaNumber(value: number | string): string {
   return String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ",");
 }
 
+/** A dash while the number is not known: it may be anything but 0. */
+export const countText = (count?: number | null) => (count == null ? "-" : transCommaNumber(count));
+
 /** Whole won without a unit; nothing for an amount that is not known. */
 export function formatPrice(amount?: number | null): string {
   return amount == null ? "" : transCommaNumber(Math.round(amount));

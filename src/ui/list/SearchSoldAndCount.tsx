@@ -5,7 +5,7 @@ import { Ic2ColumnFilterBtn, Ic3ColumnFilterBtn } from "@/assets/icons/search";
 import type { ViewColumn } from "@/state/slices/viewColumn";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { transCommaNumber } from "@/ui/format/number";
+import { countText } from "@/ui/format/number";
 import { Rectangle } from "@/ui/layout/Rectangle";
 import { visibleSearchTooltipVar } from "@/ui/list/columnTooltip";
 import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
@@ -15,7 +15,8 @@ import { Tooltip } from "@/ui/tooltip/Tooltip";
 interface SearchSoldAndCountProps {
   /** The layout that the list has now. */
   column: ViewColumn;
-  totalCount: number;
+  /** Undefined while it is not known. */
+  totalCount: number | undefined;
   /** Whether completed trades are listed too. */
   isShowAll: boolean;
   onPressShowAll: () => void;
@@ -35,7 +36,7 @@ export const SearchSoldAndCount = memo(function SearchSoldAndCount(props: Search
     <View style={[styles.row, wrapStyleProps]}>
       <View style={styles.group}>
         <Text style={styles.word}>상품</Text>
-        <Text style={styles.count}>{transCommaNumber(totalCount)}</Text>
+        <Text style={styles.count}>{countText(totalCount)}</Text>
       </View>
       <View style={styles.group}>
         <HideSoldCheck isShowAll={isShowAll} onPress={onPressShowAll} />

@@ -1,7 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useSetAtom } from "jotai";
-import { useCallback } from "react";
+import { useCallback, useState } from "react";
 import { EnumScreenNames } from "@/config/screenNames";
 import { fetchAddresses } from "@/features/addresses/addressBook";
 import { useOpenerName } from "@/features/addresses/list/useOpenerName";
@@ -41,21 +41,27 @@ export function useMyAddress() {
     handleOpenBottomModal("AddressAdd");
   }, [setIsReturnAddress]);
 
+  const [answer, setAnswer] = useState<"awaited" | "failed" | "known">("awaited");
+  const [attempt, setAttempt] = useState(0);
+
   useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
     useCallback(() => {
       let isShown = true;
+      setAnswer((last) => (last === "failed" ? "awaited" : last));
       fetchAddresses().then(
         (fetched) => {
           if (!isShown) return;
+          setAnswer("known");
           if (fetched.length > 0) handleUserVarShippingAddresses(fetched);
           else register();
         },
-        () => undefined,
+        () => isShown && setAnswer((last) => (last === "awaited" ? "failed" : last)),
       );
       return () => {
         isShown = false;
       };
-    }, [register]),
+    }, [register, attempt]),
   );
 
   function press(address: ShippingAddress) {
@@ -65,5 +71,12 @@ export function useMyAddress() {
     goBack();
   }
 
-  return { addresses, press, openOptions: (address: ShippingAddress) => openSheet("AddressOption", address), register };
+  return {
+    addresses,
+    answer,
+    reload: () => setAttempt(attempt + 1),
+    press,
+    openOptions: (address: ShippingAddress) => openSheet("AddressOption", address),
+    register,
+  };
 }

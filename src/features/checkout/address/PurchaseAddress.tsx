@@ -1,12 +1,28 @@
+import { useReactiveVar } from "@apollo/client/react";
 import { EnumScreenNames } from "@/config/screenNames";
+import { reloadAddress, savedAddressesVar } from "@/features/checkout/address/reloadAddress";
 import { HintText, Lines, PlainText, Row, SmallButton, WarningText } from "@/features/checkout/blocks";
 import { useCheckIsVirtualBankIssued } from "@/features/checkout/virtualAccount/useCheckIsVirtualBankIssued";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import type { ShippingAddress } from "@/state/person/userRecord";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { SkeletonLine } from "@/ui/loading/SkeletonLine";
 
 export function PurchaseAddress({ selectedAddress }: { selectedAddress?: ShippingAddress }) {
   const navigate = useTypeCastedNavigate();
   const guard = useCheckIsVirtualBankIssued();
+  const savedAddresses = useReactiveVar(savedAddressesVar);
+
+  if (!selectedAddress && savedAddresses === "failed")
+    return <FailureNotice message="배송 주소를 불러오지 못했습니다." onRetry={reloadAddress} isInline />;
+  if (!selectedAddress && savedAddresses === "loading") {
+    return (
+      <Lines>
+        <SkeletonLine width="80%" />
+        <SkeletonLine width="40%" />
+      </Lines>
+    );
+  }
   return (
     <Row>
       <Lines>

@@ -11,6 +11,7 @@ import { queryClient } from "@/state/serverLists/queryClient";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { useRefreshing } from "@/state/serverLists/useRefreshing";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
+import { AnimatedColorView } from "@/ui/loading/AnimatedColorView";
 import { BaseFlatListBottomSheet } from "@/ui/popup/sheet/BaseFlatListBottomSheet";
 import { DefaultShortListBottomSheetHeader } from "@/ui/popup/sheet/header";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
@@ -19,11 +20,12 @@ const noCoupon = { name: "사용 안함" };
 
 /** Shows the coupon that the purchase holds, not the one that was asked for. */
 export function SelectedCouponSection({ purchase }: { purchase: Purchase }) {
-  const { coupons, applied, choose, hasFailed, retry } = usePurchaseCoupons(purchase);
+  const { coupons, applied, choose, isLoading, hasFailed, retry } = usePurchaseCoupons(purchase);
   const sheet = useRef<SheetHandle>(null);
   const guard = useCheckIsVirtualBankIssued();
 
   if (hasFailed) return <FailureNotice message="쿠폰을 불러오지 못했습니다." onRetry={retry} isInline />;
+  if (isLoading) return <AnimatedColorView style={styles.loading} />;
   if (coupons.length === 0)
     return <CouponSelectCard coupon={{ name: "사용 가능 쿠폰 없음" }} selectedStatus="disabled" />;
 
@@ -96,6 +98,7 @@ function CouponListBottomSheet({ bottomSheetRef, productId, coupons, applied, on
 }
 
 const styles = StyleSheet.create({
+  loading: { height: 48, borderRadius: 4 },
   note: { marginTop: 8 },
   header: { marginBottom: 16 },
 });

@@ -43,6 +43,7 @@ const applyCoupon = changeOfTerms(
 export function usePurchaseCoupons({ id: purchaseId, transactionType, userCouponId }: Purchase) {
   const {
     data: coupons = [],
+    isPending,
     isError,
     refetch,
   } = useBuyingListAvailableCouponsQuery({ purchaseId }, { enabled: false });
@@ -63,6 +64,7 @@ export function usePurchaseCoupons({ id: purchaseId, transactionType, userCoupon
 
   return {
     coupons,
+    isLoading: isPending && Boolean(transactionType),
     hasFailed: isError && coupons.length === 0,
     retry: () => setRetries(retries + 1),
     applied: coupons.find((coupon) => userCouponId && idOf(coupon) === userCouponId),

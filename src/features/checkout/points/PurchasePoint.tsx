@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { BoxedField, HintText, InfoIcon, Row } from "@/features/checkout/blocks";
 import { usePurchasePoint } from "@/features/checkout/points/usePurchasePoint";
 import type { Purchase } from "@/state/buying/checkout";
@@ -6,6 +6,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { transCommaNumber } from "@/ui/format/number";
+import { SkeletonLine } from "@/ui/loading/SkeletonLine";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -26,7 +27,7 @@ export function PurchasePoint({ purchase, isVirtualBankIssued }: PurchasePointPr
           label="사용할 포인트"
           keyboardType="number-pad"
           placeholder="0"
-          editable={!isVirtualBankIssued}
+          editable={!isVirtualBankIssued && myPoint !== undefined}
           value={inputPoint ? transCommaNumber(inputPoint) : ""}
           style={styles.field}
           onChangeText={actions.onChangeText}
@@ -38,12 +39,17 @@ export function PurchasePoint({ purchase, isVirtualBankIssued }: PurchasePointPr
           <Text style={[styles.useAllLabel, disabledUsingAllPoint && styles.faint]}>전액사용</Text>
         </PressArea>
       </Row>
-      {hasFailed ? (
-        <FailureNotice message="포인트를 불러오지 못했습니다." onRetry={actions.reload} isInline />
-      ) : (
-        <HintText style={styles.left}>
-          잔여 포인트 <Text style={styles.leftPoints}>{transCommaNumber(myPoint - inputPoint)}P</Text>
-        </HintText>
+      {hasFailed && <FailureNotice message="포인트를 불러오지 못했습니다." onRetry={actions.reload} isInline />}
+      {!hasFailed && (
+        <View style={styles.left}>
+          {myPoint === undefined ? (
+            <SkeletonLine width={110} />
+          ) : (
+            <HintText>
+              잔여 포인트 <Text style={styles.leftPoints}>{transCommaNumber(myPoint - inputPoint)}P</Text>
+            </HintText>
+          )}
+        </View>
       )}
     </>
   );

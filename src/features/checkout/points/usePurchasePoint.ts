@@ -37,6 +37,7 @@ export function usePurchasePoint(purchase: Purchase, isVirtualBankIssued: boolea
   const inputPoint = useReactiveVar(pointInputValueVar);
   const { data, error, refetch } = useQuery(USER_GET_PAYABLE_POINT_AMOUNT, { fetchPolicy: "network-only" });
   const balance = data?.userGetPayablePointAmount?.payableAmount ?? 0;
+  const isKnown = data !== undefined;
 
   useEffect(() => {
     if (isVirtualBankIssued) handlePointInputValue(usedVeskPointAmount);
@@ -52,11 +53,12 @@ export function usePurchasePoint(purchase: Purchase, isVirtualBankIssued: boolea
   }
 
   return {
-    myPoint: balance,
-    hasFailed: !data && error !== undefined,
+    /** Undefined until the server has told it. */
+    myPoint: isKnown ? balance : undefined,
+    hasFailed: !isKnown && error !== undefined,
     reload: () => refetch().catch(() => undefined),
     inputPoint,
-    disabledUsingAllPoint: isVirtualBankIssued || inputPoint >= Math.min(balance, payable),
+    disabledUsingAllPoint: isVirtualBankIssued || !isKnown || inputPoint >= Math.min(balance, payable),
     onClear: () => enter(0),
     onChangeText(text: string) {
       const typed = typedPoints(text, { balance, payable, payAmount });

@@ -33,7 +33,8 @@ const sortList: Option<UserListUserCouponsRequest_OrderType>[] = [
 
 interface FilterAndSortSectionProps {
   params: UserListUserCouponsRequest;
-  counts: number;
+  /** Undefined while it is not known. */
+  counts: number | undefined;
   onChange: (params: UserListUserCouponsRequest) => void;
 }
 
@@ -43,7 +44,7 @@ export function FilterAndSortSection({ params, counts, onChange }: FilterAndSort
       <Menu options={filterList} value={params.statusIn} onChoose={(statusIn) => onChange({ ...params, statusIn })}>
         {(name) => (
           <>
-            <Text style={styles.filter}>{`${name} ${counts}개`}</Text>
+            <Text style={styles.filter}>{counts === undefined ? name : `${name} ${counts}개`}</Text>
             <BtnArrowDropdownDownBlack />
           </>
         )}

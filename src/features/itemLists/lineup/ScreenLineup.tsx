@@ -23,7 +23,7 @@ export function ScreenLineup() {
           <>
             <FilterList filterType={filterType} doNotClearFilter />
             <VeskSoldAndCount
-              count={list.pages.at(-1)?.itemTotalCount ?? 0}
+              count={list.pages.at(-1)?.itemTotalCount}
               showAll={showAll}
               handleShowAll={handleShowAll}
             />

@@ -5,7 +5,8 @@ import { transCommaNumber } from "@/ui/format/number";
 import { HideSoldCheck } from "@/ui/list/HideSoldCheck";
 
 interface VeskSoldAndCountProps {
-  count: number;
+  /** Undefined while it is not known. */
+  count: number | undefined;
   /** Whether completed trades are listed too. */
   showAll: boolean;
   handleShowAll: () => void;
@@ -15,8 +16,8 @@ export function VeskSoldAndCount({ count, showAll, handleShowAll }: VeskSoldAndC
   return (
     <View style={styles.row}>
       <View style={styles.words}>
-        <Text style={styles.count}>{transCommaNumber(count)}</Text>
-        <Text style={styles.word}>개의 상품</Text>
+        <Text style={styles.count}>{count !== undefined && transCommaNumber(count)}</Text>
+        <Text style={styles.word}>{count !== undefined && "개의 상품"}</Text>
       </View>
       <HideSoldCheck isShowAll={showAll} onPress={handleShowAll} />
     </View>

@@ -83,7 +83,7 @@ test("a list keeps the hearts pressed in it, and nothing after a pull that faile
   );
 
   await act(() => list().onRefresh());
-  await eventually(() => expect(list()).toMatchObject({ items: [], totalCount: 0, isLoading: false }));
+  await eventually(() => expect(list()).toMatchObject({ items: [], totalCount: undefined, isLoading: false }));
 });
 
 test("a list that keeps its counts shows a heart pressed anywhere, and counts nobody in", async () => {

@@ -64,7 +64,8 @@ export function useItemSearch(params: SearchItemParams, options: ItemSearchOptio
     isLoading: enabled && list.isLoading,
     hasEnded: !list.isLoading && (isStopped || !list.hasMore),
     loadMore: isStopped ? doNothing : list.loadMore,
-    totalCount: list.pages[0]?.itemTotalCount ?? 0,
+    /** Undefined before the first answer. */
+    totalCount: list.pages[0]?.itemTotalCount,
     reload,
     refreshing,
     onRefresh,

@@ -42,14 +42,15 @@ export function useLikedItems(showAll: boolean) {
     retry: false,
     refetchOnWindowFocus: false,
   });
-  const { count = 0, askedAt = 0 } = list.pages[0] ?? {};
+  const { count, askedAt = 0 } = list.pages[0] ?? {};
   const unlikedAt = useUnlikeTimes();
   const items = useMemo(
     () => list.items.filter(({ id }) => (unlikedAt[id] ?? 0) <= askedAt),
     [list.items, unlikedAt, askedAt],
   );
 
-  return { ...list, items, count: Math.max(0, count - (list.items.length - items.length)) };
+  const unliked = list.items.length - items.length;
+  return { ...list, items, count: count === undefined ? undefined : Math.max(0, count - unliked) };
 }
 
 function useUnlikeTimes() {

@@ -10,7 +10,7 @@ import { layouts, SmallCellsLoading } from "@/features/items/grid/layouts";
 import { EmptyNotice } from "@/features/liked/EmptyNotice";
 import { useKeywordFeed, useOpenKeywordSetting } from "@/features/liked/keywords/keywordFeed";
 import { MyLikeKeywordList } from "@/features/liked/keywords/MyLikeKeywordList";
-import { UnlessKeywordsFailed } from "@/features/liked/keywords/UnlessKeywordsFailed";
+import { OnceKeywordsKnown } from "@/features/liked/keywords/OnceKeywordsKnown";
 import { MyLikeSearchOrder } from "@/features/liked/MyLikeSearchOrder";
 import { useLikedTab } from "@/features/liked/useLikedTab";
 import { useReadAllNotificationsMutation } from "@/features/notifications/useReadAllNotificationsMutation";
@@ -38,7 +38,7 @@ export function MyLikeKeyword() {
 
   if (keywordCount === 0) {
     return (
-      <UnlessKeywordsFailed>
+      <OnceKeywordsKnown>
         <EmptyNotice
           title="등록된 관심 키워드가 없습니다."
           hint={"관심있는 키워드를 포함한 상품을\n이곳에서 모두 모아보세요."}
@@ -47,7 +47,7 @@ export function MyLikeKeyword() {
             <Text style={styles.registerText}>키워드 등록하기</Text>
           </PressArea>
         </EmptyNotice>
-      </UnlessKeywordsFailed>
+      </OnceKeywordsKnown>
     );
   }
 
@@ -68,7 +68,7 @@ export function MyLikeKeyword() {
         renderItem={drawItem}
         onEndReachedThreshold={0.8}
         maintainVisibleContentPosition={STAY_AT_TOP}
-        ListHeaderComponent={<MyLikeSearchOrder count={feed.pages[0]?.totalCount ?? 0} {...sold} />}
+        ListHeaderComponent={<MyLikeSearchOrder count={feed.pages[0]?.totalCount} {...sold} />}
         ListEmptyComponent={<NoItems feed={feed} />}
       />
     </>

@@ -8,13 +8,12 @@ import { usePayablePoints } from "@/features/myPage/shopping/usePayablePoints";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
-import { transCommaNumber } from "@/ui/format/number";
+import { countText } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 
 export function CardVeskPoint({ refreshing }: { refreshing: boolean }) {
   const navigate = useTypeCastedNavigate();
   const { points, isLoading } = usePayablePoints(refreshing);
-  const amount = points === undefined ? "" : transCommaNumber(points);
 
   function open() {
     void logEvent({ event_id: EnumBrazeEventIds.TapMyPoints, screen: EnumAmplitudeReferral.MyMain });
@@ -25,7 +24,7 @@ export function CardVeskPoint({ refreshing }: { refreshing: boolean }) {
     <PressArea style={styles.card} onPress={open}>
       <Text style={styles.title}>VESK 포인트</Text>
       <IconArrowStep />
-      <Text style={styles.amount}>{isLoading ? "-" : amount} P</Text>
+      <Text style={styles.amount}>{countText(isLoading ? undefined : points)} P</Text>
     </PressArea>
   );
 }

@@ -51,7 +51,7 @@ export function useCounters(refreshing: boolean) {
     sales: tradeText(trades.data.sellingCountSellingItems),
     // It appears together with the points below it.
     likes: countText(isLoading || points === undefined ? null : likes),
-    coupons: couponCountText(coupons.pages.length > 0 ? coupons.totalCount : null),
+    coupons: couponCountText(coupons.totalCount ?? null),
     hasNewCoupon: newCoupon.data?.isNew ?? false,
   };
 }

@@ -11,14 +11,14 @@ import { PressArea } from "@/ui/press/PressArea";
 export function HeaderKeyword() {
   const navigate = useTypeCastedNavigate();
   const { length } = useReactiveVar(keywordListVar);
-  const { isLoadingError } = useInterestKeywordsQuery({ enabled: false });
+  const { isSuccess } = useInterestKeywordsQuery({ enabled: false });
 
   return (
     <View style={styles.row}>
       <IconBell />
       <Text style={styles.text}>
         등록된 관심 키워드{" "}
-        {!isLoadingError && (
+        {(length > 0 || isSuccess) && (
           <>
             <Text style={fonts.body.b15}>{length}</Text>개
           </>

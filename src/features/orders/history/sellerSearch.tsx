@@ -31,7 +31,8 @@ export function SellerSearchBox({ query, setQuery }: { query: string; setQuery: 
 }
 
 interface SellerSearchSoldAndCountProps {
-  count: number;
+  /** Undefined while it is not known. */
+  count: number | undefined;
   /** Whether completed trades are listed too. */
   showAll: boolean;
   setShowAll: (showAll: boolean) => void;
@@ -40,7 +41,7 @@ interface SellerSearchSoldAndCountProps {
 export function SellerSearchSoldAndCount({ count, showAll, setShowAll }: SellerSearchSoldAndCountProps) {
   return (
     <View style={styles.countRow}>
-      <Text style={styles.count}>{transCommaNumber(count)}개의 상품</Text>
+      <Text style={styles.count}>{count !== undefined && `${transCommaNumber(count)}개의 상품`}</Text>
       <HideSoldCheck isShowAll={showAll} onPress={() => setShowAll(!showAll)} />
     </View>
   );

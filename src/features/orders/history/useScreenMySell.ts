@@ -5,6 +5,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { useHistoryPages } from "@/features/orders/history/useHistoryPages";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { isCountKnown } from "@/state/slices/pagedList";
 import { onGetMoreSellingItemList, onSetMySellingItemList } from "@/state/slices/tradeHistories";
 import {
   getDefaultAllMySellingItemsArgs,
@@ -38,5 +39,6 @@ export function useScreenMySell() {
     navigate("StackSell");
   }
 
-  return { pages, count: Number(list.data.totalCount) || 0, query, setQuery, showAll, setShowAll, startSelling };
+  const count = isCountKnown(list) ? Number(list.data.totalCount) || 0 : undefined;
+  return { pages, count, query, setQuery, showAll, setShowAll, startSelling };
 }
