@@ -3,10 +3,16 @@ import { beforeEach, expect, test } from "vitest";
 import { explainRefusedPayment } from "@/features/checkout/pay/explainRefusedPayment";
 import type { PayOrder } from "@/features/checkout/pay/ways";
 import { closePopup, popupVar } from "@/ui/popup/centrePopup";
+import { modalStack } from "@/ui/popup/modalStack";
 
 const ACCOUNT_UNKNOWN = "환불 계좌를 조회 할 수 없습니다.";
 
-beforeEach(closePopup);
+const card: Omit<PayOrder, "payType"> = { paymentMethod: "IAMPORT_CARD", promotionCardList: [] };
+
+beforeEach(() => {
+  closePopup();
+  modalStack({ stack: [], action: null });
+});
 
 test.each<[PayOrder["payType"], { title?: string; alert: string }, object]>([
   ["VirtualBank", { title: "오류", alert: "조회 실패" }, { title: ACCOUNT_UNKNOWN }],
@@ -14,6 +20,13 @@ test.each<[PayOrder["payType"], { title?: string; alert: string }, object]>([
   ["General", { title: "오류", alert: "한도 초과" }, { title: "오류", subTitle: "한도 초과" }],
   ["General", { alert: "직거래 상품입니다." }, { title: "", subTitle: "직거래 상품입니다." }],
 ])("%s refused with %o", (payType, message, popup) => {
-  explainRefusedPayment({ errors: [{ message }] }, { payType, paymentMethod: "IAMPORT_CARD", promotionCardList: [] });
+  explainRefusedPayment({ errors: [{ message }] }, { payType, ...card });
   expect(popupVar().payload).toMatchObject({ open: true, ...popup });
+});
+
+test("a payment that only lacked a session is no refused account", () => {
+  const message = { title: "다시 로그인해주세요.", code: "ACCESS_TOKEN_REVISION_UNMATCHED" };
+  explainRefusedPayment({ errors: [{ message }] }, { payType: "VirtualBank", ...card });
+  expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
+  expect(popupVar().payload.open).toBe(false);
 });
