@@ -2,8 +2,11 @@ import {
   buildASTSchema,
   defaultFieldResolver,
   type GraphQLFieldResolver,
+  type GraphQLObjectType,
+  type GraphQLOutputType,
+  type GraphQLSchema,
+  isListType,
   isNonNullType,
-  isObjectType,
   Kind,
   parse,
   type TypeNode,
@@ -24,11 +27,17 @@ export function buildWireSchema(text: string) {
   return buildASTSchema(visit(parse(text), { FieldDefinition: (field) => ({ ...field, type: asSent(field.type) }) }));
 }
 
+/** Roots answer, and so do the lists of a page: without them, nothing would be left to leave out. */
+function mayBeMissing(parent: GraphQLObjectType, type: GraphQLOutputType, schema: GraphQLSchema) {
+  const isRoot = parent === schema.getQueryType() || parent === schema.getMutationType();
+  const isOfRecord = "id" in parent.getFields();
+  return !isRoot && !isNonNullType(type) && (isOfRecord || !isListType(type));
+}
+
 /** Sends null for an empty list, as some of the services do, and for all that may be null when the shop is told to. */
 export const resolveField: GraphQLFieldResolver<unknown, GraphqlContext> = (source, args, context, info) => {
-  const { parentType, returnType, fieldName } = info;
-  const isOfRecord = isObjectType(parentType) && "id" in parentType.getFields();
-  if (context.world.isSparse && isOfRecord && !isNonNullType(returnType)) return null;
+  const { parentType, returnType, fieldName, schema } = info;
+  if (context.world.isSparse && mayBeMissing(parentType, returnType, schema)) return null;
   const value = defaultFieldResolver(source, args, context, info);
   return Array.isArray(value) && value.length === 0 && LIST_FIELDS.has(fieldName) ? null : value;
 };
