@@ -9,6 +9,7 @@ import { sheetTitles } from "@/features/filters/sections";
 import { onBackKey } from "@/platform/backKey";
 import { closeFilter, type FilterOption } from "@/state/slices/filter";
 import { selectFilter, useAppDispatch, useAppSelector } from "@/state/store";
+import { useClosedByLinks } from "@/ui/popup/openInSight";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
@@ -28,6 +29,7 @@ export function FilterBottomSheet() {
   const dispatch = useAppDispatch();
   const shown = useShownPanel();
   const close = useCallback(() => void dispatch(closeFilter({ filterType: type })), [dispatch, type]);
+  useClosedByLinks(open ? close : undefined);
 
   useEffect(() => {
     if (!open) return;

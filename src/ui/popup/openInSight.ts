@@ -17,11 +17,30 @@ export function useUnfinishedSheet(isAtWork: boolean) {
   }, [isAtWork]);
 }
 
+/** Closes the open sheets that only a screen or a list knows of. */
+const closeOwnSheet = new Set<() => void>();
+
+/** Has links close a sheet that `closeOverlays` does not know. Nothing is given while it is closed. */
+export function useClosedByLinks(close: (() => void) | undefined) {
+  useEffect(() => {
+    if (!close) return;
+    closeOwnSheet.add(close);
+    return () => {
+      closeOwnSheet.delete(close);
+    };
+  }, [close]);
+}
+
+function clearSight() {
+  closeOverlays();
+  for (const close of [...closeOwnSheet]) close();
+}
+
 let waiting: (() => void)[] = [];
 
 function openWaiting() {
   handleModalVarDismissPop();
-  closeOverlays();
+  clearSight();
   for (const open of waiting.splice(0)) open();
 }
 
@@ -31,7 +50,7 @@ function openWaiting() {
  */
 export function openInSight(open: () => void) {
   if (sheetsAtWork.size === 0) {
-    closeOverlays();
+    clearSight();
     return open();
   }
   const { popModal } = modalVar();

@@ -1,6 +1,7 @@
 import { type ComponentType, type Ref, useImperativeHandle, useState } from "react";
 import { identityKey } from "@/ui/popup/layer/identityKey";
 import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
+import { useClosedByLinks } from "@/ui/popup/openInSight";
 import { InFront } from "@/ui/popup/sheet/InFront";
 import { createSheetHandle, type PresentedSheet, type SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
@@ -15,6 +16,7 @@ export function ModalSheet<Given extends object>({ bottomSheetRef, load, given }
   const [presented, setPresented] = useState<PresentedSheet>();
   const [handle] = useState(() => createSheetHandle(setPresented));
   useImperativeHandle(bottomSheetRef, () => handle, [handle]);
+  useClosedByLinks(presented?.dismiss);
 
   if (!presented) return null;
   return (
