@@ -108,7 +108,15 @@ test("a link opens where the user sees it: sheets give way, and one with unsent 
   signInAs,
 }) => {
   await signInAs("seller");
-  await openLink(page, "vesk://vesk-notice");
+  await openLink(page, "vesk://my-page/coupons");
+  await shown(page, "+ 쿠폰등록").tap();
+  await expect(shown(page, "쿠폰 등록 코드를 입력해주세요.")).toBeVisible();
+  await followLink(page, "vesk://search");
+  await expect(visibleText(page, "쿠폰 등록 코드를 입력해주세요.")).toHaveCount(0);
+  await shown(page, "상품 등급").tap();
+  await expect(button(page, "적용하기")).toBeInViewport();
+  await followLink(page, "vesk://vesk-notice");
+  await expect(button(page, "적용하기")).not.toBeInViewport();
   await expect(visibleText(page, "VESK 이용 안내")).toBeVisible();
   await page.request.post(`/operator/purchases/${JUST_SOLD}/final`);
   await followLink(page, `vesk://purchases/${JUST_SOLD}`);
