@@ -1,9 +1,9 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { pullDown } from "./support/gestures";
 import { NEWCOMER, signIn } from "./support/joining";
-import { button, cards, checkbox, goBack, heading, radio } from "./support/locators";
+import { button, cards, checkbox, goBack, heading, radio, tab } from "./support/locators";
 import { nextAnswer, nextRequest, refuseRequests } from "./support/requests";
 import { chooseGrade, countBelow, scrollThrough, shownCount, watchSearches } from "./support/searches";
 
@@ -17,7 +17,7 @@ test("a brand's items are narrowed by category, lineup and keyword, and the sold
   await expect.poll(() => shownCount(page)).toBeGreaterThan(50);
   const all = await shownCount(page);
 
-  await button(page, "지갑").tap();
+  await tab(page, "지갑").tap();
   await expect(button(page, "보이백")).toBeHidden();
   await expect(cards(page).first()).toContainText("지갑");
   await countBelow(page, all);
@@ -30,7 +30,7 @@ test("a brand's items are narrowed by category, lineup and keyword, and the sold
     .toMatchObject({ queries: ["클래식 장지갑"], categoryIds: [expect.any(String)] });
   await expect(heading(page, "이런 상품은 어떠신가요?")).toBeVisible();
 
-  await button(page, "모두보기").tap();
+  await tab(page, "모두보기").tap();
   await keywordField(page).fill("없는 모델");
   await expect(button(page, "관심 키워드 등록")).toBeVisible();
 
@@ -105,9 +105,11 @@ test("lineups that cannot be loaded leave no skeleton, and the ranking leads to 
   await openLink(page, CHANEL);
   await expect(button(page, "보이백")).toBeVisible();
   await refuseRequests(page, "userListLineupsByDesigners");
-  await button(page, "가방").tap();
-  const topOf = async (name: string) => (await button(page, name).boundingBox())?.y ?? Number.NaN;
-  await expect.poll(async () => (await topOf("가격")) - (await topOf("가방"))).toBeLessThan(60);
+  await tab(page, "가방").tap();
+  const topOf = async (place: Locator) => (await place.boundingBox())?.y ?? Number.NaN;
+  await expect
+    .poll(async () => (await topOf(button(page, "가격"))) - (await topOf(tab(page, "가방"))))
+    .toBeLessThan(60);
 
   await page
     .getByRole("button", { name: /^\d+위/ })

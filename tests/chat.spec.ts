@@ -19,7 +19,7 @@ async function askAboutItem(page: Page) {
 }
 
 async function expectPhoto(page: Page) {
-  const picture = button(page, "사진 크게 보기").locator("img");
+  const picture = page.getByRole("button", { name: "사진 크게 보기" }).locator("img");
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 }
 

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
-import { button, cards, goBack, heading, radio, tab } from "./support/locators";
+import { button, cards, checkbox, goBack, heading, radio, tab } from "./support/locators";
 import { breakOffRequests } from "./support/requests";
 import { chooseGrade, watchSearches } from "./support/searches";
 import { expectToast } from "./support/toasts";
@@ -17,10 +17,10 @@ async function dismiss(page: Page) {
 test("the filter modal applies, discards and resets", async ({ page }) => {
   await openLink(page, "vesk://campaign-sections/everything");
   await button(page, "브랜드").tap();
-  await button(page, "에르메스").tap();
+  await checkbox(page, "에르메스").tap();
   await expect(box(page, "HERMES")).toBeChecked();
   await expect(box(page, "HERMES")).toBeInViewport();
-  await button(page, "C").tap();
+  await page.getByRole("tab", { name: "C", exact: true }).tap();
   await box(page, "CHANEL").tap();
   await button(page, "적용하기").tap();
   await expect(button(page, "CHANEL 외 1개")).toBeVisible();
@@ -29,10 +29,10 @@ test("the filter modal applies, discards and resets", async ({ page }) => {
 
   await button(page, "CHANEL 외 1개").tap();
   await button(page, "초기화").tap();
-  await expect(button(page, "샤넬")).toHaveAttribute("aria-pressed", "false");
+  await expect(checkbox(page, "샤넬")).not.toBeChecked();
   await dismiss(page);
   await button(page, "CHANEL 외 1개").tap();
-  await expect(button(page, "샤넬")).toHaveAttribute("aria-pressed", "true");
+  await expect(checkbox(page, "샤넬")).toBeChecked();
   await dismiss(page);
 
   await button(page, "가격").tap();

@@ -1,8 +1,8 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { test, touchCard } from "./overlays/app";
 import { findPoorTargets } from "./overlays/poorTargets";
 import { test as app, expect } from "./support/fixtures";
-import { button } from "./support/locators";
+import { button, cards, tab } from "./support/locators";
 import { expectToast } from "./support/toasts";
 
 // One bundle serves them all, so they share a worker.
@@ -145,7 +145,7 @@ test("a screen's own sheet lies below popups and closes by the back key, a press
     await close();
     await expect(title).toHaveCount(0);
   }
-  await home.getByText("홈", { exact: true }).tap();
+  await tab(home, "홈").tap();
   await touchCard(home);
 });
 
@@ -170,9 +170,34 @@ test("whatever can be pressed on a popup has a name and room for a finger", asyn
     await home.evaluate(open);
     await home.getByRole("dialog").getByRole("button").first().waitFor();
     expect(await findPoorTargets(home)).toEqual([]);
+    await expect(home.getByRole("dialog")).toHaveAccessibleName(/./);
     await home.goBack();
     await expect(home.getByRole("dialog")).toHaveCount(0);
   }
+});
+
+test("popups and sheets have a name and the focus, keep readers out of what lies beneath, and give the focus back", async ({
+  home,
+}) => {
+  const card = cards(home).first();
+  const sheet = home.getByRole("dialog", { name: SHEET });
+  const popup = home.getByRole("dialog", { name: "정말 닫을까요?" });
+  const isShutOff = (place: Locator) => place.evaluate((element) => element.closest("[inert]") !== null);
+
+  await card.focus();
+  await home.evaluate(() => window.door.handleOpenBottomModal("DirectTransactionInfo"));
+  await expect(sheet).toBeFocused();
+  expect(await isShutOff(card)).toBe(true);
+
+  await home.evaluate(() => window.door.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" }));
+  await expect(popup).toBeFocused();
+  expect(await isShutOff(sheet)).toBe(true);
+
+  await home.goBack();
+  await expect(sheet).toBeFocused();
+  expect(await isShutOff(sheet)).toBe(false);
+  await home.goBack();
+  await expect(card).toBeFocused();
 });
 
 test("a dropdown hands back the whole option", async ({ home }) => {

@@ -91,13 +91,13 @@ test("an initial leads to its brands, also when it is pressed again", async ({ p
   await button(page, "브랜드").tap();
   const first = checkbox(page, "LEMAIRE");
   await expect(first).not.toBeInViewport();
-  await button(page, "L").tap();
+  await page.getByRole("tab", { name: "L", exact: true }).tap();
   await expect(first).toBeInViewport();
 
   await first.hover();
   await page.mouse.wheel(0, 2000);
   await expect(first).not.toBeInViewport();
-  await button(page, "L").tap();
+  await page.getByRole("tab", { name: "L", exact: true }).tap();
   await expect(first).toBeInViewport();
 });
 

@@ -79,9 +79,9 @@ test("an item goes from its photographs into another person's search", async ({ 
   test.slow();
   await openSellTab(page);
   const creation = await holdRequests(page, "mutation SellerUpdateSellingItem");
-  await button(page, "직접 판매").tap();
+  await page.getByRole("button", { name: /^직접 판매/ }).tap();
   await expect.poll(creation.count).toBe(1);
-  await button(page, "직접 판매").tap();
+  await page.getByRole("button", { name: /^직접 판매/ }).tap();
   creation.release();
 
   await button(page, "등록하기").tap();
@@ -98,6 +98,7 @@ test("an item goes from its photographs into another person's search", async ({ 
   await formField(page, "색상이나 소재").fill("한정판캐비어");
   await button(page, "상품 등급").tap();
   await radio(page, "상태 양호").tap();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
   await priceField(page).pressSequentially("1250000");
   await expect(page.getByText("125만원")).toBeVisible();
   await expect(button(page, "1,153,750원")).toBeVisible();

@@ -24,6 +24,7 @@ import { queryClient } from "@/state/serverLists/queryClient";
 import { store } from "@/state/store";
 import { registerStyles } from "@/tokens/theme";
 import { enableNumbePlugin } from "@/ui/format/number";
+import { Floors, GroundFloor } from "@/ui/popup/layer/floors";
 
 // Warnings are read in the console; over the app they would hide its tab bar.
 LogBox.ignoreAllLogs();
@@ -56,14 +57,18 @@ function Root() {
           <AtomProvider>
             <StoreProvider store={store}>
               <ApolloProvider client={graphqlClient}>
-                <KeyboardProvider>
-                  <GestureRoot>
-                    <GestureHandlerConsumer>
-                      <Appcontents />
-                    </GestureHandlerConsumer>
-                  </GestureRoot>
-                </KeyboardProvider>
-                <AppCommon />
+                <Floors>
+                  <GroundFloor>
+                    <KeyboardProvider>
+                      <GestureRoot>
+                        <GestureHandlerConsumer>
+                          <Appcontents />
+                        </GestureHandlerConsumer>
+                      </GestureRoot>
+                    </KeyboardProvider>
+                  </GroundFloor>
+                  <AppCommon />
+                </Floors>
               </ApolloProvider>
             </StoreProvider>
           </AtomProvider>

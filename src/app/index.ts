@@ -4,6 +4,7 @@ import "@/app/polyfills";
 import { AppRegistry, Platform } from "react-native";
 import { registerBackgroundPush } from "@/app/backgroundPush";
 import { HeadlessCheck } from "@/app/HeadlessCheck";
+import { fixPictureDefaults } from "@/app/pictureDefaults";
 import { loadSharedCodeOnDemand } from "@/app/sharedCode";
 import { fixTextDefaults } from "@/app/textDefaults";
 import { letMouseDrag } from "@/platform/mouse";
@@ -15,6 +16,7 @@ loadSharedCodeOnDemand();
 letMouseDrag();
 keepSplash();
 fixTextDefaults();
+fixPictureDefaults();
 registerBackgroundPush();
 AppRegistry.registerComponent(REGISTERED_NAME, () => HeadlessCheck);
 

@@ -37,6 +37,9 @@ import type { Network } from "./network/types";
 import type * as photos from "./photos/index";
 import type * as photosWeb from "./photos/index.web";
 import type { Photos } from "./photos/types";
+import type * as screenReader from "./screenReader/index";
+import type * as screenReaderWeb from "./screenReader/index.web";
+import type { ScreenReader } from "./screenReader/types";
 import type * as share from "./share/index";
 import type * as shareWeb from "./share/index.web";
 import type { ShareSheet } from "./share/types";
@@ -70,6 +73,7 @@ export type DeviceContracts = [
   Kept<Mouse, typeof mouse, typeof mouseWeb>,
   Kept<Network, typeof network, typeof networkWeb>,
   Kept<Photos, typeof photos, typeof photosWeb>,
+  Kept<ScreenReader, typeof screenReader, typeof screenReaderWeb>,
   Kept<ShareSheet, typeof share, typeof shareWeb>,
   Kept<Splash, typeof splash, typeof splashWeb>,
   Kept<Tracking, typeof tracking, typeof trackingWeb>,

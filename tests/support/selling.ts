@@ -18,7 +18,7 @@ export async function openSellTab(page: Page) {
 
 export async function beginSelling(page: Page) {
   await openSellTab(page);
-  await button(page, "직접 판매").tap();
+  await page.getByRole("button", { name: /^직접 판매/ }).tap();
 }
 
 export async function openDrafts(page: Page) {

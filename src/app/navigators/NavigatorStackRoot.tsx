@@ -11,6 +11,7 @@ import { PopupWrapper } from "@/ui/popup/centre/PopupWrapper";
 import { PopUpConfirmWrapper } from "@/ui/popup/confirm/PopUpConfirmWrapper";
 import { PopUpConfirmPickerImage } from "@/ui/popup/imageConfirm/PopUpConfirmPickerImage";
 import { LoadingHost } from "@/ui/popup/LoadingHost";
+import { Floors, GroundFloor } from "@/ui/popup/layer/floors";
 
 /**
  * The outermost navigator: the tabs with all that opens over them, and the picture screens above even those. What
@@ -20,14 +21,18 @@ export const NavigatorStackRoot = memo(function NavigatorStackRoot({ children }:
   return (
     <View style={styles.root}>
       <StatusBar style="dark" />
-      <ScreenStack screens={rootScreens} screenOptions={{ headerTitleAlign: "center" }} />
-      <AnalyticsOverlay />
-      <LoadingHost />
-      <BottomSheetPopup />
-      <PopUpConfirmPickerImage />
-      <PopUpConfirmWrapper />
-      <PopupWrapper />
-      <PopupOneTimeWrapper />
+      <Floors>
+        <GroundFloor>
+          <ScreenStack screens={rootScreens} screenOptions={{ headerTitleAlign: "center" }} />
+        </GroundFloor>
+        <AnalyticsOverlay />
+        <LoadingHost />
+        <BottomSheetPopup />
+        <PopUpConfirmPickerImage />
+        <PopUpConfirmWrapper />
+        <PopupWrapper />
+        <PopupOneTimeWrapper />
+      </Floors>
       {children}
     </View>
   );

@@ -12,6 +12,7 @@ import { appStateVar } from "@/state/person/session";
 import { FloatingKeyboardDismiss } from "@/ui/keyboard/FloatingKeyboardDismiss";
 import { ModalBottomSheetApp } from "@/ui/popup/bottomModal/ModalBottomSheetApp";
 import { DropdownBottomSheet } from "@/ui/popup/dropdownSheet/DropdownBottomSheet";
+import { Floors, GroundFloor } from "@/ui/popup/layer/floors";
 import { FloatingPriceInput } from "@/ui/popup/price/FloatingPriceInput";
 import { InFrontHost } from "@/ui/popup/sheet/InFront";
 import { StackModal } from "@/ui/popup/stack/StackModal";
@@ -26,8 +27,10 @@ export const NavigatorStackTabWrapper = memo(function NavigatorStackTabWrapper()
   useOfflineToast();
 
   return (
-    <>
-      <ScreenStack screens={tabWrapperScreens} />
+    <Floors>
+      <GroundFloor>
+        <ScreenStack screens={tabWrapperScreens} />
+      </GroundFloor>
       <InFrontHost />
       <FilterSheets />
       <ModalBottomSheetApp />
@@ -36,7 +39,7 @@ export const NavigatorStackTabWrapper = memo(function NavigatorStackTabWrapper()
       <StackModal />
       <FloatingPriceInput />
       {Platform.OS === "ios" && <FloatingKeyboardDismiss />}
-    </>
+    </Floors>
   );
 });
 

@@ -9,6 +9,7 @@ import {
   ConfirmButtonsContainer,
   ConfirmText,
 } from "@/ui/confirm/blocks";
+import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
 import { useAppearance } from "@/ui/popup/layer/useAppearance";
 
 const { iOS, ANDROID } = appConfig.APP_STORE;
@@ -22,17 +23,19 @@ export function ModalBinaryUpdate() {
   const { progress } = useAppearance(400);
 
   return (
-    <Animated.View style={[styles.window, { opacity: progress }]} role="alertdialog" accessibilityViewIsModal>
-      <ConfirmBox style={styles.box}>
-        <ConfirmBoxTitle>업데이트가 필요합니다.</ConfirmBoxTitle>
-        <ConfirmBoxSubtitle>새로운 기능들이 들어간 최신 버전으로 VESK 앱을 업데이트해 주세요 :)</ConfirmBoxSubtitle>
-        <ConfirmButtonsContainer style={styles.buttons}>
-          <ConfirmButton style={styles.button} onPress={openStore}>
-            <ConfirmText>확인</ConfirmText>
-          </ConfirmButton>
-        </ConfirmButtonsContainer>
-      </ConfirmBox>
-    </Animated.View>
+    <CoveringLayer role="alertdialog">
+      <Animated.View style={[styles.window, { opacity: progress }]}>
+        <ConfirmBox style={styles.box}>
+          <ConfirmBoxTitle>업데이트가 필요합니다.</ConfirmBoxTitle>
+          <ConfirmBoxSubtitle>새로운 기능들이 들어간 최신 버전으로 VESK 앱을 업데이트해 주세요 :)</ConfirmBoxSubtitle>
+          <ConfirmButtonsContainer style={styles.buttons}>
+            <ConfirmButton style={styles.button} onPress={openStore}>
+              <ConfirmText>확인</ConfirmText>
+            </ConfirmButton>
+          </ConfirmButtonsContainer>
+        </ConfirmBox>
+      </Animated.View>
+    </CoveringLayer>
   );
 }
 

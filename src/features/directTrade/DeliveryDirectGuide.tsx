@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { Heading } from "@/ui/heading/Heading";
 
 interface DeliveryDirectGuideProps {
   title: string;
@@ -12,9 +13,7 @@ interface DeliveryDirectGuideProps {
 export function DeliveryDirectGuide({ title, partner }: DeliveryDirectGuideProps) {
   return (
     <View>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <Heading style={styles.title}>{title}</Heading>
       <Step number={1} text="거래 약속 후 상품 결제" />
       <View style={styles.link} />
       <Step number={2} text={`${partner}와 만나 상품 부속품 및 상품 등급 확인`} />

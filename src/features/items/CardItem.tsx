@@ -42,6 +42,7 @@ export const CardItem = selfContained(function CardItem({
   const openItem = useMoveToScreenProductDetailWithEntity();
   const { isFollow, followCount, handleFollow } = useFollow(item);
   const isPartners = isExternalItemSeller(item.seller?.id);
+  const name = [item.name, item.subName].filter(Boolean).join(" ");
 
   function open() {
     if (isProductPageInFront(navigation)) return;
@@ -62,7 +63,7 @@ export const CardItem = selfContained(function CardItem({
             {entityDesignerName(item)}
           </Text>
           <Text numberOfLines={2} style={styles.name}>
-            {[item.name, item.subName].filter(Boolean).join(" ")}
+            {name}
           </Text>
           <View style={styles.priceRow}>
             {!isPartners && (
@@ -90,7 +91,9 @@ export const CardItem = selfContained(function CardItem({
             isNoBuyerCommission={item.isNoBuyerCommission}
           />
         </Pressable>
-        {wish && !isPartners && <CardHeart isFollowed={isFollow} onPress={() => handleFollow(amplitudeEvent)} />}
+        {wish && !isPartners && (
+          <CardHeart name={name} isFollowed={isFollow} onPress={() => handleFollow(amplitudeEvent)} />
+        )}
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { useReactiveVar } from "@apollo/client/react";
-import { type Animated, StyleSheet, Text } from "react-native";
+import { type Animated, StyleSheet, Text, View } from "react-native";
 import { EnumBrazeEventIds } from "@/analytics/events";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { BtnHeaderBackBlack, BtnHeaderShareBlack } from "@/assets/icons/header";
@@ -25,12 +25,14 @@ export function HeaderLuckyDraw({ scroll, shareUrl }: { scroll?: Animated.Value;
       <PressArea label="뒤로 가기" reach={10} style={styles.back} onPress={goBack}>
         <BtnHeaderBackBlack />
       </PressArea>
-      <Tab type="Proceeding" label="진행중" />
-      <Tab
-        type="Calender"
-        label="캘린더"
-        onPress={() => logEvent({ event_id: EnumBrazeEventIds.TapLuckyDrawCalendar })}
-      />
+      <View role="tablist" style={styles.tabs}>
+        <Tab type="Proceeding" label="진행중" />
+        <Tab
+          type="Calender"
+          label="캘린더"
+          onPress={() => logEvent({ event_id: EnumBrazeEventIds.TapLuckyDrawCalendar })}
+        />
+      </View>
       {shareUrl ? (
         <PressArea label="공유하기" reach={10} style={styles.share} onPress={() => share(shareUrl)}>
           <BtnHeaderShareBlack />
@@ -66,6 +68,7 @@ const { gray } = colors;
 const styles = StyleSheet.create({
   back: { position: "absolute", left: 11 },
   share: { position: "absolute", right: 11 },
+  tabs: { flexDirection: "row", gap: 16 },
   tab: { paddingVertical: 2, borderBottomWidth: 1.6, borderBottomColor: "transparent" },
   shownTab: { borderBottomColor: gray.gray900 },
   label: { ...fonts.body.b17, color: gray.gray500 },

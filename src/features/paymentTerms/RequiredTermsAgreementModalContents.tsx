@@ -4,6 +4,7 @@ import { useTermsAgreement } from "@/features/paymentTerms/useTermsAgreement";
 import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
+import { Heading } from "@/ui/heading/Heading";
 
 interface RequiredTermsProps {
   onPressLink: (url: string, title: string) => void;
@@ -16,9 +17,7 @@ export function RequiredTermsAgreementModalContents({ onPressLink, onPressButton
 
   return (
     <>
-      <Text role="heading" style={styles.title}>
-        {TERMS_TITLE}
-      </Text>
+      <Heading style={styles.title}>{TERMS_TITLE}</Heading>
       <Text style={styles.text}>{TERMS_SUBTITLE}</Text>
       <TermLinks {...list} onPressLink={onPressLink} />
       <View style={styles.button}>

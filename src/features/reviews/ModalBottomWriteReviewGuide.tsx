@@ -3,6 +3,7 @@ import { ImgUploadTip01, ImgUploadTip02, ImgUploadTip03, ImgUploadTip04 } from "
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { Heading } from "@/ui/heading/Heading";
 
 const RULES = [
   "상품 포장을 제거한 후 상품 전체를 직접 촬영한 사진을 등록해 주세요.",
@@ -17,9 +18,7 @@ const TIP_SIDE = (screenWidth - 55) / 4;
 export function ModalBottomWriteReviewGuide() {
   return (
     <ScrollView contentContainerStyle={styles.guide}>
-      <Text role="heading" style={styles.title}>
-        리뷰 작성 가이드
-      </Text>
+      <Heading style={styles.title}>리뷰 작성 가이드</Heading>
       {RULES.map((rule) => (
         <View key={rule} style={styles.rule}>
           <Text style={styles.text}>•</Text>

@@ -7,6 +7,7 @@ import { LogoWrap, styles } from "@/features/signIn/ModalLogin.styles";
 import { AppleMarkButton, ProviderButton } from "@/features/signIn/ProviderButton";
 import { useModalLogin } from "@/features/signIn/useModalLogin";
 import { hasSessionEndedVar } from "@/session/signOut";
+import { Heading, HiddenHeading } from "@/ui/heading/Heading";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -22,6 +23,7 @@ export function ModalLogin({ close }: Pick<StackedSheetProps, "close">) {
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom + FOOT }]}>
+      <HiddenHeading>로그인</HiddenHeading>
       <View style={styles.closeRow}>
         <PressArea label="닫기" reach={30} onPress={close()}>
           <BtnHeaderCloseBlack />
@@ -47,9 +49,7 @@ export function ModalLogin({ close }: Pick<StackedSheetProps, "close">) {
 function SessionEndedNotice() {
   return (
     <View style={styles.notice}>
-      <Text role="heading" style={styles.noticeTitle}>
-        로그인이 만료되었습니다.
-      </Text>
+      <Heading style={styles.noticeTitle}>로그인이 만료되었습니다.</Heading>
       <Text style={styles.noticeText}>다시 로그인하면 하던 일을 이어서 할 수 있습니다.</Text>
     </View>
   );

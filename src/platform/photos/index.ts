@@ -69,7 +69,10 @@ const photos: Photos = {
     if (isNarrowed && assets.length === 0 && page.hasNextPage)
       return photos.readPhotos({ ...request, after: page.endCursor });
     return {
-      photos: assets.map((asset: Asset) => toPhoto(asset)),
+      photos: assets.map((asset: Asset) => ({
+        ...toPhoto(asset),
+        takenAt: asset.creationTime || asset.modificationTime,
+      })),
       endCursor: page.endCursor,
       hasNextPage: page.hasNextPage,
       totalCount: page.totalCount,

@@ -6,6 +6,8 @@ export interface Photo {
   /** Pixels. */
   width: number;
   height: number;
+  /** Known of the library's photos, in milliseconds. */
+  takenAt?: number;
 }
 
 export interface PhotoFile extends Photo {

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { styledHeading } from "@/ui/heading/Heading";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -33,7 +34,7 @@ export const ConfirmBoxTitleContainer = styledView({
   justifyContent: "center",
   marginBottom: 6,
 });
-export const ConfirmBoxTitle = styledText({
+export const ConfirmBoxTitle = styledHeading({
   ...fonts.body.b15,
   color: colors.gray.gray900,
   textAlign: "center",

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { BtnHeaderBackBlack } from "@/assets/icons/header";
 import type { FontStyle } from "@/tokens/fonts";
 import { Container, LeftIconWrapper, RightIconWrapper, TitleText } from "@/ui/header/blocks";
@@ -48,16 +48,7 @@ export function HeaderCommon(props: HeaderCommonProps) {
           {props.leftIcon ?? <BtnHeaderBackBlack />}
         </LeftIconWrapper>
       )}
-      <PressArea
-        style={[styles.title, props.titleViewStyle]}
-        reach={12}
-        role={props.titleAction ? "button" : "heading"}
-        disabled={!props.titleAction}
-        onPress={props.titleAction}
-      >
-        <TitleText font={props.font}>{props.title}</TitleText>
-        {props.titleIcon}
-      </PressArea>
+      <Title {...props} />
       {props.rightIcon && (
         <RightIconWrapper
           // Without an action of the header, the icon handles its own presses.
@@ -71,6 +62,22 @@ export function HeaderCommon(props: HeaderCommonProps) {
         </RightIconWrapper>
       )}
     </Container>
+  );
+}
+
+function Title({ title, titleIcon, titleAction, titleViewStyle, font }: HeaderCommonProps) {
+  const style = [styles.title, titleViewStyle];
+  const content = (
+    <>
+      {title ? <TitleText font={font}>{title}</TitleText> : null}
+      {titleIcon}
+    </>
+  );
+  if (!titleAction) return <View style={style}>{content}</View>;
+  return (
+    <PressArea style={style} reach={12} onPress={titleAction}>
+      {content}
+    </PressArea>
   );
 }
 

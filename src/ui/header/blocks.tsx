@@ -1,7 +1,8 @@
-import { Text, type TextProps, View, type ViewProps } from "react-native";
+import { type TextProps, View, type ViewProps } from "react-native";
 import { colors } from "@/tokens/colors";
 import { type FontStyle, fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { Heading } from "@/ui/heading/Heading";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -76,7 +77,7 @@ interface TitleTextProps extends TextProps {
 
 export function TitleText({ font = fonts.subTitle.b16, marginRight = 0, style, ...props }: TitleTextProps) {
   return (
-    <Text
+    <Heading
       numberOfLines={1}
       {...props}
       style={[font, { maxWidth: screenWidth * 0.7, marginRight, color: colors.gray.gray900 }, style]}

@@ -10,30 +10,40 @@ interface ImageAvatarProps {
   onClick?: () => void;
   /** For a picture that may change under its address. */
   noCache?: boolean;
-  /** Whose picture it is, for screen readers. */
+  /** For screen readers. Without it, a picture that cannot be pressed is decoration beside a name. */
   label?: string;
 }
 
-export function ImageAvatar({ size, imageUri, onClick, noCache = false, label = "프로필 사진" }: ImageAvatarProps) {
+export function ImageAvatar({ size, imageUri, onClick, noCache = false, label }: ImageAvatarProps) {
   const diameter = Number(size);
   const circle = circleOf(diameter);
-  const missing = Math.max(0, 44 - diameter) / 2;
-
-  return (
-    <PressArea
-      label={label}
-      role={onClick ? "button" : "img"}
-      disabled={!onClick}
-      reach={onClick ? missing : 0}
-      style={[circle, styles.picture]}
-      onPress={onClick}
-    >
+  const picture = (
+    <>
       {imageUri ? (
         <Image source={imageUri} cachePolicy={noCache ? "none" : "disk"} contentFit="cover" style={circle} />
       ) : (
         <ImgSymbolPlaceholder width={diameter} />
       )}
       <Dimmed size={diameter} />
+    </>
+  );
+
+  if (!onClick) {
+    const meaning = label ? ({ role: "img", "aria-label": label } as const) : { "aria-hidden": true };
+    return (
+      <View {...meaning} style={[circle, styles.picture]}>
+        {picture}
+      </View>
+    );
+  }
+  return (
+    <PressArea
+      label={label ?? "프로필 사진"}
+      reach={Math.max(0, 44 - diameter) / 2}
+      style={[circle, styles.picture]}
+      onPress={onClick}
+    >
+      {picture}
     </PressArea>
   );
 }

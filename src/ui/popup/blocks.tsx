@@ -4,6 +4,7 @@ import { BtnCloseBottomSheetGray } from "@/assets/icons/sheet";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { styledHeading } from "@/ui/heading/Heading";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -16,7 +17,12 @@ export function Content({ contentSize, style, ...props }: ViewProps & { contentS
   return <View {...props} style={[styles.box, { width: screenWidth - (contentSize || 96) }, style]} />;
 }
 
-export const PopupTitle = styledText({ ...fonts.body.b15, color: gray.gray900, textAlign: "center", marginBottom: 4 });
+export const PopupTitle = styledHeading({
+  ...fonts.body.b15,
+  color: gray.gray900,
+  textAlign: "center",
+  marginBottom: 4,
+});
 export const PopupSubTitle = styledText({ ...fonts.body.l14, color: gray.gray900, textAlign: "center" });
 
 export const PopupContentContainer = styledView({ alignItems: "center" });
@@ -29,7 +35,7 @@ export function PopupText({
   return <Text {...props} style={[small ? styles.smallText : styles.text, { color }]} />;
 }
 
-export const PopupSignUpOutTitle = styledText({ ...fonts.label.semiBold16, color: gray.gray900, marginBottom: 4 });
+export const PopupSignUpOutTitle = styledHeading({ ...fonts.label.semiBold16, color: gray.gray900, marginBottom: 4 });
 export const PopupSignUpOutDesc = styledText({
   ...fonts.bodyText.regular14,
   color: gray.gray900,

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { notePress } from "@/platform/screenReader";
 import { type Reach, sidesOf } from "@/ui/press/reach";
 import { usePress } from "@/ui/press/usePress";
 import { usePulse } from "@/ui/press/usePulse";
@@ -33,13 +34,19 @@ export function PressArea({ label, reach = 0, dims = false, style, children, onP
   const isWaiting = isBusy && !props["aria-busy"];
   const opacity = usePulse(isWaiting);
   const sides = sidesOf(reach);
+
+  function pressAndNote(event: GestureResponderEvent) {
+    notePress(event.currentTarget);
+    press(event);
+  }
+
   return (
     <Pressable
       role="button"
       aria-label={label}
       {...props}
       aria-busy={isBusy || props["aria-busy"]}
-      onPress={onPress ? press : undefined}
+      onPress={onPress ? pressAndNote : undefined}
       hitSlop={sides}
       style={({ pressed }) => [style, isWaiting && { opacity }, dims && pressed && { opacity: PRESSED_OPACITY }]}
     >

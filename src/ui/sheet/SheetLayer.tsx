@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { Modal, Pressable, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { css } from "react-native-reanimated";
+import { HeadingContext, useFirstHeading } from "@/ui/heading/useFirstHeading";
 import { useIsScreenInFront } from "@/ui/layout/useIsScreenInFront";
 import { useModalBackKey } from "@/ui/popup/useModalBackKey";
 import { SHEET_MOTION_MS, useSheetPresence } from "@/ui/sheet/useSheetPresence";
@@ -27,12 +28,15 @@ export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
   const isVisible = useIsScreenInFront() && props.isVisible;
   const isPresent = useSheetPresence(isVisible, () => props.isVisible || modalHide?.());
   useModalBackKey(isVisible, onPress);
+  const { headingId, addHeading } = useFirstHeading();
   if (!isPresent) return null;
 
   return (
     <Modal
       transparent
       visible
+      aria-label="메뉴"
+      aria-labelledby={headingId}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={() => isVisible && onPress?.()}
@@ -42,7 +46,7 @@ export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
           <Pressable style={styles.window} aria-label="닫기" role="button" onPress={onPress} />
         </Animated.View>
         <Animated.View style={[{ marginBottom: bottom }, motion.play, { animationName: isVisible ? rise : sink }]}>
-          {children}
+          <HeadingContext value={addHeading}>{children}</HeadingContext>
         </Animated.View>
       </GestureHandlerRootView>
     </Modal>

@@ -53,16 +53,7 @@ export function CollapsibleTabs({
 
   return (
     <View style={styles.view} onLayout={measured(setViewHeight)}>
-      <PagedScroll ref={pages} width={window.width} initialPage={initialIndex} onNearest={show}>
-        {tabs.map(({ label, content }, place) => (
-          <TabContext
-            key={label}
-            value={{ offset, headerHeight, top: headerHeight + TAB_BAR_HEIGHT, viewHeight, isShown: place === index }}
-          >
-            {content}
-          </TabContext>
-        ))}
-      </PagedScroll>
+      {/* Drawn above the lists, and read before them. */}
       <Animated.View pointerEvents="box-none" style={[styles.above, collapsing]}>
         <View pointerEvents="box-none" onLayout={measured(setHeaderHeight)}>
           {header}
@@ -73,6 +64,16 @@ export function CollapsibleTabs({
           onPress={(next) => pages.current?.setPage(next)}
         />
       </Animated.View>
+      <PagedScroll ref={pages} width={window.width} initialPage={initialIndex} onNearest={show}>
+        {tabs.map(({ label, content }, place) => (
+          <TabContext
+            key={label}
+            value={{ offset, headerHeight, top: headerHeight + TAB_BAR_HEIGHT, viewHeight, isShown: place === index }}
+          >
+            {content}
+          </TabContext>
+        ))}
+      </PagedScroll>
     </View>
   );
 }
@@ -84,5 +85,5 @@ const measured =
 
 const styles = StyleSheet.create({
   view: { flex: 1, overflow: "hidden" },
-  above: { position: "absolute", top: 0, left: 0, right: 0 },
+  above: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 1 },
 });

@@ -1,6 +1,6 @@
 import type { Device } from "./device";
 import { Layout } from "./layout";
-import { type Fiber, INSETS, shownWithin, type View, WINDOW } from "./view";
+import { type Fiber, INSETS, shownWithin, textOf, type View, WINDOW } from "./view";
 
 export const ROOT_TAG = 1;
 
@@ -149,7 +149,12 @@ export class Renderer {
     dispatchCommand: (view: View, name: string, given: unknown[]) =>
       this.#soon(view, (now) => this.behaviours.get(view.name)?.onCommand?.(now, name, given)),
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.layout.viewOf(tag),
-    sendAccessibilityEvent() {},
+    sendAccessibilityEvent: (view: View, event: string) =>
+      void this.device.calls.push({
+        module: "Renderer",
+        method: "sendAccessibilityEvent",
+        given: [textOf(view), event],
+      }),
     setIsJSResponder() {},
     configureNextLayoutAnimation() {},
     unstable_DefaultEventPriority: DEFAULT_PRIORITY,

@@ -34,7 +34,7 @@ async function sendPhotos(scene: Scene) {
     roomOf(scene).chats.flatMap(({ contents }) => (contents.type === "image" ? contents.address : []));
   await phone.tap("사진 1");
   await phone.tap("보내기");
-  await phone.find("사진 크게 보기");
+  await phone.find("나의 사진 크게 보기");
 
   await phone.tap("사진 보내기");
   await phone.tap("사진 찍기");

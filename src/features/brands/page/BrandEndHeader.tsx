@@ -63,6 +63,7 @@ export function BrandEndHeader({ designerId, scroll }: BrandEndHeaderProps) {
 const styles = StyleSheet.create({
   header: {
     position: "absolute",
+    zIndex: 1,
     top: 0,
     left: 0,
     right: 0,

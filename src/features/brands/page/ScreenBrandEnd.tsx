@@ -23,11 +23,11 @@ function BrandPage({ designerId }: { designerId: string }) {
 
   return (
     <VeskRootView style={styles.underStatusBar}>
+      <BrandEndHeader designerId={designerId} scroll={scroll} />
       {/* On iOS the list makes room for the keyboard by itself. */}
       <KeyboardStickyView enabled={Platform.OS === "android"}>
         <BrandEndItemList designerId={designerId} scroll={scroll} onScroll={onScroll} />
       </KeyboardStickyView>
-      <BrandEndHeader designerId={designerId} scroll={scroll} />
     </VeskRootView>
   );
 }

@@ -7,23 +7,26 @@ import { handleSetCheckList, type Purchase } from "@/state/buying/checkout";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
+import { PressArea } from "@/ui/press/PressArea";
 
 const links: Record<StatementLink, () => void> = {
   "페널티 정책": () => handleOpenBottomModal(EnumBottomModalCategory.PenaltyGuide),
   "검수 기준": () => handleOpenBottomWebview(NOTION_INSPECTION, "검수 기준 안내"),
 };
 
-/** What the buyer must acknowledge, one by one, before paying. */
+/**
+ * What the buyer must acknowledge, one by one, before paying. A press on the text ticks the box too; within the box, a
+ * screen reader would reach neither the text nor its link.
+ */
 export function PurchaseCheckList({ purchase, checkList }: { purchase: Purchase; checkList: boolean[] }) {
   return (
     <View style={styles.list}>
       {statementsFor(purchase).map(({ title, description: [text, link, rest] }, place) => (
-        <CheckBox
+        <PressArea
           key={title}
-          size="large"
-          markAt="end"
-          label={title}
-          checked={checkList[place] ?? false}
+          accessible={false}
+          role="none"
+          tabIndex={-1}
           style={styles.statement}
           onPress={() => handleSetCheckList(place)}
         >
@@ -35,10 +38,19 @@ export function PurchaseCheckList({ purchase, checkList }: { purchase: Purchase;
               {rest}
             </HintText>
           </Lines>
-        </CheckBox>
+          <CheckBox
+            size="large"
+            name={title}
+            checked={checkList[place] ?? false}
+            onPress={() => handleSetCheckList(place)}
+          />
+        </PressArea>
       ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 20 }, statement: { alignItems: "flex-start", gap: 16 } });
+const styles = StyleSheet.create({
+  list: { gap: 20 },
+  statement: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between", gap: 16 },
+});

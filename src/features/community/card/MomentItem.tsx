@@ -61,7 +61,7 @@ export const MomentItem = selfContained(function MomentItem(props: MomentItemPro
           </Text>
         </PressArea>
         {commentCount ? (
-          <PressArea label={`댓글 ${commentCount}개`} reach={6} style={styles.comments} onPress={() => openComments()}>
+          <PressArea label={`댓글 ${commentCount}`} reach={6} style={styles.comments} onPress={() => openComments()}>
             <IconMomentListComment width={16} color={colors.gray.gray600} />
             <Text style={styles.commentCount}>{commentCount}</Text>
           </PressArea>
@@ -80,10 +80,12 @@ export const MomentItem = selfContained(function MomentItem(props: MomentItemPro
 /** White marks must show on a light photograph too. */
 const SHADE = ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.3)"] as const;
 
-function Photograph({ post: { id, type, images }, onPress }: { post: MomentPost; onPress: () => void }) {
+function Photograph({ post: { id, type, images, uploader }, onPress }: { post: MomentPost; onPress: () => void }) {
   const [first, second] = images;
+  const isReview = type === "BUYER_ITEM_REVIEW";
+  const subject = isReview ? "구매 리뷰 사진" : "스타일 사진";
   return (
-    <PressArea label="스타일 사진" style={styles.frame} onPress={onPress}>
+    <PressArea label={`${uploader?.nickname ?? ""} ${subject}`.trim()} style={styles.frame} onPress={onPress}>
       {first ? (
         <Image source={first.url} recyclingKey={id} contentFit="cover" style={StyleSheet.absoluteFill} />
       ) : (
@@ -91,7 +93,7 @@ function Photograph({ post: { id, type, images }, onPress }: { post: MomentPost;
       )}
       <View style={styles.veil} />
       <LinearGradient colors={SHADE} style={styles.shade} />
-      {type === "BUYER_ITEM_REVIEW" && <Text style={styles.badge}>구매 리뷰</Text>}
+      {isReview && <Text style={styles.badge}>구매 리뷰</Text>}
       {second && (
         <View style={styles.more}>
           <MomontPhotoMore width={16} />

@@ -40,7 +40,7 @@ export function MomentFilterModelModal({ onChosen }: { onChosen: () => void }) {
         headerType="small"
         subTilteHeaderType="small"
       />
-      <View style={styles.tabs}>
+      <View role="tablist" style={styles.tabs}>
         {tabs.map(({ id, name }) => (
           <PressArea
             key={id}

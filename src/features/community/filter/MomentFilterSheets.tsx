@@ -106,7 +106,12 @@ function MomentFilterSortModal({ onChosen }: { onChosen: () => void }) {
 
 function Option(props: { label: string; height: number; isChosen: boolean; onPress: () => void }) {
   return (
-    <BottomSheetCheckedCTAButton aria-current={props.isChosen} style={{ height: props.height }} onPress={props.onPress}>
+    <BottomSheetCheckedCTAButton
+      role="radio"
+      aria-checked={props.isChosen}
+      style={{ height: props.height }}
+      onPress={props.onPress}
+    >
       <BottomSheetCheckedCTAText>{props.label}</BottomSheetCheckedCTAText>
       {props.isChosen && <CheckOptionBlack />}
     </BottomSheetCheckedCTAButton>

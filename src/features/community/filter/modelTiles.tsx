@@ -22,15 +22,21 @@ export const ModelTiles = styledView({
 
 interface ModelTileProps {
   item: Pick<MomentLineup, "name" | "image">;
+  /** Absent where a press chooses nothing, but leads on. */
   isActive?: boolean;
   /** In the place of a missing picture. */
   placeholder?: ReactNode;
   onPress: () => void;
 }
 
-export function RenderItemComponent({ item: { name, image }, isActive = false, placeholder, onPress }: ModelTileProps) {
+export function RenderItemComponent({ item: { name, image }, isActive, placeholder, onPress }: ModelTileProps) {
   return (
-    <PressArea aria-current={isActive} style={[styles.tile, isActive && styles.active]} onPress={onPress}>
+    <PressArea
+      role={isActive === undefined ? "button" : "radio"}
+      aria-checked={isActive}
+      style={[styles.tile, isActive && styles.active]}
+      onPress={onPress}
+    >
       <View style={styles.picture}>
         {image ? (
           <Image source={image.url} contentFit="cover" style={styles.picture} />

@@ -1,10 +1,11 @@
-import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { consignment_1, consignment_2, consignment_3 } from "@/assets/images/consignment/ways";
 import { ButtonItem } from "@/features/consignment/apply/ButtonItem";
 import { type ApplicationSheetProps, useApplication } from "@/features/consignment/apply/useApplication";
 import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { VeskButton } from "@/ui/button/VeskButton";
+import { Heading } from "@/ui/heading/Heading";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 
 /** The ways of applying for consignment or buy-out. Its host presents it through `bottomSheetRef`. */
@@ -15,9 +16,7 @@ export function ConsignmentSellBottomSheet(props: ApplicationSheetProps) {
 
   const content = (
     <View style={styles.content}>
-      <Text role="heading" style={styles.title}>
-        {"위탁 / 매입 판매\n신청방식을 선택해주세요."}
-      </Text>
+      <Heading style={styles.title}>{"위탁 / 매입 판매\n신청방식을 선택해주세요."}</Heading>
       <ButtonItem
         {...choiceOf("offline")}
         title="오프라인 방문 예약"

@@ -18,7 +18,7 @@ function dotOf(step: number, stage: number) {
 
 export function StepProgressBar({ stage, titles }: StepProgressBarProps) {
   return (
-    <View accessible aria-label={`진행 단계: ${titles[stage]}`} style={styles.bar}>
+    <View accessible role="img" aria-label={`진행 단계: ${titles[stage]}`} style={styles.bar}>
       <View style={styles.track}>
         <View style={[styles.line, { width: `${stage * 50}%` }]} />
       </View>

@@ -7,6 +7,7 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
+import { HiddenHeading } from "@/ui/heading/Heading";
 import { VeskRootView } from "@/ui/layout/VeskRootView";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
@@ -28,6 +29,7 @@ export function ScreenMyCouponList() {
         rightIcon={<CouponCodeRegisterButton />}
         rightAction={() => codeSheet.current?.present()}
       />
+      <HiddenHeading>쿠폰</HiddenHeading>
       <CouponListSection />
       <CouponCodeBottomSheet bottomSheetRef={codeSheet} couponCode={couponCode ?? ""} />
     </VeskRootView>

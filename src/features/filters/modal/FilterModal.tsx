@@ -22,6 +22,7 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { EnumFilterCategory, filterModalVar } from "@/state/search/filterModals";
 import { colors } from "@/tokens/colors";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
+import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
 import { useSheetPresence } from "@/ui/sheet/useSheetPresence";
 
 const SLIDE_MS = 150;
@@ -53,13 +54,15 @@ export function FilterModal() {
   const Panel = panels[category] ?? FilterModalSort;
 
   return (
-    <Animated.View role="dialog" aria-modal style={[styles.layer, fading]}>
-      <Pressable role="button" aria-label="닫기" style={styles.filler} onPress={hideFilterModal} />
-      <Animated.View style={[styles.sheet, { paddingBottom: bottom }, sliding]}>
-        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={hideKeyboard} />
-        <Panel />
+    <CoveringLayer>
+      <Animated.View style={[styles.layer, fading]}>
+        <Pressable role="button" aria-label="닫기" style={styles.filler} onPress={hideFilterModal} />
+        <Animated.View style={[styles.sheet, { paddingBottom: bottom }, sliding]}>
+          <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={hideKeyboard} />
+          <Panel />
+        </Animated.View>
       </Animated.View>
-    </Animated.View>
+    </CoveringLayer>
   );
 }
 

@@ -10,6 +10,7 @@ export function CategoryTabs({ ref, children }: PropsWithChildren<{ ref?: Ref<Sc
     <ScrollView
       ref={ref}
       horizontal
+      role="tablist"
       keyboardShouldPersistTaps="handled"
       overScrollMode="never"
       showsHorizontalScrollIndicator={false}
@@ -29,7 +30,7 @@ interface CategoryTabProps {
 
 export function CategoryTab({ name, isActive, onPress }: CategoryTabProps) {
   return (
-    <PressArea aria-current={isActive} reach={{ left: 8, right: 8 }} style={styles.tab} onPress={onPress}>
+    <PressArea role="tab" aria-selected={isActive} reach={{ left: 8, right: 8 }} style={styles.tab} onPress={onPress}>
       <Text style={[styles.name, isActive && styles.activeName]}>{name}</Text>
       {isActive && <View style={styles.bar} />}
     </PressArea>

@@ -29,7 +29,7 @@ export function PopupOneTime({ popupData }: { popupData: OneTimePopupState }) {
   };
 
   return (
-    <PopupLayer progress={progress}>
+    <PopupLayer label={isOffer ? "알림 받기" : "가입 완료"} progress={progress}>
       <InstantContent style={{ width: size.box, paddingVertical: isOffer ? 30 : 40 }}>
         <CloseSheetGrayButton onPress={onClose} />
         {isOffer ? <ImgPopupNotification width={size.picture} /> : <ImgRegistrationComplete width={size.picture} />}

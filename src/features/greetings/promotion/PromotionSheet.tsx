@@ -14,7 +14,9 @@ import type { PromotionalBanner } from "@/features/greetings/promotion/useVisibl
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
 import { followLink } from "@/ui/popup/linkRouter";
+import { unnamedSheet } from "@/ui/popup/sheet/unnamedSheet";
 import { useBottomSheetBackHandler } from "@/ui/popup/sheet/useBottomSheetBackHandler";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -59,51 +61,54 @@ export function PromotionSheet({ banners, onLeave, onGone }: PromotionSheetProps
   };
 
   return (
-    <GestureHandlerRootView style={styles.window}>
-      <BottomSheet
-        ref={sheet}
-        index={0}
-        snapPoints={[bottom + PICTURE_HEIGHT + BUTTONS_HEIGHT]}
-        enableDynamicSizing={false}
-        enablePanDownToClose={false}
-        handleComponent={null}
-        backgroundStyle={styles.ground}
-        backdropComponent={Backdrop}
-        onAnimate={(_from, to) => to < 0 && onLeave()}
-        onChange={handleSheetPositionChange}
-        onClose={onGone}
-      >
-        <BottomSheetView>
-          <Carousel
-            data={banners}
-            loop={false}
-            scrollEnabled={banners.length > 1}
-            onSnapToItem={setPage}
-            style={styles.carousel}
-            renderItem={({ item }) => (
-              <Pressable role="link" aria-label="이벤트 보기" style={styles.page} onPress={() => follow(item)}>
-                <Image source={item.imageURL} contentFit="contain" priority="normal" style={styles.page} />
-              </Pressable>
+    <CoveringLayer label="이벤트">
+      <GestureHandlerRootView style={styles.window}>
+        <BottomSheet
+          ref={sheet}
+          {...unnamedSheet}
+          index={0}
+          snapPoints={[bottom + PICTURE_HEIGHT + BUTTONS_HEIGHT]}
+          enableDynamicSizing={false}
+          enablePanDownToClose={false}
+          handleComponent={null}
+          backgroundStyle={styles.ground}
+          backdropComponent={Backdrop}
+          onAnimate={(_from, to) => to < 0 && onLeave()}
+          onChange={handleSheetPositionChange}
+          onClose={onGone}
+        >
+          <BottomSheetView>
+            <Carousel
+              data={banners}
+              loop={false}
+              scrollEnabled={banners.length > 1}
+              onSnapToItem={setPage}
+              style={styles.carousel}
+              renderItem={({ item }) => (
+                <Pressable role="link" aria-label="이벤트 보기" style={styles.page} onPress={() => follow(item)}>
+                  <Image source={item.imageURL} contentFit="contain" priority="normal" style={styles.page} />
+                </Pressable>
+              )}
+            />
+            {banners.length > 1 && (
+              <View style={styles.dots}>
+                {banners.map((banner, index) => (
+                  <View key={banner.imageURL} style={[styles.dot, index === page && styles.currentDot]} />
+                ))}
+              </View>
             )}
-          />
-          {banners.length > 1 && (
-            <View style={styles.dots}>
-              {banners.map((banner, index) => (
-                <View key={banner.imageURL} style={[styles.dot, index === page && styles.currentDot]} />
-              ))}
+            <View style={styles.buttons}>
+              <PressArea reach={12} onPress={closeForToday}>
+                <Text style={styles.later}>오늘 그만 보기</Text>
+              </PressArea>
+              <PressArea reach={12} onPress={close}>
+                <Text style={styles.close}>닫기</Text>
+              </PressArea>
             </View>
-          )}
-          <View style={styles.buttons}>
-            <PressArea reach={12} onPress={closeForToday}>
-              <Text style={styles.later}>오늘 그만 보기</Text>
-            </PressArea>
-            <PressArea reach={12} onPress={close}>
-              <Text style={styles.close}>닫기</Text>
-            </PressArea>
-          </View>
-        </BottomSheetView>
-      </BottomSheet>
-    </GestureHandlerRootView>
+          </BottomSheetView>
+        </BottomSheet>
+      </GestureHandlerRootView>
+    </CoveringLayer>
   );
 }
 

@@ -13,6 +13,7 @@ import { toRoutableDeepLink } from "@/features/home/blocks/toRoutableDeepLink";
 import { useDeepLinkHandle } from "@/navigation/links/useDeepLinkHandle";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { Heading } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 
 type TextLine = DiscoveryGetDeckResult_Deck_Block_TextLine;
@@ -47,9 +48,9 @@ export const HomeTextLine = memo(function HomeTextLine({ textLine, deepLink, blo
   return (
     <View style={[styles.row, { justifyContent, minHeight: textLine?.height || undefined }]}>
       {textLine?.content ? (
-        <Text numberOfLines={deepLink ? 1 : undefined} style={[styles.text, styleOf(textLine)]}>
+        <Heading numberOfLines={deepLink ? 1 : undefined} style={[styles.text, styleOf(textLine)]}>
           {textLine.content}
-        </Text>
+        </Heading>
       ) : null}
       {deepLink ? <ShowAll deepLink={deepLink} blockId={blockId} /> : null}
     </View>

@@ -6,6 +6,7 @@ import { HeaderShortcuts } from "@/features/notifications/HeaderShortcuts";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { searchBarStyles } from "@/ui/header/searchBar.styles";
+import { HiddenHeading } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 
 const { HomeMain, LineUpMain } = EnumAmplitudeReferral;
@@ -15,6 +16,7 @@ export function HomeHeader() {
 
   return (
     <View style={searchBarStyles.bar}>
+      <HiddenHeading>홈</HiddenHeading>
       <PressArea role="link" reach={{ top: 2, bottom: 2 }} style={searchBarStyles.box} onPress={onPressSearch}>
         <IconSearchMagnifier />
         <Text numberOfLines={1} style={styles.placeholder}>

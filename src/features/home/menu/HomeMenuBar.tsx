@@ -30,6 +30,7 @@ export function HomeMenuBar({ pagerViewRef }: HomeMenuBarProps) {
     <ScrollView
       ref={scroller}
       horizontal
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       overScrollMode="never"
       style={styles.bar}
@@ -40,8 +41,8 @@ export function HomeMenuBar({ pagerViewRef }: HomeMenuBarProps) {
         return (
           <PressArea
             key={entry.id}
-            role={entry.deepLink ? "link" : "button"}
-            aria-selected={entry.deepLink ? undefined : isActive}
+            role="tab"
+            aria-selected={isActive}
             reach={{ top: 4, bottom: 4 }}
             onLayout={({ nativeEvent }) => places.current.set(entry.id, nativeEvent.layout)}
             onPress={() => onPressMenu(entry)}

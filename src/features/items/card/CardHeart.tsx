@@ -3,14 +3,22 @@ import { IconFollow } from "@/features/items/card/icons";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface CardHeartProps {
+  /** The item's, for screen readers. */
+  name: string;
   isFollowed: boolean;
   onPress: () => unknown;
 }
 
 /** The heart in the top right corner of a card, above every mark. The card beneath it does not feel its touches. */
-export function CardHeart({ isFollowed, onPress }: CardHeartProps) {
+export function CardHeart({ name, isFollowed, onPress }: CardHeartProps) {
   return (
-    <PressArea role="switch" label="관심 아이템" aria-checked={isFollowed} onPress={onPress} style={styles.corner}>
+    <PressArea
+      role="switch"
+      label={`${name} 관심 아이템`}
+      aria-checked={isFollowed}
+      onPress={onPress}
+      style={styles.corner}
+    >
       <IconFollow isFollowed={isFollowed} />
     </PressArea>
   );

@@ -5,6 +5,7 @@ import { useIsFollowed } from "@/features/items/follow/useIsFollowed";
 import { type FollowCallback, useItemFollow } from "@/features/items/follow/useItemFollow";
 import { isExternalItemSeller } from "@/features/items/marks/partnerSeller";
 import { wishItemParams } from "@/features/items/opening/itemEvents";
+import { thumbnailItemName } from "@/ui/format/image";
 
 interface FollowHeartProps {
   item: ItemDto;
@@ -24,6 +25,7 @@ export function FollowHeart({ item, amplitudeReferral, blockId, followCallback, 
   const isFollowed = isFollowdProps ?? isKnownAsFollowed;
   return (
     <CardHeart
+      name={thumbnailItemName(item)}
       isFollowed={isFollowed}
       onPress={() =>
         followItem({

@@ -42,7 +42,7 @@ export const ThreeColumnCardItem = selfContained(function ThreeColumnCardItem({
           width={width}
         />
       </Pressable>
-      <CardHeart isFollowed={isFollow} onPress={() => handleFollow({ screen })} />
+      <CardHeart name={item.name} isFollowed={isFollow} onPress={() => handleFollow({ screen })} />
     </View>
   );
 });

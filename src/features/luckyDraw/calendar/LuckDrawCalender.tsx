@@ -15,6 +15,7 @@ import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
+import { Heading } from "@/ui/heading/Heading";
 import { Spinner } from "@/ui/loading/Spinner";
 
 const CELL = Math.floor(screenWidth / 2) - 16;
@@ -51,10 +52,10 @@ export function LuckDrawCalender() {
 function Month({ month, title, data }: CalendarMonthSection<ListedLuckyDraw>) {
   return (
     <View style={styles.month}>
-      <Text role="heading" style={styles.title}>
+      <Heading style={styles.title}>
         <Text style={styles.number}>{month} </Text>
         {title}
-      </Text>
+      </Heading>
       <View style={styles.grid}>
         {data.map((draw, index) => (
           <CardCalenderItem key={draw.id} item={draw} size={CELL} month={month} round={data.length - index} />

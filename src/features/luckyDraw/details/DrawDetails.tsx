@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { convertTimestampToTimeLineForLuckyDraw as written } from "@/ui/format/time";
+import { Heading } from "@/ui/heading/Heading";
 import { Bullets } from "@/ui/list/Bullets";
 
 interface DrawDetailsProps {
@@ -47,9 +48,7 @@ export function DrawNotices({ lines }: { lines: readonly string[] }) {
 function Section({ title, text, children }: PropsWithChildren<{ title: string; text?: string | null }>) {
   return (
     <View style={styles.section}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <Heading style={styles.title}>{title}</Heading>
       {children ?? <Text style={[styles.text, styles.centred]}>{text}</Text>}
     </View>
   );

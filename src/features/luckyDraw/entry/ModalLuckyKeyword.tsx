@@ -9,6 +9,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
+import { Heading } from "@/ui/heading/Heading";
 import type { StackedSheetProps } from "@/ui/popup/contents";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -24,7 +25,7 @@ export function ModalLuckyKeyword({ item, cancel }: StackedSheetProps<"LuckyKeyw
     <View style={[styles.sheet, { paddingBottom: bottom }]}>
       <ClosingHeader onClose={cancel} />
       <ScrollView contentContainerStyle={styles.body}>
-        <Text role="heading" style={styles.title}>{`관심있는 상품을\n${FEWEST_KEYWORDS}개 이상 선택해 주세요.`}</Text>
+        <Heading style={styles.title}>{`관심있는 상품을\n${FEWEST_KEYWORDS}개 이상 선택해 주세요.`}</Heading>
         <Text style={styles.note}>선택한 상품은 관심 키워드로 등록되어 새 상품을 알려드려요.</Text>
         <View style={styles.tiles}>
           {item.drawData.keywordNotificationKeywords.map(({ keyword, imageUrl }) => (

@@ -32,7 +32,12 @@ export const CardUserProfile = memo(function CardUserProfile() {
 
   return (
     <View style={styles.card}>
-      <ImageAvatar size={72} imageUri={ownPicture || getUserProfileImageUrl(id)} noCache={!isAndroid} />
+      <ImageAvatar
+        label="프로필 사진"
+        size={72}
+        imageUri={ownPicture || getUserProfileImageUrl(id)}
+        noCache={!isAndroid}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.nickname}>
           {nickname}

@@ -35,12 +35,7 @@ export function TabMenuUserCategory({ refreshing }: { refreshing: boolean }) {
   return (
     <View style={styles.row}>
       {cells.map((cell) => (
-        <PressArea
-          key={cell.count}
-          label={`${cell.label} ${counters[cell.count]}`}
-          style={styles.cell}
-          onPress={() => open(cell)}
-        >
+        <PressArea key={cell.count} style={styles.cell} onPress={() => open(cell)}>
           <View>
             <cell.Icon width={26} color={colors.gray.gray900} />
             {cell.count === "coupons" && counters.hasNewCoupon && <View style={styles.dot} />}

@@ -5,6 +5,7 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { translateBankTypeToName } from "@/ui/format/banks";
+import { Heading } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 
 export function accountLine(account?: {
@@ -28,9 +29,7 @@ interface DepositPanelProps {
 export function DepositPanel({ heading, account, amount, isChecking, onCopy, onCheck }: DepositPanelProps) {
   return (
     <View style={styles.panel}>
-      <Text role="heading" style={styles.heading}>
-        {heading}
-      </Text>
+      <Heading style={styles.heading}>{heading}</Heading>
       <View style={styles.box}>
         {account ? (
           <>

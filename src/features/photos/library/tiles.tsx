@@ -5,6 +5,7 @@ import { IconCamera } from "@/assets/icons/photo";
 import type { Photo } from "@/platform/photos/types";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { convertTimestampToTimelineFormat } from "@/ui/format/time";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** How a chosen photo stands out: in a red frame, or darkened. */
@@ -26,7 +27,7 @@ export const ImageTile = memo(function ImageTile(props: ImageTileProps) {
   return (
     <PressArea
       role="checkbox"
-      label={`사진 ${number}`}
+      label={photo.takenAt ? `사진 ${number}, ${convertTimestampToTimelineFormat(photo.takenAt)}` : `사진 ${number}`}
       aria-checked={isSelected}
       style={styles.tile}
       onPress={() => onPress(photo)}

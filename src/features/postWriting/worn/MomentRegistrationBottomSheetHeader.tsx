@@ -12,6 +12,7 @@ import {
 import { hideKeyboard, onKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { Heading } from "@/ui/heading/Heading";
 import { keyboardVar } from "@/ui/keyboard/keyboard";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -49,9 +50,7 @@ export function MomentRegistrationBottomSheetHeader({ type }: { type: EnumMoment
             onPress={() => withoutKeyboard(backToCategories)}
           />
         )}
-        <Text role="heading" style={[styles.name, styles.current]}>
-          {name}
-        </Text>
+        <Heading style={[styles.name, styles.current]}>{name}</Heading>
       </View>
       {hint && <Text style={[styles.hint, type === Step.TextField && styles.smallHint]}>{hint}</Text>}
     </View>

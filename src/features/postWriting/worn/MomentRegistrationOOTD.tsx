@@ -12,6 +12,7 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { PcPdMomentRegistrationItemModels } from "@/state/writing/postDraft";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { Heading } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** What is worn in the post's photographs. */
@@ -33,9 +34,7 @@ export const MomentRegistrationOOTD = memo(function MomentRegistrationOOTD() {
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>
-          착용 아이템
-        </Text>
+        <Heading style={styles.title}>착용 아이템</Heading>
         <Text style={styles.description}>착장에 포함된 여러개의 아이템을 등록할 수 있습니다.</Text>
       </View>
       {groups.map((group) => (

@@ -9,6 +9,7 @@ import { userVar } from "@/state/person/session";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
+import { HiddenText } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 import { useCurrentLeftTime } from "@/ui/timing/useCurrentLeftTime";
 import { useOccupiedFoot } from "@/ui/toast/occupiedFoot";
@@ -49,8 +50,9 @@ export const FloatingButtonAnimatedTooltip = memo(function FloatingButtonAnimate
           style={[styles.layer, motion.bob, { animationPlayState: isFocused ? "running" : "paused" }]}
         >
           <TooltipBubble anchor={anchor} layer={anchor} placement="top" alignment="center" margin={10}>
-            <PressArea label="혜택 안내 닫기" onPress={() => setIsHidden(true)}>
+            <PressArea onPress={() => setIsHidden(true)}>
               {lines}
+              <HiddenText>닫기</HiddenText>
             </PressArea>
           </TooltipBubble>
         </Animated.View>

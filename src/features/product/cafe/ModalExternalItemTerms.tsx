@@ -6,6 +6,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
+import { Heading } from "@/ui/heading/Heading";
 import { handleCloseBottomModal, openerAction } from "@/ui/popup/bottomModal";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 
@@ -35,9 +36,7 @@ export function ModalExternalItemTerms() {
 
   return (
     <View style={styles.sheet}>
-      <Text role="heading" style={styles.title}>
-        아래 내용을 확인해 주세요.
-      </Text>
+      <Heading style={styles.title}>아래 내용을 확인해 주세요.</Heading>
       <View style={styles.row}>
         <Text style={styles.text}>
           해당 상품은 '오라델' 네이버 카페에서 판매중인 상품으로 거래 시 오라델 카페의 거래 규정을 따릅니다.

@@ -13,6 +13,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
+import { Heading } from "@/ui/heading/Heading";
 import { Divider } from "@/ui/layout/Divider";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -32,7 +33,7 @@ function TitleInfo({ item }: { item: ItemDto }) {
     <>
       <View style={styles.card}>
         <BrandLink item={item} />
-        <Text style={styles.name}>{item.publicName?.value || `${item.name} ${item.subName}`.trim()}</Text>
+        <Heading style={styles.name}>{item.publicName?.value || `${item.name} ${item.subName}`.trim()}</Heading>
         <ItemStatusBadgeSmall
           largeBadge
           marginTop={0}

@@ -7,12 +7,14 @@ import { useSearchHeader } from "@/features/search/results/useSearchHeader";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { searchBarStyles } from "@/ui/header/searchBar.styles";
+import { HiddenHeading } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 
 export function SearchHeader() {
   const { keyword, onTouchInput, onPressSearchBarIcon, onPressClearIcon } = useSearchHeader();
   return (
     <View style={searchBarStyles.bar}>
+      <HiddenHeading>검색</HiddenHeading>
       <View style={searchBarStyles.box}>
         <PressArea
           label={keyword ? "전체 상품으로 돌아가기" : "검색"}

@@ -30,7 +30,8 @@ export function BrandSection({ designers, onPressFollowBtn, goBrandEndPage }: Br
             </PressArea>
             <PressArea
               label={`${localizedName || name} 관심 브랜드`}
-              aria-pressed={Boolean(isFollowed)}
+              role="switch"
+              aria-checked={Boolean(isFollowed)}
               reach={12}
               onPress={() => onPressFollowBtn(id ?? "", Boolean(isFollowed))}
             >

@@ -8,6 +8,7 @@ import { type FollowedSeller, useSellerFollow } from "@/features/sellers/profile
 import { useSellingUserQuery } from "@/features/sellers/useSellingUserQuery";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { Heading } from "@/ui/heading/Heading";
 import { ImageAvatar } from "@/ui/picture/ImageAvatar";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -24,9 +25,9 @@ export const CardSellerProfile = memo(function CardSellerProfile(props: Followed
       <View pointerEvents="none" style={styles.person}>
         <ImageAvatar noCache size={72} imageUri={seller?.profileImageUrl || getUserProfileImageUrl(sellerId)} />
         <View style={styles.facts}>
-          <Text numberOfLines={1} style={styles.nickname}>
+          <Heading numberOfLines={1} style={styles.nickname}>
             {seller?.nickname}
-          </Text>
+          </Heading>
           <SellerMark sellerLevel={seller?.sellerLevel} marginBottom={8} />
           <Text numberOfLines={1} style={styles.counts}>
             판매중 {displayedItemCount} <Text style={styles.dot}>•</Text> 거래완료 {soldItemCount}

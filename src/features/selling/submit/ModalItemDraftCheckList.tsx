@@ -9,6 +9,7 @@ import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
 import { CheckBox } from "@/ui/choice/CheckBox";
 import { won } from "@/ui/format/number";
+import { Heading } from "@/ui/heading/Heading";
 import { toggled } from "@/ui/list/arrays";
 import { Conditions } from "@/ui/picture/Conditions";
 import { openerAction } from "@/ui/popup/bottomModal";
@@ -28,9 +29,7 @@ export function ModalItemDraftCheckList({ close, closeAnimationStart }: BottomMo
   return (
     <>
       <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
-          {"등록 전\n내용을 확인해 주세요."}
-        </Text>
+        <Heading style={styles.title}>{"등록 전\n내용을 확인해 주세요."}</Heading>
         <PressArea label="닫기" reach={12} onPress={close()}>
           <BtnCloseBottomSheetBlack />
         </PressArea>

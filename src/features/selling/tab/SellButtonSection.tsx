@@ -59,7 +59,6 @@ function Button({ title, description, link, background, onPress }: ButtonProps) 
   return (
     <Animated.View style={[styles.block, motion.press, { transform: [{ scale: isHeld ? 0.98 : 1 }] }]}>
       <PressArea
-        label={title}
         style={[styles.content, link && styles.overLink]}
         onPressIn={() => setIsHeld(true)}
         onPressOut={() => setIsHeld(false)}

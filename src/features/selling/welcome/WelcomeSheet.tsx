@@ -14,6 +14,7 @@ import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { screenHeight } from "@/tokens/screenSize";
 import { VeskButton } from "@/ui/button/VeskButton";
+import { Heading } from "@/ui/heading/Heading";
 import { BaseContentBottomSheet } from "@/ui/popup/sheet/BaseContentBottomSheet";
 import type { SheetHandle } from "@/ui/popup/sheet/sheetHandle";
 
@@ -64,9 +65,7 @@ function CertificationSuccessModalContents({ closeBottomSheet }: { closeBottomSh
   const soldCount = useAtomValue(TotalSoldItemCountAtom);
   return (
     <>
-      <Text role="heading" style={styles.title}>
-        {"인증 판매자가 되신 것을\n환영합니다."}
-      </Text>
+      <Heading style={styles.title}>{"인증 판매자가 되신 것을\n환영합니다."}</Heading>
       <Text
         style={styles.text}
       >{`총 ${soldCount.toKR}개 누적 판매를 보유 중인 베스크에서\n빠르게 명품을 판매해보세요.`}</Text>

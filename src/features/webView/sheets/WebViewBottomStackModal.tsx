@@ -3,6 +3,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { PageSheetHeader } from "@/features/webView/sheets/PageSheetHeader";
 import { useWebViewStackModal } from "@/features/webView/sheets/useWebViewStackModal";
 import { WebPage } from "@/features/webView/WebPage";
+import { HiddenHeading } from "@/ui/heading/Heading";
 
 /** A policy or a guide, over whatever sheet asked for it. */
 export function WebViewBottomStackModal() {
@@ -11,6 +12,7 @@ export function WebViewBottomStackModal() {
 
   return (
     <SafeAreaView edges={["bottom"]} style={styles.sheet}>
+      {!getHeaderTitle && <HiddenHeading>안내</HiddenHeading>}
       <PageSheetHeader title={getHeaderTitle} onClose={closeModal} />
       <WebPage ref={webViewRef} address={stackUrl} onLoad={sendCodePushVersion} onMessage={onMessageReceive} />
     </SafeAreaView>

@@ -4,6 +4,7 @@ import { HeadedPage } from "@/features/webView/page/HeadedPage";
 import { PageSheetHeader } from "@/features/webView/sheets/PageSheetHeader";
 import { useWebViewBottomModal } from "@/features/webView/sheets/useWebViewBottomModal";
 import { colors } from "@/tokens/colors";
+import { HiddenHeading } from "@/ui/heading/Heading";
 import type { BottomModalProps } from "@/ui/popup/contents";
 
 /** A page to read and close, over the current screen. */
@@ -13,6 +14,7 @@ export function WebViewCommonBottomModal({ close }: BottomModalProps) {
 
   return (
     <View style={styles.sheet}>
+      {(header.place === "hidden" || !getHeaderTitle) && <HiddenHeading>{getHeaderTitle || "안내"}</HiddenHeading>}
       <HeadedPage place={header.place} header={<PageSheetHeader title={getHeaderTitle} onClose={closeModal} />}>
         <MonitoredWebView
           {...header.events}

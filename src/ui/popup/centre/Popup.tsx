@@ -23,7 +23,7 @@ export function Popup() {
     });
 
   return (
-    <PopupLayer progress={progress}>
+    <PopupLayer label="알림" progress={progress}>
       {payload.category === "Image" ? <PopupContentImage /> : <PopupBox payload={payload} close={close} />}
     </PopupLayer>
   );

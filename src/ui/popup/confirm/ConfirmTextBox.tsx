@@ -5,6 +5,7 @@ import { hasNotch } from "@/platform/device";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
+import { Heading } from "@/ui/heading/Heading";
 import { ConfirmBody } from "@/ui/popup/confirm/ConfirmBody";
 import type { EnumPopUpModalCategory, PopModal } from "@/ui/popup/confirmPopup";
 import { PopupButton } from "@/ui/popup/layer/PopupButton";
@@ -42,9 +43,9 @@ export function ConfirmTextBox({ popModal, dismiss }: ConfirmTextBoxProps) {
   return (
     <View style={[styles.box, { width: screenWidth - lack, marginTop: clearOfStatusBar }, box]}>
       {title ? (
-        <Text style={[styles.title, isLucky && styles.luckyTitle, subtitle === undefined && styles.lastLine]}>
+        <Heading style={[styles.title, isLucky && styles.luckyTitle, subtitle === undefined && styles.lastLine]}>
           {title}
-        </Text>
+        </Heading>
       ) : null}
       {subtitle ? <Text style={[styles.subtitle, isLucky && fonts.body.l13]}>{subtitle}</Text> : null}
       {category === "ConfirmAndCancelInput" && (

@@ -27,7 +27,7 @@ export function PopupConfirm() {
   useBan();
 
   return (
-    <PopupLayer progress={progress}>
+    <PopupLayer label="알림" progress={progress}>
       {Body ? <Body /> : <ConfirmTextBox popModal={popModal} dismiss={() => leave(handleModalVarDismissPop)} />}
     </PopupLayer>
   );

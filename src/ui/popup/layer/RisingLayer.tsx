@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
+import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface RisingLayerProps {
@@ -23,13 +24,15 @@ export function RisingLayer(props: PropsWithChildren<RisingLayerProps>) {
   };
 
   return (
-    <View style={styles.window} role="dialog" accessibilityViewIsModal>
-      <Animated.View style={[styles.dim, { opacity: progress }]} />
-      {isOverWhite && <Animated.View style={[styles.white, rising]} />}
-      {/* It does not rise with the sheet: a press beside counts from the first moment. */}
-      <PressArea label="닫기" style={StyleSheet.absoluteFill} onPress={onPressBeside} />
-      <Animated.View style={[styles.column, { top, bottom: -top }, rising]}>{children}</Animated.View>
-    </View>
+    <CoveringLayer label="메뉴">
+      <View style={styles.window}>
+        <Animated.View style={[styles.dim, { opacity: progress }]} />
+        {isOverWhite && <Animated.View style={[styles.white, rising]} />}
+        {/* It does not rise with the sheet: a press beside counts from the first moment. */}
+        <PressArea label="닫기" style={StyleSheet.absoluteFill} onPress={onPressBeside} />
+        <Animated.View style={[styles.column, { top, bottom: -top }, rising]}>{children}</Animated.View>
+      </View>
+    </CoveringLayer>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from "react";
 import { Modal, StyleSheet, View } from "react-native";
+import { HeadingContext, useFirstHeading } from "@/ui/heading/useFirstHeading";
 import { useIsScreenInFront } from "@/ui/layout/useIsScreenInFront";
 import { KeyboardStickyView } from "@/ui/popup/layer/KeyboardStickyView";
 import { useModalBackKey } from "@/ui/popup/useModalBackKey";
@@ -14,10 +15,13 @@ interface PopUpPortalProps {
 export function PopUpPortal({ open, setter, children }: PropsWithChildren<PopUpPortalProps>) {
   const isVisible = useIsScreenInFront() && open;
   useModalBackKey(isVisible, () => setter?.(false));
+  const { headingId, addHeading } = useFirstHeading();
 
   return (
     <Modal
       transparent
+      aria-label="알림"
+      aria-labelledby={headingId}
       statusBarTranslucent
       navigationBarTranslucent
       visible={isVisible}
@@ -25,7 +29,9 @@ export function PopUpPortal({ open, setter, children }: PropsWithChildren<PopUpP
       onRequestClose={() => setter?.(false)}
     >
       <View style={styles.dim}>
-        <KeyboardStickyView style={styles.middle}>{children}</KeyboardStickyView>
+        <KeyboardStickyView style={styles.middle}>
+          <HeadingContext value={addHeading}>{children}</HeadingContext>
+        </KeyboardStickyView>
       </View>
     </Modal>
   );

@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from "react";
 import { StyleSheet, Text, TextInput, useWindowDimensions, View, type ViewProps } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { Heading } from "@/ui/heading/Heading";
 import { PopupButton } from "@/ui/popup/layer/PopupButton";
 
 const SIDE_MARGINS = 96;
@@ -12,7 +13,7 @@ export function PopUpContent({ style, ...props }: ViewProps) {
 }
 
 export function PopUpTitle({ children }: PropsWithChildren) {
-  return <Text style={styles.title}>{children}</Text>;
+  return <Heading style={styles.title}>{children}</Heading>;
 }
 
 export function PopUpSubTitle({ children }: PropsWithChildren) {

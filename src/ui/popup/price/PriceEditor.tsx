@@ -4,6 +4,7 @@ import { Animated, StyleSheet, TextInput, View } from "react-native";
 import { hideKeyboard } from "@/platform/keyboard";
 import { colors } from "@/tokens/colors";
 import { keyboardHeightVar } from "@/ui/keyboard/keyboard";
+import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
 import { useAppearance } from "@/ui/popup/layer/useAppearance";
 import { cancelPriceEdit, submitPrice } from "@/ui/popup/price/answers";
 import { readPrice, writePrice } from "@/ui/popup/price/priceText";
@@ -43,34 +44,32 @@ export function PriceEditor({ isOpen, price, onGone }: PriceEditorProps) {
   const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [200, 0] });
 
   return (
-    <Animated.View
-      style={[styles.window, { opacity: progress, paddingBottom: keyboardHeight }]}
-      role="dialog"
-      accessibilityViewIsModal
-    >
-      <PressArea label="닫기" style={styles.beside} onPress={cancelPriceEdit} />
-      <Animated.View style={[styles.card, { transform: [{ translateY: rise }] }]}>
-        <BottomSheetHeaderGeneral title="가격" subTitle="수정할 가격을 입력해주세요." />
-        <View style={styles.fieldArea}>
-          <TextInput
-            autoFocus
-            aria-label="가격"
-            inputMode="numeric"
-            maxLength={LONGEST}
-            value={writePrice(amount)}
-            onChangeText={(text) => setAmount(readPrice(text))}
-            onSubmitEditing={() => submitPrice(amount)}
-            style={styles.field}
+    <CoveringLayer>
+      <Animated.View style={[styles.window, { opacity: progress, paddingBottom: keyboardHeight }]}>
+        <PressArea label="닫기" style={styles.beside} onPress={cancelPriceEdit} />
+        <Animated.View style={[styles.card, { transform: [{ translateY: rise }] }]}>
+          <BottomSheetHeaderGeneral title="가격" subTitle="수정할 가격을 입력해주세요." />
+          <View style={styles.fieldArea}>
+            <TextInput
+              autoFocus
+              aria-label="가격"
+              inputMode="numeric"
+              maxLength={LONGEST}
+              value={writePrice(amount)}
+              onChangeText={(text) => setAmount(readPrice(text))}
+              onSubmitEditing={() => submitPrice(amount)}
+              style={styles.field}
+            />
+            <View style={styles.line} />
+          </View>
+          <BottomSheetTextFieldButtons
+            rightBtnName="수정"
+            leftOnPress={cancelPriceEdit}
+            rightOnPress={() => submitPrice(amount)}
           />
-          <View style={styles.line} />
-        </View>
-        <BottomSheetTextFieldButtons
-          rightBtnName="수정"
-          leftOnPress={cancelPriceEdit}
-          rightOnPress={() => submitPrice(amount)}
-        />
+        </Animated.View>
       </Animated.View>
-    </Animated.View>
+    </CoveringLayer>
   );
 }
 

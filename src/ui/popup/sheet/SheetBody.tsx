@@ -4,7 +4,9 @@ import { Pressable, StyleSheet, useWindowDimensions } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { colors } from "@/tokens/colors";
+import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
 import type { PresentedSheet } from "@/ui/popup/sheet/sheetHandle";
+import { unnamedSheet } from "@/ui/popup/sheet/unnamedSheet";
 import { useBottomSheetBackHandler } from "@/ui/popup/sheet/useBottomSheetBackHandler";
 
 type SheetBodyProps = PresentedSheet &
@@ -24,26 +26,29 @@ export function SheetBody(props: SheetBodyProps) {
   useLayoutEffect(() => handleSheetPositionChange(0), [handleSheetPositionChange]);
 
   return (
-    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
-      <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={dismiss} />
-      <BottomSheet
-        ref={sheet}
-        index={0}
-        enableDynamicSizing
-        enablePanDownToClose
-        maxDynamicContentSize={maxDynamicContentSize ?? height * 0.7}
-        keyboardBlurBehavior="restore"
-        backgroundStyle={styles.ground}
-        handleIndicatorStyle={styles.indicator}
-        backdropComponent={Backdrop}
-        footerComponent={footerComponent}
-        onAnimate={(_from, to) => onMove(to)}
-        onChange={handleSheetPositionChange}
-        onClose={onGone}
-      >
-        {children}
-      </BottomSheet>
-    </GestureHandlerRootView>
+    <CoveringLayer label="메뉴">
+      <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={dismiss} />
+        <BottomSheet
+          ref={sheet}
+          {...unnamedSheet}
+          index={0}
+          enableDynamicSizing
+          enablePanDownToClose
+          maxDynamicContentSize={maxDynamicContentSize ?? height * 0.7}
+          keyboardBlurBehavior="restore"
+          backgroundStyle={styles.ground}
+          handleIndicatorStyle={styles.indicator}
+          backdropComponent={Backdrop}
+          footerComponent={footerComponent}
+          onAnimate={(_from, to) => onMove(to)}
+          onChange={handleSheetPositionChange}
+          onClose={onGone}
+        >
+          {children}
+        </BottomSheet>
+      </GestureHandlerRootView>
+    </CoveringLayer>
   );
 }
 

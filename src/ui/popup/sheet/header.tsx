@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type TextProps, type TextStyle, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { Heading } from "@/ui/heading/Heading";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
@@ -56,7 +57,7 @@ export const BottomSheetHeaderTitleWrapper = styledView({ paddingTop: 10, paddin
 
 export function BottomSheetHeaderTitle(props: TextProps & TitleLook) {
   const { headerType = "large", textStyle = "left", style, ...rest } = props;
-  return <Text role="heading" {...rest} style={[titles[headerType], { textAlign: textStyle }, style]} />;
+  return <Heading {...rest} style={[titles[headerType], { textAlign: textStyle }, style]} />;
 }
 
 export function BottomSheetHeaderSubTitle(props: TextProps & SubTitleLook) {
@@ -89,13 +90,12 @@ export function BreadcrumbSubText({ subTitleSmall, style, ...props }: TextProps 
 export function DefaultShortListBottomSheetHeader({ title, subtitle }: { title: string; subtitle?: string }) {
   return (
     <View style={styles.listHeader}>
-      <ListTitle role="heading">{title}</ListTitle>
+      <Heading style={styles.listTitle}>{title}</Heading>
       {subtitle ? <ListSubtitle>{subtitle}</ListSubtitle> : null}
     </View>
   );
 }
 
-const ListTitle = styledText({ ...fonts.label.semiBold18, color: gray.gray900 });
 const ListSubtitle = styledText({ ...fonts.bodyText.regular14, color: gray.gray900 });
 
 const styles = StyleSheet.create({
@@ -103,5 +103,6 @@ const styles = StyleSheet.create({
   passedStep: { color: gray.gray800, opacity: 1 },
   subText: { color: gray.gray500, paddingHorizontal: 20, paddingBottom: 10 },
   subTextLarge: { ...fonts.bodyText.medium14, opacity: 0.8 },
+  listTitle: { ...fonts.label.semiBold18, color: gray.gray900 },
   listHeader: { alignItems: "flex-start", gap: 6, paddingTop: 10, paddingBottom: 20 },
 });

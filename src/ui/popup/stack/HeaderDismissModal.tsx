@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { PanResponder, type PanResponderGestureState, StyleSheet, Text, View } from "react-native";
+import { PanResponder, type PanResponderGestureState, StyleSheet, View } from "react-native";
 import { BtnCloseBottomSheetBlack } from "@/assets/icons/sheet";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { Heading } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** When a movement counts as a swipe: points per millisecond, and how far it may stray sideways. */
@@ -33,9 +34,9 @@ export function HeaderDismissModal({ title, cancel }: HeaderDismissModalProps) {
   return (
     <View style={styles.header} {...swipe.panHandlers}>
       <View style={styles.side} />
-      <Text role="heading" numberOfLines={1} style={styles.title}>
+      <Heading numberOfLines={1} style={styles.title}>
         {title}
-      </Text>
+      </Heading>
       <PressArea label="닫기" reach={2} style={styles.close} onPress={cancel}>
         <BtnCloseBottomSheetBlack />
       </PressArea>

@@ -68,6 +68,7 @@ export function Wheel({ label, rows, chosen, onChoose }: WheelProps) {
     <View style={styles.cell}>
       <ScrollView
         ref={list}
+        role="radiogroup"
         aria-label={label}
         showsVerticalScrollIndicator={false}
         snapToInterval={itemHeight}
@@ -80,7 +81,13 @@ export function Wheel({ label, rows, chosen, onChoose }: WheelProps) {
         onTouchCancel={release}
       >
         {rows.map((row, index) => (
-          <PressArea key={row} aria-selected={index === chosen} style={styles.row} onPress={() => onChoose(index)}>
+          <PressArea
+            key={row}
+            role="radio"
+            aria-checked={index === chosen}
+            style={styles.row}
+            onPress={() => onChoose(index)}
+          >
             <Text style={styles.label}>{row}</Text>
           </PressArea>
         ))}

@@ -1,7 +1,15 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useAtomValue } from "jotai";
-import { useCallback, useEffect, useMemo, useRef } from "react";
-import { FlatList, type ListRenderItem, StyleSheet, View } from "react-native";
+import { useCallback, useEffect, useId, useMemo, useRef } from "react";
+import {
+  FlatList,
+  type ListRenderItem,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  StyleSheet,
+  View,
+} from "react-native";
 import { type ChatDto, ChatDto_ChatType } from "@/api/protocol/records/chat";
 import {
   ChatFailedBubble,
@@ -14,6 +22,7 @@ import { ChatNotice, ChatTimeLine, ChatWarningBubble } from "@/features/chat/roo
 import { useRoom } from "@/features/chat/room/useRoom";
 import { chatImageUploadLoadingAtom, sendingIdsVar } from "@/features/chat/sending/useSendMessage";
 import { useUnsentChats } from "@/features/chat/sending/useUnsentChats";
+import { useIsScreenRead } from "@/platform/screenReader";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { toThumbnailForChat } from "@/ui/format/image";
 import { Spinner } from "@/ui/loading/Spinner";
@@ -25,12 +34,12 @@ interface ChatMessagesProps {
   onEndReached: () => void;
 }
 
-/** The list stands on its head, so that older pages join at its far end and move nothing that is in sight. */
 export function ChatMessages({ chatList, onEndReached }: ChatMessagesProps) {
-  const { userId } = useRoom();
+  const { userId, nickname } = useRoom();
+  const author = nickname || "상대방";
   const rows = useMemo(() => chatRows(chatList, userId), [chatList, userId]);
   const openPhoto = useOpenPhoto(chatList);
-  const scrollRef = useScrollToNewest(chatList[0]?.idx);
+  const List = useIsScreenRead() ? ListToRead : InvertedList;
 
   const renderRow: ListRenderItem<ChatRow> = useCallback(
     ({ item: row }) => {
@@ -39,33 +48,89 @@ export function ChatMessages({ chatList, onEndReached }: ChatMessagesProps) {
         const Notice = row.notice.description.length > 0 ? ChatNotice : ChatWarningBubble;
         return <Notice {...row.notice} />;
       }
-      const Bubble = row.kind === "mine" ? ChatMyBubble : ChatOpponentBubble;
-      return <Bubble data={row.chat} onPressPhoto={openPhoto} />;
+      const message = { data: row.chat, onPressPhoto: openPhoto };
+      return row.kind === "mine" ? <ChatMyBubble {...message} /> : <ChatOpponentBubble {...message} author={author} />;
     },
-    [openPhoto],
+    [openPhoto, author],
   );
 
   return (
     <>
-      <FlatList
-        ref={scrollRef}
-        inverted
-        data={rows}
-        renderItem={renderRow}
-        ListHeaderComponent={UnsentChats}
-        initialNumToRender={20}
-        onEndReached={onEndReached}
-        onEndReachedThreshold={1}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.rows}
-      />
+      <List rows={rows} renderRow={renderRow} newestIdx={chatList[0]?.idx} loadOlder={onEndReached} />
       {useAtomValue(chatImageUploadLoadingAtom) && (
         <View style={styles.uploading}>
           <Spinner button />
         </View>
       )}
     </>
+  );
+}
+
+interface ListProps {
+  /** Newest first. */
+  rows: ChatRow[];
+  renderRow: ListRenderItem<ChatRow>;
+  newestIdx?: number;
+  loadOlder: () => void;
+}
+
+/** The list stands on its head, so that older pages join at its far end and move nothing that is in sight. */
+function InvertedList({ rows, renderRow, newestIdx, loadOlder }: ListProps) {
+  const scrollRef = useScrollToNewest(newestIdx);
+  const id = useId();
+  const idOf = (row: ChatRow) => `${id}${row.key.replaceAll(" ", "-")}`;
+  // Browsers read in the order of the document, unless they are told another one.
+  const readingOrder = { "aria-owns": [...rows.map(idOf).reverse(), id].join(" ") };
+
+  return (
+    <FlatList
+      {...listProps}
+      {...(Platform.OS === "web" && readingOrder)}
+      ref={scrollRef}
+      inverted
+      data={rows}
+      renderItem={(cell) => <View id={idOf(cell.item)}>{renderRow(cell)}</View>}
+      ListHeaderComponent={
+        <View id={id}>
+          <UnsentChats />
+        </View>
+      }
+      onEndReached={loadOlder}
+      onEndReachedThreshold={1}
+    />
+  );
+}
+
+/**
+ * Phones read rows in the order in which they are laid out, and an inverted list lays the newest out first. For people
+ * who listen, the list therefore stands upright, and follows its end until they scroll up.
+ */
+function ListToRead({ rows, renderRow, loadOlder }: ListProps) {
+  const list = useRef<FlatList<ChatRow>>(null);
+  const isAtEnd = useRef(true);
+  const offset = useRef(0);
+  const oldestFirst = useMemo(() => [...rows].reverse(), [rows]);
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    if (contentOffset.y < offset.current) isAtEnd.current = false;
+    if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) isAtEnd.current = true;
+    offset.current = contentOffset.y;
+  }
+
+  return (
+    <FlatList
+      {...listProps}
+      ref={list}
+      data={oldestFirst}
+      renderItem={renderRow}
+      ListFooterComponent={UnsentChats}
+      maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+      onStartReached={loadOlder}
+      onStartReachedThreshold={1}
+      onScroll={follow}
+      onContentSizeChange={() => isAtEnd.current && list.current?.scrollToEnd({ animated: false })}
+    />
   );
 }
 
@@ -114,3 +179,10 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: 16, paddingVertical: 8 },
   uploading: { alignSelf: "flex-end", width: 68, height: 40 },
 });
+
+const listProps = {
+  initialNumToRender: 20,
+  showsVerticalScrollIndicator: false,
+  keyboardShouldPersistTaps: "handled",
+  contentContainerStyle: styles.rows,
+} as const;

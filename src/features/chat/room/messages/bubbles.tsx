@@ -11,7 +11,18 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { selfContained } from "@/ui/failure/selfContained";
 import { convertTimestampToChatTimeFormat } from "@/ui/format/time";
+import { HiddenText } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
+
+interface Author {
+  /** What a screen reader calls the person who wrote the message. */
+  author: string;
+}
+
+const ME = "나";
+
+/** A phone reads a text with its author and time at once. A photograph must stay a button of its own. */
+const grouping = ({ chatType }: Pick<ChatDto, "chatType">) => ({ accessible: chatType !== ChatDto_ChatType.IMAGE });
 
 interface BubbleProps {
   data: ChatDto;
@@ -21,24 +32,28 @@ interface BubbleProps {
 export const ChatMyBubble = selfContained(function ChatMyBubble({ data, onPressPhoto }: BubbleProps) {
   const unread = data.unreadChatUserCount;
   return (
-    <View style={[styles.row, styles.right]}>
+    <View {...grouping(data)} style={[styles.row, styles.mineRow]}>
+      <Message {...data} author={ME} look={styles.mine} onPressPhoto={() => onPressPhoto(data)} />
       <View style={styles.marks}>
         {unread > 0 && (
-          <Text aria-label={`읽지 않은 사람 ${unread}명`} style={styles.unread}>
+          <Text role="img" aria-label={`읽지 않은 사람 ${unread}명`} style={styles.unread}>
             {unread}
           </Text>
         )}
         <Text style={styles.time}>{convertTimestampToChatTimeFormat(data.sentAt)}</Text>
       </View>
-      <Message {...data} look={styles.mine} onPressPhoto={() => onPressPhoto(data)} />
     </View>
   );
 });
 
-export const ChatOpponentBubble = selfContained(function ChatOpponentBubble({ data, onPressPhoto }: BubbleProps) {
+export const ChatOpponentBubble = selfContained(function ChatOpponentBubble({
+  data,
+  author,
+  onPressPhoto,
+}: BubbleProps & Author) {
   return (
-    <View style={styles.row}>
-      <Message {...data} look={styles.theirs} onPressPhoto={() => onPressPhoto(data)} />
+    <View {...grouping(data)} style={styles.row}>
+      <Message {...data} author={author} look={styles.theirs} onPressPhoto={() => onPressPhoto(data)} />
       <Text style={styles.time}>{convertTimestampToChatTimeFormat(data.sentAt)}</Text>
     </View>
   );
@@ -52,9 +67,9 @@ function useShowUnsentPhoto({ content }: UnsentChat) {
 export const ChatSendingBubble = memo(function ChatSendingBubble({ value }: { value: UnsentChat }) {
   const showPhoto = useShowUnsentPhoto(value);
   return (
-    <View style={[styles.row, styles.right]}>
+    <View {...grouping(value)} style={[styles.row, styles.mineRow]}>
+      <Message {...value} author={ME} look={styles.mine} onPressPhoto={showPhoto} />
       <Text style={styles.time}>전송 중</Text>
-      <Message {...value} look={styles.mine} onPressPhoto={showPhoto} />
     </View>
   );
 });
@@ -64,33 +79,42 @@ export const ChatFailedBubble = memo(function ChatFailedBubble({ value, room }: 
   const showPhoto = useShowUnsentPhoto(value);
 
   return (
-    <PressArea role="none" style={[styles.row, styles.right]} onPress={onDeleteFailedMessage}>
+    <PressArea
+      accessible={false}
+      role="none"
+      tabIndex={-1}
+      style={[styles.row, styles.mineRow]}
+      onPress={onDeleteFailedMessage}
+    >
+      <Message {...value} author={ME} look={styles.mine} onPressPhoto={showPhoto} />
       <PressArea label="전송 실패" reach={11} style={styles.retry} onPress={onDeleteFailedMessage}>
         <IconChatRetry />
         <IconChatDiscard />
       </PressArea>
-      <Message {...value} look={styles.mine} onPressPhoto={showPhoto} />
     </PressArea>
   );
 });
 
-interface MessageProps extends Pick<ChatDto, "chatType" | "content"> {
+interface MessageProps extends Pick<ChatDto, "chatType" | "content">, Author {
   look: StyleProp<ViewStyle>;
   onPressPhoto: () => void;
 }
 
-function Message({ chatType, content, look, onPressPhoto }: MessageProps) {
-  if (chatType === ChatDto_ChatType.IMAGE) return <ChatImageBubble data={content} onPress={onPressPhoto} />;
+function Message({ chatType, content, author, look, onPressPhoto }: MessageProps) {
+  if (chatType === ChatDto_ChatType.IMAGE) {
+    return <ChatImageBubble data={content} author={author} onPress={onPressPhoto} />;
+  }
   return (
     <View style={[styles.bubble, look]}>
+      <HiddenText>{`${author}:`}</HiddenText>
       <Text style={styles.text}>{content}</Text>
     </View>
   );
 }
 
-function ChatImageBubble({ data, onPress }: { data: string; onPress: () => void }) {
+function ChatImageBubble({ data, author, onPress }: { data: string; onPress: () => void } & Author) {
   return (
-    <PressArea label="사진 크게 보기" onPress={onPress}>
+    <PressArea label={`${author}의 사진 크게 보기`} onPress={onPress}>
       <Image source={data} contentFit="cover" style={styles.photo} />
     </PressArea>
   );
@@ -98,7 +122,8 @@ function ChatImageBubble({ data, onPress }: { data: string; onPress: () => void 
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-end", gap: 6, paddingVertical: 4 },
-  right: { justifyContent: "flex-end" },
+  /** A message is read before its marks, which stand at its left. */
+  mineRow: { flexDirection: "row-reverse" },
   marks: { alignItems: "flex-end" },
   unread: { ...fonts.body.b11, color: colors.red.red600 },
   time: { ...fonts.body.l11, color: colors.gray.gray500 },

@@ -29,7 +29,13 @@ export function MomentFilterBrand() {
 
   return (
     <View style={styles.band}>
-      <ScrollView {...scrolling} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+      <ScrollView
+        {...scrolling}
+        role="tablist"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tiles}
+      >
         {brands.map((brand) => (
           <BrandTile
             key={brand.id}

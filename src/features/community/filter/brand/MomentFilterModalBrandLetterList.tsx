@@ -33,6 +33,7 @@ export function MomentFilterModalBrandLetterList({ target }: { target: EnumPcFil
     <ScrollView
       ref={index}
       horizontal
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       overScrollMode="never"
       style={styles.bar}
@@ -52,7 +53,13 @@ export function MomentFilterModalBrandLetterList({ target }: { target: EnumPcFil
 
 function MomentFilterModalBrandLetter(props: { letter: string; isCurrent: boolean; onPress: () => void }) {
   return (
-    <PressArea aria-current={props.isCurrent} reach={{ left: 5, right: 5 }} style={styles.cell} onPress={props.onPress}>
+    <PressArea
+      role="tab"
+      aria-selected={props.isCurrent}
+      reach={{ left: 5, right: 5 }}
+      style={styles.cell}
+      onPress={props.onPress}
+    >
       <Text style={styles.letter}>{props.letter}</Text>
       {props.isCurrent && <Animated.View style={[styles.line, opening]} />}
     </PressArea>

@@ -68,7 +68,7 @@ interface RowProps {
 
 function MomentFilterModalBrandSelectableDesigner({ designer: { name, nameForKorean }, isChosen, onPress }: RowProps) {
   return (
-    <PressArea aria-current={isChosen} style={styles.row} onPress={onPress}>
+    <PressArea role="radio" aria-checked={isChosen} style={styles.row} onPress={onPress}>
       <Text numberOfLines={1} style={styles.name}>
         {name.toUpperCase()}
       </Text>

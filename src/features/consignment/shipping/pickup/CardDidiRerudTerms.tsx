@@ -6,6 +6,7 @@ import { CONSIGNMENT_CONSTRACT } from "@/navigation/links/webPages";
 import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { CheckBox } from "@/ui/choice/CheckBox";
+import { Heading } from "@/ui/heading/Heading";
 
 const CONTRACT = "위탁 계약서";
 
@@ -30,9 +31,7 @@ export const CardDidiRerudTerms = memo(function CardDidiRerudTerms({
 }: CardDidiRerudTermsProps) {
   return (
     <View style={styles.section}>
-      <Text role="heading" style={styles.title}>
-        주요 계약 및 약관 내용
-      </Text>
+      <Heading style={styles.title}>주요 계약 및 약관 내용</Heading>
       <GrayBoxContainer>
         <Text style={styles.subtitle}>주요 계약 사항</Text>
         {terms.map(({ lead, bold, link, tail }) => (

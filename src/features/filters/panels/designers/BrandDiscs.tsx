@@ -36,7 +36,13 @@ interface BrandDiscProps {
 export function BrandDisc({ name, imageUrl, diameter, isChosen, onPress }: BrandDiscProps) {
   const circle = { width: diameter, height: diameter, borderRadius: diameter / 2 };
   return (
-    <PressArea label={name} aria-pressed={isChosen} style={[styles.disc, circle]} onPress={onPress}>
+    <PressArea
+      label={name}
+      role={isChosen === undefined ? "button" : "checkbox"}
+      aria-checked={isChosen}
+      style={[styles.disc, circle]}
+      onPress={onPress}
+    >
       <Image source={imageUrl} priority="normal" contentFit="cover" style={circle} />
       {isChosen && <View style={[styles.ring, circle]} />}
     </PressArea>

@@ -15,6 +15,7 @@ export function LetterStrip({ letters, chosen, onChoose }: LetterStripProps) {
   return (
     <ScrollView
       horizontal
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       style={styles.bar}
       contentContainerStyle={styles.letters}
@@ -43,7 +44,7 @@ interface LetterProps {
 
 function FilterModalBrandLetter({ letter, isHere, onPress }: LetterProps) {
   return (
-    <PressArea aria-current={isHere} style={styles.cell} onPress={() => onPress(letter)}>
+    <PressArea role="tab" aria-selected={isHere} style={styles.cell} onPress={() => onPress(letter)}>
       <Text style={[styles.letter, isHere && styles.black]}>{letter}</Text>
       {isHere && <Animated.View style={[styles.underline, motion.unfold]} />}
     </PressArea>

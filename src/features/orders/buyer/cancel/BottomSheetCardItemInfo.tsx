@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { OrderedItem } from "@/features/orders/cards/OrderedItem";
 import type { BoughtPurchase } from "@/features/orders/order";
@@ -6,6 +6,7 @@ import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { VeskButton } from "@/ui/button/VeskButton";
+import { Heading } from "@/ui/heading/Heading";
 
 interface BottomSheetCardItemInfoProps {
   purchase: BoughtPurchase;
@@ -23,9 +24,7 @@ export function BottomSheetCardItemInfo({ purchase: { item }, closeFunc }: Botto
 
   return (
     <View style={styles.sheet}>
-      <Text role="heading" style={styles.title}>
-        {"구매가 취소되었습니다.\n다시 구매하시겠어요?"}
-      </Text>
+      <Heading style={styles.title}>{"구매가 취소되었습니다.\n다시 구매하시겠어요?"}</Heading>
       <OrderedItem item={item} />
       <View style={styles.buttons}>
         <VeskButton text="닫기" sizeType="XLarge" colorType="Gray" onPress={closeFunc} />

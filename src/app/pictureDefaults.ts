@@ -1,0 +1,2 @@
+/** No-op: phones' screen readers skip a picture without a label. */
+export function fixPictureDefaults() {}
