@@ -4,7 +4,15 @@ import { messageField, openRoomList, say, unreadMarks } from "./support/chatting
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { button, goBack, photo, radio } from "./support/locators";
-import { breakOffRequests, holdAnswers, holdRequests, lose, nextAnswer, refuseOperation } from "./support/requests";
+import {
+  breakOffRequests,
+  holdAnswers,
+  holdRequests,
+  lose,
+  nextAnswer,
+  refuseOperation,
+  refuseRequests,
+} from "./support/requests";
 import { expectToast } from "./support/toasts";
 
 const SELLERS_ITEM = "vesk://items/IT0000000003";
@@ -59,6 +67,7 @@ test("two people see each other's texts, photographs and read marks, unless one 
 
   await button(seller, "가격 수정하기").tap();
   await seller.getByRole("textbox", { name: /가격/ }).fill("750000");
+  await lose(seller, "answer", "sellerUpdateItemPrice(");
   await button(seller, "수정").tap();
   await expect(said(seller, "750,000원")).toBeVisible();
 
@@ -202,6 +211,9 @@ test("buying from the room leads to the checkout of its item, and ends what the 
 test("a camera shot that could not be sent is kept, shows, and is sent again", async ({ page, signInAs }) => {
   await signInAs("newcomer");
   await askAboutItem(page);
+  await refuseRequests(page, "userGetPurchaseChatInfoResult", 1);
+  await button(page, "사진 보내기").tap();
+  await expectToast(page, "요청을 처리하지 못했습니다.");
   await button(page, "사진 보내기").tap();
   await refuseOperation(page, "chattingSendChat");
   const [camera] = await Promise.all([page.waitForEvent("filechooser"), button(page, "사진 찍기").tap()]);
@@ -231,6 +243,9 @@ test("leaving a room for good goes back one screen, however often it is confirme
 
   await button(page, "더보기").tap();
   await button(page, "채팅방 나가기").tap();
+  await refuseOperation(page, "chattingDeleteChatRoom", 1);
+  await button(page, "확인").tap();
+  await expectToast(page, "처리할 수 없습니다.");
   const deletion = await holdRequests(page, "chattingDeleteChatRoom");
   await button(page, "확인").dblclick();
   deletion.release();

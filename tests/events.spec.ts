@@ -31,7 +31,10 @@ test("an attendance page that was refused can be pulled, and then checks in as i
   await openLink(page, `${ATTENDANCE}/participate`);
   await expect(shown(page, "이벤트를 불러오지 못했습니다.")).toBeVisible();
   await page.unrouteAll();
+  await refuseOperation(page, "userParticipateAttendanceCampaign", 1);
   await pullDown(page, 150);
+  await expectToast(page, "요청을 처리하지 못했습니다.");
+  await button(page, "출석 체크하기").tap();
   await expect(shown(page, "1일차 출석체크 완료")).toBeVisible();
   await expect(page.getByRole("img", { name: /출석 전/ })).toHaveCount(2);
 });

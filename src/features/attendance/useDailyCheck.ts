@@ -19,7 +19,7 @@ import {
 } from "@/state/slices/attendanceCampaign";
 import { store, useAppSelector } from "@/state/store";
 import { closePopup } from "@/ui/popup/centrePopup";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
@@ -41,7 +41,7 @@ export function useDailyCheck(participate: boolean) {
 
   async function checkInOrAsk() {
     if ((await isPushAllowed()) && (await areAlarmsOn)) await checkIn();
-    else askToTurnOnAlarms(() => void turnOnAndCheckIn().catch(sendErrorExceptApollo));
+    else askToTurnOnAlarms(() => void turnOnAndCheckIn().catch(tellFailure));
   }
 
   /** The campaign that a visitor saw knows nothing of the member's days. */
@@ -53,8 +53,8 @@ export function useDailyCheck(participate: boolean) {
 
   const start = useStableCallback(() =>
     whenSignedIn(
-      () => checkInOrAsk().catch(sendErrorExceptApollo),
-      () => resume(campaign?.id ?? "").catch(sendErrorExceptApollo),
+      () => checkInOrAsk().catch(tellFailure),
+      () => resume(campaign?.id ?? "").catch(tellFailure),
     ),
   );
 
@@ -64,6 +64,11 @@ export function useDailyCheck(participate: boolean) {
   }, [isDue, start]);
 
   return { buttonTitle: campaign?.buttonContent, isAlreadyParticipated, onPressDailyCheckButton: start };
+}
+
+function tellFailure(error: unknown) {
+  sendErrorExceptApollo(error);
+  sayFailed();
 }
 
 async function readAlarms() {
@@ -79,7 +84,7 @@ async function participateDailyCheck(goHome: () => void) {
   // The answer replaces the campaign, and counts this day already.
   const before = heldCampaign(store.getState()).data.campaign;
   if (!before?.id) return;
-  if (!(await store.dispatch(onParticipateAttendanceCampaign(before.id)).unwrap())) return;
+  if (!(await store.dispatch(onParticipateAttendanceCampaign(before.id)).unwrap())) return sayFailed();
   const day = (before.numberOfParticipation?.value ?? 0) + 1;
   congratulate({ day, dayCount: before.numberOfParticipationInDuration, reward: before.veskPointKrwAmount }, goHome);
 }

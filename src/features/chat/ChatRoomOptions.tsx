@@ -18,6 +18,7 @@ import { colors } from "@/tokens/colors";
 import { bottomModalVar, handleCloseBottomModal } from "@/ui/popup/bottomModal";
 import { handleModalVarDismissPop, handleModalVarPop } from "@/ui/popup/confirmPopup";
 import type { BottomModalProps } from "@/ui/popup/contents";
+import { toastFailure } from "@/ui/popup/explainFailure";
 import { BottomSheetCTA, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 import { sendOnce, useSendOnce } from "@/ui/timing/sendOnce";
 
@@ -34,7 +35,7 @@ export function ChatRoomOptions({ closeThen }: BottomModalProps) {
 
   const [report] = useSendOnce(async () => {
     const { onClick } = bottomModalVar();
-    const state = await readBanState(peerId, true).catch(() => undefined);
+    const state = await readBanState(peerId, true).catch((error) => toastFailure(error));
     // The menu may have given way to another sheet meanwhile.
     if (!state || bottomModalVar().onClick !== onClick) return;
     if (!state.isAvailableUserBan) closeThen(refuseWhileTrading)();
@@ -73,6 +74,7 @@ function useLeaveRoom(peerId: string) {
           await deleteRoom({ chatRoomIdx });
         } catch (error) {
           trackErrorBase({ error });
+          toastFailure(error);
           return;
         }
         deleteChatRooms();

@@ -14,6 +14,7 @@ import { readConnection, useConnection } from "@/platform/network";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { chatPurchaseVar, handleChatPurchase } from "@/state/messages/chat";
 import { useTypedText } from "@/state/writing/typedText";
+import { sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 async function readChatInfo(purchaseId: string) {
@@ -27,16 +28,19 @@ async function readChatInfo(purchaseId: string) {
   }
 }
 
-/** Whether one may write, as far as is known, and the way to ask the servers anew. A failed check changes nothing. */
+/**
+ * Whether one may write, as far as is known, and the way to ask the servers again. A failed check gives undefined and
+ * changes nothing.
+ */
 function useWritability() {
   const { purchaseId, peerId, myRole } = useRoom();
   const { item, penalty } = useRoomPurchase();
   const ban = useReactiveVar(bannedChatRoom);
   const [found, setFound] = useState({ canceled: false, deleted: false, expired: false });
 
-  async function checkIsOpen(): Promise<boolean> {
+  async function checkIsOpen(): Promise<boolean | undefined> {
     const info = await readChatInfo(purchaseId);
-    if (!info) return false;
+    if (!info) return undefined;
     const canceled = Boolean(info.isPenalized);
     const deleted = getClientSideItemStatus(info.itemStatus, canceled) === "DELETED";
     const expired = (myRole === "Buyer" ? info.sellerStatus : info.buyerStatus) !== "ACTIVE";
@@ -50,7 +54,8 @@ function useWritability() {
     if (canceled || deleted || expired) return false;
 
     const bans = await readBanState(peerId, true).catch(() => undefined);
-    return Boolean(bans && !bans.isUserBannedTarget && !bans.isTargetBannedUser);
+    if (!bans) return undefined;
+    return !bans.isUserBannedTarget && !bans.isTargetBannedUser;
   }
 
   const state = {
@@ -83,7 +88,9 @@ export function useChatInput() {
   }
 
   const [moveGalleryScreen] = useSendOnce(async () => {
-    if (await checkIsOpen()) navigate("ScreenChatImageGallery", { firebaseId, chatRoomId, chatRoomIdx });
+    const isOpen = await checkIsOpen();
+    if (isOpen === undefined) sayFailed();
+    if (isOpen) navigate("ScreenChatImageGallery", { firebaseId, chatRoomId, chatRoomIdx });
   });
 
   const btnDisabled = inputDisabled || text.trim() === "";

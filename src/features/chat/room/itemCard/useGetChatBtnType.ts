@@ -19,7 +19,9 @@ import { explainRefusal } from "@/ui/popup/explainRefusal";
 import { askForPrice } from "@/ui/popup/price/answers";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-async function onUpdatePrice(itemId: string, formerPrice: number) {
+type PricedItem = Omit<CardSubject, "purchaseId">;
+
+async function onUpdatePrice({ itemId, price: formerPrice, checkPurchaseInfo }: PricedItem) {
   const priceAmount = await askForPrice(formerPrice);
   if (!priceAmount) return;
   try {
@@ -31,11 +33,16 @@ async function onUpdatePrice(itemId: string, formerPrice: number) {
     handleChatPurchase({ item: { ...item, price, status } });
   } catch (error) {
     trackErrorBase({ error });
+    sendError(EnumResolverName.sellerUpdateItemPrice, error);
+    if (!isRefusal(error)) {
+      toastFailure(error);
+      // The new price may have arrived all the same.
+      return checkPurchaseInfo();
+    }
     explainRefusal(
       "지금은 수정 또는 삭제가 불가능합니다.",
       "구매자가 구매를 진행중입니다.\n잠시 후 다시 시도해주세요.",
     );
-    sendError(EnumResolverName.sellerUpdateItemPrice, error);
   }
 }
 
@@ -79,7 +86,7 @@ export function useGetChatBtnType(action: CardAction, { purchaseId, itemId, pric
     editPrice: {
       btnName: "가격 수정하기",
       event_id: EnumBrazeEventIds.TapEditPrice,
-      act: () => onUpdatePrice(itemId, price),
+      act: () => onUpdatePrice({ itemId, price, checkPurchaseInfo }),
     },
     buy: {
       btnName: "구매하기",
