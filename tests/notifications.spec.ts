@@ -91,6 +91,21 @@ test("the news of a payment comes late, and then takes the place of a newer bann
   await expect(shown(page, "포인트 이용 내역")).toBeVisible();
 });
 
+test("a banner lies above an open sheet, which gives way to its page", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await page.clock.install();
+  await openLink(page, "vesk://vesk-moment");
+  await button(page, "모델명").tap();
+  const sheet = page.getByRole("dialog", { name: "모델명" });
+  await expect(sheet).toBeVisible();
+
+  await stopClock(page);
+  await receivePush(page, "새 소식", { deeplink: "vesk://vesk-points" });
+  await tapBanner(page, "새 소식");
+  await expect(shown(page, "포인트 이용 내역")).toBeVisible();
+  await expect(sheet).toHaveCount(0);
+});
+
 test("without the permission no switch moves, and a check-in leads to the settings", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await page.goto("/");

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { onBackKey } from "@/platform/backKey";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
-/** On Android an open `Modal` takes the back key itself; in a browser the key would reach the screen beneath it. */
+/** Keeps the back key from the screen beneath a popup or sheet. On Android an open `Modal` takes it by itself. */
 export function useModalBackKey(isOpen: boolean, onPress?: () => void) {
   const answer = useStableCallback(() => {
     onPress?.();

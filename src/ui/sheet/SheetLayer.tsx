@@ -1,11 +1,15 @@
-import type { PropsWithChildren } from "react";
-import { Modal, Pressable, StyleSheet } from "react-native";
+import { type PropsWithChildren, useState } from "react";
+import { Pressable, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { css } from "react-native-reanimated";
-import { HeadingContext, useFirstHeading } from "@/ui/heading/useFirstHeading";
+import { Contained } from "@/ui/failure/Contained";
 import { useIsScreenInFront } from "@/ui/layout/useIsScreenInFront";
+import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
+import { sayNotLoaded } from "@/ui/popup/layer/LayerOnDemand";
+import { InFront } from "@/ui/popup/sheet/InFront";
 import { useModalBackKey } from "@/ui/popup/useModalBackKey";
 import { SHEET_MOTION_MS, useSheetPresence } from "@/ui/sheet/useSheetPresence";
+import { useOccupiedFoot } from "@/ui/toast/occupiedFoot";
 
 interface SheetLayerProps {
   isVisible: boolean;
@@ -22,34 +26,41 @@ const vanish = { from: { opacity: 1 }, to: { opacity: 0 } };
 const rise = { from: { transform: [{ translateY: "100%" }] }, to: { transform: [{ translateY: "0%" }] } } as const;
 const sink = { from: { transform: [{ translateY: "0%" }] }, to: { transform: [{ translateY: "100%" }] } } as const;
 
-/** A layer over the whole window from whose foot a sheet rises. Closed, or while another screen covers its own, it does not exist. */
+/**
+ * A layer over the whole window from whose foot a sheet rises. Banners and toasts lie above it. Closed, or while another
+ * screen covers its own, it does not exist.
+ */
 export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
   const { onPress, modalHide, bottom = 0, children } = props;
   const isVisible = useIsScreenInFront() && props.isVisible;
   const isPresent = useSheetPresence(isVisible, () => props.isVisible || modalHide?.());
-  useModalBackKey(isVisible, onPress);
-  const { headingId, addHeading } = useFirstHeading();
+  // A second press while the sheet sinks must not leave the screen.
+  useModalBackKey(isPresent, () => isVisible && onPress?.());
+  const [height, setHeight] = useState(0);
+  useOccupiedFoot(isVisible ? height + bottom : 0);
   if (!isPresent) return null;
 
+  function fail() {
+    sayNotLoaded();
+    onPress?.();
+  }
+
   return (
-    <Modal
-      transparent
-      visible
-      aria-label="메뉴"
-      aria-labelledby={headingId}
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={() => isVisible && onPress?.()}
-    >
-      <GestureHandlerRootView style={styles.window}>
-        <Animated.View style={[styles.backdrop, motion.play, { animationName: isVisible ? appear : vanish }]}>
-          <Pressable style={styles.window} aria-label="닫기" role="button" onPress={onPress} />
-        </Animated.View>
-        <Animated.View style={[{ marginBottom: bottom }, motion.play, { animationName: isVisible ? rise : sink }]}>
-          <HeadingContext value={addHeading}>{children}</HeadingContext>
-        </Animated.View>
-      </GestureHandlerRootView>
-    </Modal>
+    <InFront>
+      <CoveringLayer label="메뉴">
+        <GestureHandlerRootView style={styles.window}>
+          <Animated.View style={[styles.backdrop, motion.play, { animationName: isVisible ? appear : vanish }]}>
+            <Pressable style={styles.window} aria-label="닫기" role="button" onPress={onPress} />
+          </Animated.View>
+          <Animated.View
+            style={[{ marginBottom: bottom }, motion.play, { animationName: isVisible ? rise : sink }]}
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          >
+            <Contained onFailure={fail}>{children}</Contained>
+          </Animated.View>
+        </GestureHandlerRootView>
+      </CoveringLayer>
+    </InFront>
   );
 }
 

@@ -13,6 +13,7 @@ import {
 import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
 import { playHaptic } from "@/platform/haptics";
 import { PcPdCatergoryVar } from "@/state/messages/community";
+import { useClosedByLinks } from "@/ui/popup/openInSight";
 import { BottomSheetCheckedCTAButton, BottomSheetCheckedCTAText, BottomSheetCTAList } from "@/ui/popup/sheet/actions";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { ScrollBottomSheetFooter } from "@/ui/popup/sheet/ScrollBottomSheet";
@@ -38,6 +39,7 @@ export function useFilterSheet() {
 }
 
 export function MomentFilterSheets({ shown, onClose }: { shown?: FilterSheet; onClose: () => void }) {
+  useClosedByLinks(shown && onClose);
   return (
     <>
       <BottomSheetLBGeneral isVisible={shown === "category"} onPress={onClose}>
