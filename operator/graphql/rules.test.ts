@@ -132,6 +132,8 @@ describe("a purchase", () => {
     const market = openMarket();
     const { world, buyer } = market;
     const { id, payAmount, payableVeskPointAmount } = await startPurchase(market);
+    // The checkout promises "최대 5%".
+    expect(payableVeskPointAmount).toBe(Math.ceil(payAmount / 20));
     const coupon = world.coupons.all.find(
       ({ userId, status, discounts }) => userId === people.buyer && status === "ACTIVE" && discounts === "ITEM",
     );
