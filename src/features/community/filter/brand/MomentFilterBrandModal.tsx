@@ -6,6 +6,7 @@ import { useMomentBrandDesignersLetter } from "@/features/community/filter/brand
 import { chooseBrand } from "@/features/community/filter/brand/useMomentFilterBrand";
 import { useLogFeedEvent } from "@/features/community/filter/useLogFeedEvent";
 import type { MomentDesignerGroup } from "@/state/messages/community";
+import { useClosedByLinks } from "@/ui/popup/openInSight";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 
@@ -18,15 +19,17 @@ interface Props {
 export function MomentFilterBrandModal({ isVisible, setIsVisible }: Props) {
   const log = useLogFeedEvent();
   useMomentBrandDesignersLetter();
+  const close = () => setIsVisible(false);
+  useClosedByLinks(isVisible ? close : undefined);
 
   function choose({ id, name }: MomentDesignerGroup) {
     log(EnumBrazeEventIds.TapMomentFilterDesignerApply, { designer: name });
     chooseBrand(id);
-    setIsVisible(false);
+    close();
   }
 
   return (
-    <BottomSheetLBGeneral isVisible={isVisible} onPress={() => setIsVisible(false)}>
+    <BottomSheetLBGeneral isVisible={isVisible} onPress={close}>
       <BottomSheetHeaderGeneral title="브랜드" headerType="small" />
       <MomentFilterModalBrandLetterList target={EnumPcFilterTarget.Brand} />
       <MomentFilterModalBrandSelectableDesignerList target={EnumPcFilterTarget.Brand} onPress={choose} />
