@@ -2,7 +2,8 @@ import { expect, type Operator, test } from "./support/fixtures";
 import { BUYER, SELLER, STRANGER, signIn } from "./support/joining";
 import { button, expectTab, shown, tab } from "./support/locators";
 import { networkRests } from "./support/requests";
-import { openDrafts, priceField } from "./support/selling";
+import { openDrafts, priceField, tickCheckList } from "./support/selling";
+import { expectNoToast } from "./support/toasts";
 
 test.beforeEach(({ signInAs }) => signInAs("seller"));
 
@@ -43,6 +44,23 @@ for (const [who, name] of [
     await expectTab(page, "홈");
   });
 }
+
+test("a form whose session has ended is not told of a bad network, and can be registered afterwards", async ({
+  page,
+  operator,
+}) => {
+  await openDrafts(page);
+  await page.getByRole("button", { name: /판매등록 미승인/ }).tap();
+  await expect(priceField(page)).not.toHaveValue("");
+  await networkRests(page);
+  await operator.endSessions();
+  await button(page, "등록하기").tap();
+  await signIn(page, SELLER);
+  await button(page, "등록하기").tap();
+  await tickCheckList(page);
+  await expect(priceField(page)).toBeHidden();
+  await expectNoToast(page, "네트워크");
+});
 
 test("who does not want to sign in again keeps the page, and is asked again at the next try", async ({
   page,

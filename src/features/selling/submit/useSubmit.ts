@@ -4,7 +4,7 @@ import type { ScrollView } from "react-native";
 import { useLogEvent } from "@/analytics/useLogEvent";
 import { commissionInputOf, estimateSettlement, upsertItemCommission } from "@/features/selling/estimate/commission";
 import { handleUpdateEssentialError, itemCategoryInputHelpResultVar } from "@/features/selling/form/formState";
-import { PLACE_MISSING, readDraft } from "@/features/selling/saving/draftRequests";
+import { PLACE_MISSING, readDraft, UnknownItem } from "@/features/selling/saving/draftRequests";
 import { currentSession, type DraftSession } from "@/features/selling/saving/draftSession";
 import { lacksMeetingPlace, missingFields } from "@/features/selling/submit/checks";
 import { completedEvent } from "@/features/selling/submit/events";
@@ -13,8 +13,8 @@ import { hideKeyboard } from "@/platform/keyboard";
 import { loadingOff, loadingOn } from "@/state/person/session";
 import { type Draft, isLoaded, uploadSellingItemVar } from "@/state/selling/draft";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
-import { NOT_REACHED } from "@/ui/popup/explainRefusal";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { toastFailure } from "@/ui/popup/explainFailure";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const LAYOUT_MS = 100;
@@ -24,7 +24,10 @@ const shownDraft = () => uploadSellingItemVar() ?? {};
 /** The page's fields with the photographs that the server holds. Nothing while the server cannot be reached. */
 async function readForCheck({ photos, autosave }: DraftSession, itemId: string): Promise<Draft | undefined> {
   await Promise.all([photos.flush(), isLoaded(shownDraft()) || autosave.flush()]);
-  const stored = await readDraft(itemId).catch(() => undefined);
+  const stored = await readDraft(itemId).catch(async (error) => {
+    // After the session's end, the shop answers as to a visitor, who sees no drafts. A request for members tells.
+    if (error instanceof UnknownItem) await upsertItemCommission(shownDraft());
+  });
   if (!stored || !isLoaded(shownDraft())) return undefined;
   return { ...shownDraft(), thumbnailImage: stored.thumbnailImage, extraImages: stored.extraImages };
 }
@@ -52,7 +55,8 @@ export function useSubmit(scrollRef: RefObject<ScrollView | null>) {
   async function submit(session: DraftSession, itemId: string) {
     const draft = await readForCheck(session, itemId);
     if (!navigation.isFocused() || !passes(draft ?? shownDraft())) return;
-    if (!draft || !(await upsertItemCommission(draft))) return handleOpenToastMessage(NOT_REACHED);
+    if (!draft) return toastFailure(undefined);
+    if (!(await upsertItemCommission(draft))) return sayFailed();
     await estimateSettlement(commissionInputOf(draft));
     if (!navigation.isFocused()) return;
     // The seller went on typing meanwhile: neither the check nor the fee is about what the page shows now.
