@@ -10,7 +10,8 @@ import { expectNoToast, expectToast } from "./support/toasts";
 
 const SELLERS_PAGE = "vesk://users/UR0000000002";
 const keywordField = (page: Page) => page.getByRole("textbox", { name: "상품을 검색하세요." });
-const title = (page: Page) => heading(page, SELLER);
+/** The profile shows the seller's name, and so does the header while the profile is scrolled away. */
+const expectTitle = (page: Page, isShown: boolean) => expect(heading(page, SELLER)).toHaveCount(isShown ? 2 : 1);
 
 test("a second seller page takes neither the search nor the title of the one beneath it", async ({ page }) => {
   await openLink(page, SELLERS_PAGE);
@@ -22,21 +23,21 @@ test("a second seller page takes neither the search nor the title of the one ben
   await expect(button(page, "높은 가격순")).toBeVisible();
   await expect(page.getByRole("radio")).toHaveCount(0);
   await expect(cards(page).first()).toContainText("CHANEL");
-  await expect(title(page)).toBeHidden();
+  await expectTitle(page, false);
   await scrollBy(page, 120);
-  await expect(title(page)).toBeVisible();
+  await expectTitle(page, true);
 
   await cards(page).first().tap();
   await expect(page.getByText("판매자 정보")).toBeVisible();
   await followLink(page, "vesk://users/UR0000000005");
   await expect(keywordField(page)).toHaveValue("");
   await expect(button(page, "최신순")).toBeVisible();
-  await expect(title(page)).toBeHidden();
+  await expect(heading(page, SELLER)).toHaveCount(0);
 
   await goBack(page);
   await expect(keywordField(page)).toHaveCount(0);
   await goBack(page);
-  await expect(title(page)).toBeVisible();
+  await expectTitle(page, true);
   await expect(keywordField(page)).toHaveValue("CHANEL");
   await expect(button(page, "높은 가격순")).toBeVisible();
 });
@@ -51,7 +52,7 @@ test("both tabs lie under one header, and the items go on to their end", async (
   await expectTab(page, "스타일");
   await expect(cards(page)).toHaveCount(0);
   expect((await atRest(tab(page, "스타일"))).place).toEqual(collapsed);
-  await expect(title(page)).toBeVisible();
+  await expectTitle(page, true);
 
   await followLink(page, "vesk://users/UR0000000003");
   await expect(page.getByText("판매중 상품이 없습니다.")).toBeInViewport();
@@ -126,8 +127,8 @@ test("the other columns begin at the top, under the whole profile", async ({ pag
   await openLink(page, SELLERS_PAGE);
   await expect.poll(() => shownCount(page)).toBeGreaterThan(0);
   await scrollBy(page, 80);
-  await expect(title(page)).toBeVisible();
+  await expectTitle(page, true);
   await button(page, "2열로 보기").tap();
   await expect(button(page, "3열로 보기")).toBeVisible();
-  await expect(title(page)).toBeHidden();
+  await expectTitle(page, false);
 });
