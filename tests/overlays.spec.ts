@@ -11,12 +11,15 @@ test.describe.configure({ mode: "default" });
 /** Stands in the sheet "DirectTransactionInfo". */
 const SHEET = "직거래 옵션이란?";
 
-/** Above every sheet that these tests open. */
-const tapBeside = (page: Page) => page.touchscreen.tap(195, 60);
-
 /** By a timer of the page, which comes after the shorter ones that it has set, however busy the machine is. */
 const outlastTimers = (page: Page, duration: number) =>
   page.evaluate((delay) => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, delay))), duration);
+
+/** Above every sheet that these tests open, once the sheet has risen. */
+async function tapBeside(page: Page) {
+  await outlastTimers(page, 450);
+  await page.touchscreen.tap(195, 60);
+}
 
 test("a popup over a sheet: each closes by itself, and the touch that follows reaches the screen", async ({ home }) => {
   await home.evaluate(() => {
@@ -93,7 +96,7 @@ test("a category without a content dims the window until it is touched", async (
   for (const open of openers) {
     await home.evaluate(open);
     await expect(home.getByRole("dialog")).toHaveText("");
-    await home.touchscreen.tap(195, 800);
+    await button(home, "닫기").tap({ position: { x: 195, y: 800 } });
     await expect(home.getByRole("dialog")).toHaveCount(0);
   }
   await touchCard(home);

@@ -110,8 +110,9 @@ test("a link opens where the user sees it: sheets give way, and one with unsent 
   await signInAs("seller");
   await openLink(page, "vesk://my-page/coupons");
   await shown(page, "+ 쿠폰등록").tap();
-  await expect(shown(page, "쿠폰 등록 코드를 입력해주세요.")).toBeVisible();
+  await field(page, "쿠폰 등록").fill("THANKYO");
   await followLink(page, "vesk://search");
+  await button(page, "이동").tap();
   await expect(visibleText(page, "쿠폰 등록 코드를 입력해주세요.")).toHaveCount(0);
   await shown(page, "상품 등급").tap();
   await expect(button(page, "적용하기")).toBeInViewport();

@@ -6,6 +6,7 @@ import { Contained } from "@/ui/failure/Contained";
 import { useIsScreenInFront } from "@/ui/layout/useIsScreenInFront";
 import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
 import { sayNotLoaded } from "@/ui/popup/layer/LayerOnDemand";
+import { useIsOpening } from "@/ui/popup/layer/useIsOpening";
 import { InFront } from "@/ui/popup/sheet/InFront";
 import { useModalBackKey } from "@/ui/popup/useModalBackKey";
 import { SHEET_MOTION_MS, useSheetPresence } from "@/ui/sheet/useSheetPresence";
@@ -50,7 +51,7 @@ export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
       <CoveringLayer label="메뉴">
         <GestureHandlerRootView style={styles.window}>
           <Animated.View style={[styles.backdrop, motion.play, { animationName: isVisible ? appear : vanish }]}>
-            <Pressable style={styles.window} aria-label="닫기" role="button" onPress={onPress} />
+            <Beside onPress={onPress} />
           </Animated.View>
           <Animated.View
             style={[{ marginBottom: bottom }, motion.play, { animationName: isVisible ? rise : sink }]}
@@ -62,6 +63,11 @@ export function SheetLayer(props: PropsWithChildren<SheetLayerProps>) {
       </CoveringLayer>
     </InFront>
   );
+}
+
+function Beside({ onPress }: Pick<SheetLayerProps, "onPress">) {
+  const isOpening = useIsOpening();
+  return <Pressable style={styles.window} aria-label="닫기" role="button" disabled={isOpening} onPress={onPress} />;
 }
 
 const styles = StyleSheet.create({

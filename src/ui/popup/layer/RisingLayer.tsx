@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { useWindowSize } from "@/ui/layout/useWindowSize";
 import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
+import { useIsOpening } from "@/ui/popup/layer/useIsOpening";
 import { PressArea } from "@/ui/press/PressArea";
 
 interface RisingLayerProps {
@@ -19,6 +20,7 @@ interface RisingLayerProps {
 export function RisingLayer(props: PropsWithChildren<RisingLayerProps>) {
   const { progress, onPressBeside, top = 0, isOverWhite = false, children } = props;
   const { height } = useWindowSize();
+  const isOpening = useIsOpening();
   const rising = {
     transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }],
   };
@@ -28,8 +30,8 @@ export function RisingLayer(props: PropsWithChildren<RisingLayerProps>) {
       <View style={styles.window}>
         <Animated.View style={[styles.dim, { opacity: progress }]} />
         {isOverWhite && <Animated.View style={[styles.white, rising]} />}
-        {/* It does not rise with the sheet: a press beside counts from the first moment. */}
-        <PressArea label="닫기" style={StyleSheet.absoluteFill} onPress={onPressBeside} />
+        {/* It does not rise with the sheet. */}
+        <PressArea label="닫기" disabled={isOpening} style={StyleSheet.absoluteFill} onPress={onPressBeside} />
         <Animated.View style={[styles.column, { top, bottom: -top }, rising]}>{children}</Animated.View>
       </View>
     </CoveringLayer>

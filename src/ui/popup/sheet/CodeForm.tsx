@@ -1,7 +1,8 @@
-import type { Ref } from "react";
+import { type Ref, useState } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { useUnfinishedSheet } from "@/ui/popup/openInSight";
 import { BottomSheetTextFieldButtons } from "@/ui/popup/sheet/actions";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
 
@@ -24,6 +25,9 @@ interface CodeFormProps {
 
 /** The content of a sheet that asks for a code. */
 export function CodeForm({ ref, ...props }: CodeFormProps) {
+  const [givenCode] = useState(props.code);
+  useUnfinishedSheet(props.code !== "" && props.code !== givenCode);
+
   return (
     <View>
       <BottomSheetHeaderGeneral title={props.title} subTitle={props.subTitle} />

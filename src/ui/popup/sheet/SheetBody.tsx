@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { colors } from "@/tokens/colors";
 import { CoveringLayer } from "@/ui/popup/layer/CoveringLayer";
+import { useIsOpening } from "@/ui/popup/layer/useIsOpening";
 import type { PresentedSheet } from "@/ui/popup/sheet/sheetHandle";
 import { unnamedSheet } from "@/ui/popup/sheet/unnamedSheet";
 import { useBottomSheetBackHandler } from "@/ui/popup/sheet/useBottomSheetBackHandler";
@@ -21,6 +22,7 @@ function Backdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
 export function SheetBody(props: SheetBodyProps) {
   const { sheet, dismiss, onMove, onGone, maxDynamicContentSize, footerComponent, children } = props;
   const { height } = useWindowDimensions();
+  const isOpening = useIsOpening();
   const { handleSheetPositionChange } = useBottomSheetBackHandler(dismiss);
   // The sheet tells of its first position only once it has come to rest.
   useLayoutEffect(() => handleSheetPositionChange(0), [handleSheetPositionChange]);
@@ -28,7 +30,13 @@ export function SheetBody(props: SheetBodyProps) {
   return (
     <CoveringLayer label="메뉴">
       <GestureHandlerRootView style={StyleSheet.absoluteFill}>
-        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={dismiss} />
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          disabled={isOpening}
+          onPress={dismiss}
+        />
         <BottomSheet
           ref={sheet}
           {...unnamedSheet}
