@@ -14,12 +14,13 @@ const OWN = "PT0000000142";
 
 const posts = (page: Page) => page.getByRole("article").filter({ visible: true });
 const cardOf = (page: Page, nickname: string) => posts(page).filter({ hasText: nickname });
+const commentCounter = (page: Page) => page.getByRole("button", { name: /^댓글 \d+개 보기$/ });
 const heart = (scope: Page | Locator) => scope.getByRole("switch", { name: "좋아요" });
 const threads = (page: Page) => page.getByRole("list");
 
 async function open(page: Page, postId?: string) {
   await openLink(page, postId ? `vesk://vesk-moment/${postId}` : "vesk://vesk-moment");
-  await expect(postId ? button(page, "댓글 보기") : posts(page).first()).toBeVisible();
+  await expect(postId ? commentCounter(page) : posts(page).first()).toBeVisible();
 }
 
 /** Has the community service give this answer to whoever asks for the field. */
@@ -130,7 +131,7 @@ test("a double tap likes a post once, and the feed shows the like and a new comm
   await writeComment(page, button(page, "댓글을 입력해 주세요."), "처음 남기는 댓글");
   await expect(page.getByText("처음 남기는 댓글")).toBeInViewport();
   await expect(heart(page)).toBeChecked();
-  const comments = await button(page, "댓글 보기").innerText();
+  const comments = await commentCounter(page).innerText();
 
   await goBack(page);
   await expect(heart(card)).toBeChecked();
@@ -319,7 +320,7 @@ test("a visitor who wants to write signs in and is at the gallery; a banner foll
   });
   await open(page);
   await page.getByRole("link", { name: "배너" }).tap();
-  await expect(button(page, "댓글 보기")).toBeVisible();
+  await expect(commentCounter(page)).toBeVisible();
   await expect.poll(() => operator.reported("analytics")).toContain('"banner":"best"');
   await goBack(page);
 

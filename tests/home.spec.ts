@@ -172,7 +172,7 @@ test("a second tap on the tab leads to the top, a third to the next page", async
   const top = (await atRest(first)).place;
   await scrollUntil(page, 600, () => expect(first).not.toBeInViewport({ timeout: 200 }));
 
-  const home = tab(page, "홈_name");
+  const home = tab(page, "홈");
   await home.tap();
   await expect.poll(() => first.boundingBox()).toEqual(top);
   await expect(tab(page, "추천")).toHaveAttribute("aria-selected", "true");

@@ -36,7 +36,7 @@ test.describe("a link sent from the operator's page opens in the app", () => {
   for (const [way, title, fields] of ways) {
     test(`as ${way}`, async ({ page, context }) => {
       await Promise.all([appConnects(page), page.goto("/")]);
-      await expectTab(page, "홈_name");
+      await expectTab(page, "홈");
       const operatorPage = await context.newPage();
       await operatorPage.goto("/operator");
 
@@ -44,7 +44,7 @@ test.describe("a link sent from the operator's page opens in the app", () => {
       await expect(button(page, "뒤로 가기")).toBeVisible();
 
       await sendFromOperator(operatorPage, title, fields("vesk://search"));
-      await expectTab(page, "검색_name");
+      await expectTab(page, "검색");
     });
   }
 });
@@ -72,8 +72,8 @@ test.describe("a link that arrives while the app starts opens, too", () => {
 
 test("a visitor is asked to sign in before the liked items, and the back button declines", async ({ page }) => {
   await page.goto("/");
-  await tab(page, "관심_name").tap();
-  const { x, y } = (await tab(page, "관심_name").boundingBox()) ?? { x: 0, y: 0 };
+  await tab(page, "관심").tap();
+  const { x, y } = (await tab(page, "관심").boundingBox()) ?? { x: 0, y: 0 };
   const isCovered = () =>
     page.evaluate(([left, top]) => !document.elementFromPoint(left, top)?.closest("[role=tab]"), [
       x + 5,
@@ -83,7 +83,7 @@ test("a visitor is asked to sign in before the liked items, and the back button 
 
   await page.goBack();
   await expect.poll(isCovered).toBe(false);
-  await expectTab(page, "홈_name");
+  await expectTab(page, "홈");
 });
 
 test("a link that cannot be followed says so, and can be followed later", async ({ page }) => {
@@ -95,7 +95,7 @@ test("a link that cannot be followed says so, and can be followed later", async 
 
   await page.unroute(code);
   await followLink(page, "vesk://search");
-  await expectTab(page, "검색_name");
+  await expectTab(page, "검색");
 });
 
 test("the back button leaves an item for Home", async ({ page }) => {
@@ -106,7 +106,7 @@ test("the back button leaves an item for Home", async ({ page }) => {
   await expect(back).toBeVisible();
   await page.goBack();
   await expect(back).toBeHidden();
-  await expectTab(page, "홈_name");
+  await expectTab(page, "홈");
 });
 
 test("the app says that it is offline until it is online again; what was opened meanwhile comes then", async ({
@@ -114,13 +114,13 @@ test("the app says that it is offline until it is online again; what was opened 
   context,
 }) => {
   await Promise.all([offlineNoticesFetched(page), page.goto("/")]);
-  await expect(tab(page, "홈_name")).toBeVisible();
+  await expect(tab(page, "홈")).toBeVisible();
   await networkRests(page);
   await context.setOffline(true);
   const toast = page.getByText("와이파이, 모바일 데이터 혹은 비행기 모드 설정을 확인해 주시기 바랍니다.");
   await expect(toast).toBeVisible();
 
-  await tab(page, "검색_name").tap();
+  await tab(page, "검색").tap();
   await context.setOffline(false);
   await expect(toast).toBeHidden();
   await expect(page.getByRole("button", { name: /[\d,]+원/ }).first()).toBeVisible();

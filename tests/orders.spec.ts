@@ -310,5 +310,5 @@ test("a history that the gateway refuses says so, and an empty one leads to sell
   await goBack(page);
   await followLink(page, "vesk://my-page/sale");
   await button(page, "판매 등록하기").tap();
-  await expectTab(page, "판매_name");
+  await expectTab(page, "판매하기");
 });

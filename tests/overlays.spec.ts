@@ -201,6 +201,16 @@ test("popups and sheets have a name and the focus, keep readers out of what lies
   expect(await isShutOff(sheet)).toBe(false);
   await home.goBack();
   await expect(card).toBeFocused();
+
+  // The sheet, from which the popup was opened, goes first.
+  await home.evaluate(() => window.door.handleOpenBottomModal("DirectTransactionInfo"));
+  await expect(sheet).toBeFocused();
+  await home.evaluate(() => window.door.openPopup({ open: true, category: "Cancel", title: "정말 닫을까요?" }));
+  await expect(popup).toBeFocused();
+  await home.evaluate(() => window.door.handleCloseBottomModal());
+  await expect(home.getByText(SHEET)).toHaveCount(0);
+  await home.goBack();
+  await expect(card).toBeFocused();
 });
 
 test("a dropdown hands back the whole option", async ({ home }) => {

@@ -103,19 +103,19 @@ test.describe("on a short screen", () => {
 
 test("the gallery opens on the photograph that was tapped, and the last is followed by the first", async ({ page }) => {
   await openItem(page, SELLERS_OWN);
-  const photograph = page.getByRole("button", { name: /^상품 사진/ });
-  await expect(photograph).toHaveAccessibleName("상품 사진 1");
+  const photograph = page.getByRole("button", { name: /상품 사진 \d+$/ });
+  await expect(photograph).toHaveAccessibleName(/상품 사진 1$/);
   await drag(page, [60, 250], [330, 250]);
-  await expect(photograph).toHaveAccessibleName("상품 사진 5");
+  await expect(photograph).toHaveAccessibleName(/상품 사진 5$/);
   await drag(page, [330, 250], [60, 250]);
-  await expect(photograph).toHaveAccessibleName("상품 사진 1");
+  await expect(photograph).toHaveAccessibleName(/상품 사진 1$/);
   await drag(page, [330, 250], [60, 250]);
-  await expect(photograph).toHaveAccessibleName("상품 사진 2");
+  await expect(photograph).toHaveAccessibleName(/상품 사진 2$/);
 
   await photograph.tap();
   await expect(page.getByRole("progressbar", { name: "사진" })).toHaveAttribute("aria-valuenow", "2");
   await button(page, "닫기").tap();
-  await expect(photograph).toHaveAccessibleName("상품 사진 2");
+  await expect(photograph).toHaveAccessibleName(/상품 사진 2$/);
 });
 
 test("a coupon is taken, and then none is left to take", async ({ page, signInAs }) => {

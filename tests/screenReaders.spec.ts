@@ -11,14 +11,8 @@ interface AxeResults {
 
 const findAxe = () => createRequire(import.meta.url).resolve("axe-core/axe.min.js");
 
-const rules = {
-  // The design's own colours.
-  "color-contrast": { enabled: false },
-  // Some labels say a number with its unit, where only the number is drawn.
-  "label-content-name-mismatch": { enabled: false },
-  // Browsers let the keyboard scroll a list without buttons, such as one that still loads.
-  "scrollable-region-focusable": { enabled: false },
-};
+// The design's own colours.
+const rules = { "color-contrast": { enabled: false } };
 
 /** Breaches of the rules for accessible pages. */
 async function findBreaches(page: Page) {

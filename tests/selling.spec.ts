@@ -231,7 +231,7 @@ test("a visitor who signs in is led on to a draft, and picks with the system's p
   await expect(formTitle(page)).toBeVisible();
 
   const release = await holdUploads(page);
-  await choose("사진 추가", 2);
+  await choose("사진 추가 0/15", 2);
   await expect(stripPhotos(page)).toHaveCount(2);
   await expect(page.getByRole("progressbar")).toBeVisible();
   release();

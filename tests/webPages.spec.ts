@@ -26,10 +26,10 @@ test("the store's FAQ is told the session and the one after it, keeps its search
   await webPage(page).getByLabel("질문 검색").press("Enter");
   await expect(webPage(page).getByLabel("환불 삭제")).toBeVisible();
   await webPage(page).getByLabel("뒤로 가기").tap();
-  await expect(tab(page, "홈_name")).toBeVisible();
+  await expect(tab(page, "홈")).toBeVisible();
 
   await page.reload();
-  await expect(tab(page, "홈_name")).toBeVisible();
+  await expect(tab(page, "홈")).toBeVisible();
   await followLink(page, "vesk://faq");
   await expect(webPage(page).getByLabel("환불 삭제")).toBeVisible();
 

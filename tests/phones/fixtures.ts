@@ -3,19 +3,32 @@ import type { LocalWorld } from "../../operator/localWorld";
 import { Bundle } from "./bundle";
 import { leaksOf } from "./leaks";
 import { Device, type Launch, type Operator } from "./native/device";
+import { hidesContent } from "./native/renderer";
+import { shownWithin } from "./native/view";
 import { type Person, resetShop, startOperator, storedSession } from "./operator";
 import { Phone } from "./Phone";
 
 interface TestFixtures {
   /** The operator's shop, fresh for each test. */
   shop: LocalWorld;
-  /** Starts the app. The test fails on an uncaught error, an error sent to monitoring, a refused request and a reported secret. */
+  /**
+   * Starts the app. The test fails on an uncaught error, an error sent to monitoring, a refused request, a reported
+   * secret, and screens that stay hidden from screen readers.
+   */
   launch: (person: Person, how?: Launch) => Phone;
 }
 
 interface WorkerFixtures {
   operator: Operator;
   bundle: Bundle;
+}
+
+/** A popup or sheet that has gone must not leave the screens beneath it hidden: a blind user could do nothing more. */
+function isSilent({ views }: Phone): boolean {
+  const isCovered = views.some(({ props }) => String(props.role).endsWith("dialog"));
+  const holdsScreens = (view: Phone["views"][number]) =>
+    shownWithin(view).some(({ name }) => name === "RNSScreenStack");
+  return !isCovered && views.some((view) => hidesContent(view.props) && holdsScreens(view));
 }
 
 export const test = base.extend<TestFixtures, WorkerFixtures>({
@@ -58,6 +71,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
 
     for (const phone of phones) {
       await phone.wait();
+      if (isSilent(phone)) phone.device.faults.push("Nothing covers the screens, but screen readers cannot read them.");
       phone.switchOff();
     }
     const faults = new Set(phones.flatMap(({ device }) => [...device.faults, ...leaksOf(device)]));

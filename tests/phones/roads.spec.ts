@@ -49,7 +49,7 @@ test("a link leads to a campaign, whose brands can be chosen", async ({ launch }
 
 test("a visitor signs in with Naver and comes to the tab that asked for it", async ({ launch }) => {
   const phone = launch("visitor");
-  await phone.tap("나의베스크_name");
+  await phone.tap("나의베스크");
   await phone.tap(/네이버/);
   await phone.until(() => phone.navigation.getCurrentRoute()?.name === "ScreenMy", "the personal tab");
 });
@@ -221,7 +221,7 @@ for (const [environment, hasTools] of [
       onEvaluate: (path) => evaluated.push(path),
     });
     await phone.find(ON_HOME);
-    await phone.tap("나의베스크_name");
+    await phone.tap("나의베스크");
     await phone.tap("사용자 설정");
     await phone.find("회원탈퇴");
 

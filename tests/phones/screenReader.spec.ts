@@ -1,4 +1,5 @@
 import { expect, test } from "./fixtures";
+import { hidesContent } from "./native/renderer";
 import type { Phone } from "./Phone";
 
 const ON_HOME = "지금 많이 보는 상품";
@@ -6,12 +7,7 @@ const ON_HOME = "지금 많이 보는 상품";
 /** Whether the phone's own reader passes over a view, because of itself or of one around it. */
 async function isHidden(phone: Phone, wording: string) {
   const { tag } = await phone.find(wording);
-  return phone.views.some(
-    ({ props, ...view }) =>
-      (phone.isAndroid
-        ? props.importantForAccessibility === "no-hide-descendants"
-        : props.accessibilityElementsHidden) && holds(view, tag),
-  );
+  return phone.views.some((view) => hidesContent(view.props) && holds(view, tag));
 }
 
 function holds(view: { tag: number; children: Phone["views"] }, tag: number): boolean {

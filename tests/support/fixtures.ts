@@ -128,6 +128,9 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       context.on("weberror", (webError) => errors.push(webError.error()));
       await use(undefined);
       expect(errors, "errors that nothing caught").toEqual([]);
+      expect(await Promise.all(context.pages().map(isShutOff)), "pages shut off with nothing over them").not.toContain(
+        true,
+      );
       await dropRoutes(context);
     },
     { auto: true },
@@ -153,6 +156,13 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     expect(errors, "errors that nothing caught").toEqual([]);
   },
 });
+
+/** A popup or sheet that has gone must not leave the screens beneath it shut off from keyboard and screen reader. */
+function isShutOff(page: Page): Promise<boolean> {
+  return page
+    .evaluate(() => document.querySelector("[inert]") !== null && document.querySelector("[aria-modal=true]") === null)
+    .catch(() => false);
+}
 
 /** The app goes on asking after a test's last line. A route that is just fetching would fail the test as it is closed. */
 function dropRoutes(context: BrowserContext) {

@@ -28,7 +28,7 @@ export async function openDrafts(page: Page) {
 
 /** By their numbers in the library. */
 export async function pickPhotos(page: Page, numbers: number[]) {
-  await button(page, "사진 추가").tap();
+  await page.getByRole("button", { name: /^사진 추가/ }).tap();
   for (const number of numbers) await photo(page, number).tap();
   await button(page, "다음").tap();
 }

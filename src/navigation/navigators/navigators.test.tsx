@@ -67,12 +67,12 @@ const followLinkToSearch = () =>
 const place = () => container.getCurrentRoute()?.name;
 
 test("a visitor comes to a personal tab after signing in", async () => {
-  await press("나의베스크_name");
+  await press("나의베스크");
   expect(place()).toBe("ScreenHome");
   expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
   await act(async () => loginPathVar().path());
   expect(place()).toBe("ScreenMy");
-  await press("홈_name");
+  await press("홈");
   scrolled.length = 0;
 });
 
@@ -82,17 +82,17 @@ test("a press on the tab that is shown brings its list back to the top", async (
   getDefaultStore().set(sellMainTabAtom, "draft");
 
   const steps: [step: () => Promise<void>, place: string, scrolled: string[]][] = [
-    [() => press("홈_name"), "ScreenHome", ["home"]],
+    [() => press("홈"), "ScreenHome", ["home"]],
     [followLinkToSearch, "SearchScreen", []],
-    [() => press("홈_name"), "ScreenHome", []],
+    [() => press("홈"), "ScreenHome", []],
     [followLinkToSearch, "SearchScreen", []],
-    [() => press("검색_name"), "SearchScreen", ["search"]],
-    [() => press("판매_name"), "ScreenSellMain", []],
-    [() => press("판매_name"), "ScreenSellMain", ["sell"]],
-    [() => press("관심_name"), "ScreenMyLike", []],
-    [() => press("관심_name"), "ScreenMyLike", ["myLike"]],
-    [() => press("나의베스크_name"), "ScreenMy", []],
-    [() => press("나의베스크_name"), "ScreenMy", ["my"]],
+    [() => press("검색"), "SearchScreen", ["search"]],
+    [() => press("판매"), "ScreenSellMain", []],
+    [() => press("판매"), "ScreenSellMain", ["sell"]],
+    [() => press("관심"), "ScreenMyLike", []],
+    [() => press("관심"), "ScreenMyLike", ["myLike"]],
+    [() => press("나의베스크"), "ScreenMy", []],
+    [() => press("나의베스크"), "ScreenMy", ["my"]],
   ];
   for (const [step, expectedPlace, expected] of steps) {
     await step();
@@ -102,7 +102,7 @@ test("a press on the tab that is shown brings its list back to the top", async (
 });
 
 test("the bar over the pictures of a draft names them, and closes them", async () => {
-  await press("홈_name");
+  await press("홈");
   act(() => container.navigate("ScreenImageGallery", { uris: [] }));
   expect(document.body.textContent).toContain("사진 등록");
   await press("닫기");
@@ -204,7 +204,7 @@ test("going back from another tab returns to unfinished work in its own, and so 
     expect(place()).toBe("ScreenReviewForm");
   }
   act(() => container.navigate("StackHome", undefined));
-  await press("나의베스크_name");
+  await press("나의베스크");
   expect(place()).toBe("ScreenReviewForm");
 });
 

@@ -116,6 +116,7 @@ interface TabItemProps {
 
 const TabItem = memo(function TabItem({ properties, focused, isCompanyMember, onPress }: TabItemProps) {
   const { title, identifier, strokeWidth } = properties;
+  const hasNews = useHasLikeNews() && identifier === "like";
   const Icon = focused ? properties.focusedIcon : properties.icon;
   const color = focused ? colors.black : colors.gray.gray500;
 
@@ -123,25 +124,25 @@ const TabItem = memo(function TabItem({ properties, focused, isCompanyMember, on
     <Pressable
       testID={identifier}
       accessibilityRole="tab"
-      accessibilityLabel={`${title}_name`}
+      accessibilityLabel={hasNews ? `${title}, 새 소식 있음` : title}
       aria-selected={focused}
       onPress={onPress}
       style={styles.item}
     >
       <View>
         <Icon color={color} strokeWidth={strokeWidth} />
-        {identifier === "like" && <NewsDot />}
+        {hasNews && <View style={styles.dot} />}
       </View>
       <Text style={[isCompanyMember ? styles.memberLabel : styles.label, { color }]}>{title}</Text>
     </Pressable>
   );
 });
 
-/** Tells of new items for the person's keywords, and of followed items not yet looked at. */
-function NewsDot() {
+/** Whether there are new items for the person's keywords, or followed items not yet looked at. */
+function useHasLikeNews(): boolean {
   const { unreadKewordNotificationCount } = useAtomValue(notiAtom);
   const { isUnreadFollow } = useReactiveVar(notiVar);
-  return unreadKewordNotificationCount || isUnreadFollow ? <View style={styles.dot} /> : null;
+  return Boolean(unreadKewordNotificationCount || isUnreadFollow);
 }
 
 /** How far the bar is pushed down: not at all, or out of sight. Waits while another screen covers the tabs. */

@@ -1,10 +1,12 @@
 import { useEffect, useState } from "react";
 import { AccessibilityInfo, type HostInstance } from "react-native";
+import { createOpeners } from "./openers";
 import type { ScreenReader } from "./types";
 
+const enter = createOpeners<HostInstance>();
 let lastPressed: HostInstance | undefined;
 
-/** What opened a layer may be gone by the time that closes; React Native would throw. */
+/** React Native throws for what is gone. */
 function moveTo(target: HostInstance) {
   if (target.isConnected) AccessibilityInfo.sendAccessibilityEvent(target, "focus");
 }
@@ -23,10 +25,13 @@ const screenReader: ScreenReader = {
     lastPressed = pressed;
   },
   enterLayer() {
-    const opener = lastPressed;
-    return () => opener && moveTo(opener);
+    const leave = enter(lastPressed);
+    return () => leave(moveTo);
   },
   readTitle: moveTo,
+  announce(text) {
+    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  },
 };
 
-export const { useIsScreenRead, notePress, enterLayer, readTitle } = screenReader;
+export const { useIsScreenRead, notePress, enterLayer, readTitle, announce } = screenReader;

@@ -10,4 +10,6 @@ export interface ScreenReader {
   enterLayer(layer: HostInstance): () => void;
   /** Reads a layer's title as soon as it is drawn, which may be later than the layer. */
   readTitle(title: HostInstance): void;
+  /** Says what appears by itself, such as a toast. A browser does that for the role "alert". */
+  announce(text: string): void;
 }

@@ -122,8 +122,13 @@ export function PagedScroll({
       style={style}
     >
       {pages.map((page, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
-        <View key={place} aria-hidden={place !== inFront + lead} style={[styles.page, { width }]}>
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+          key={place}
+          collapsable={false}
+          aria-hidden={place !== inFront + lead}
+          style={[styles.page, { width }]}
+        >
           <View style={StyleSheet.absoluteFill}>{page}</View>
         </View>
       ))}

@@ -1,6 +1,8 @@
 import { useReactiveVar } from "@apollo/client/react";
+import { useEffect } from "react";
 import { StyleSheet, Text, useWindowDimensions } from "react-native";
 import Animated, { css } from "react-native-reanimated";
+import { announce } from "@/platform/screenReader";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { screenWidth } from "@/tokens/screenSize";
@@ -18,6 +20,7 @@ export function ToastCommon({ text, position, bottomOffset, keyboardOffset, onPr
   const freeFrom = useFreeFrom() + GAP;
   // Above a sheet that fills the window there is no room.
   const offset = position === "bottom" && freeFrom < height * 0.8 ? Math.max(bottomOffset, freeFrom) : bottomOffset;
+  useEffect(() => announce(text), [text]);
   const distance = keyboardHeight ? keyboardHeight + keyboardOffset : offset;
 
   return (

@@ -14,6 +14,11 @@ const NATIVE_OBJECT = { REANIMATED_MAGIC_KEY: true };
 const SIDE_PADDINGS = ["padding", "paddingHorizontal", "paddingLeft", "paddingStart"];
 
 type Props = View["props"];
+
+/** Whether screen readers pass over all that a view holds. */
+export const hidesContent = ({ accessibilityElementsHidden, importantForAccessibility }: Props) =>
+  Boolean(accessibilityElementsHidden) || importantForAccessibility === "no-hide-descendants";
+
 type Told = (...numbers: number[]) => void;
 
 /** What a kind of view does by itself. */
@@ -89,10 +94,20 @@ export class Renderer {
     return props;
   }
 
+  #isHidden(view: View | undefined): boolean {
+    if (!view) return false;
+    return hidesContent(this.layout.viewOf(view.tag)?.props ?? {}) || this.#isHidden(this.layout.parentOf(view.tag));
+  }
+
   #clone(view: View, children: View[], changed?: Props): View {
     if (!changed) return { ...view, children };
     this.#soon(view, (now) => this.behaviours.get(view.name)?.onChange?.(now, changed));
-    return { ...view, children, props: { ...view.props, ...this.#checked(view.name, changed) } };
+    const props = { ...view.props, ...this.#checked(view.name, changed) };
+    // A view that exists only while it is hidden: its content is taken out of the window and put back, without the focus.
+    if (view.name === "RCTView" && props.collapsable !== false && hidesContent(view.props) !== hidesContent(props)) {
+      this.device.faults.push(`A view that can be hidden from screen readers lacks \`collapsable={false}\`.`);
+    }
+    return { ...view, children, props };
   }
 
   readonly #measuring = {
@@ -149,12 +164,12 @@ export class Renderer {
     dispatchCommand: (view: View, name: string, given: unknown[]) =>
       this.#soon(view, (now) => this.behaviours.get(view.name)?.onCommand?.(now, name, given)),
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.layout.viewOf(tag),
-    sendAccessibilityEvent: (view: View, event: string) =>
-      void this.device.calls.push({
-        module: "Renderer",
-        method: "sendAccessibilityEvent",
-        given: [textOf(view), event],
-      }),
+    sendAccessibilityEvent: (view: View, event: string) => {
+      // A screen reader cannot go to what is hidden from it.
+      const isHidden = this.#isHidden(view);
+      const given = [textOf(view), isHidden ? `${event} on a hidden view` : event];
+      this.device.calls.push({ module: "Renderer", method: "sendAccessibilityEvent", given });
+    },
     setIsJSResponder() {},
     configureNextLayoutAnimation() {},
     unstable_DefaultEventPriority: DEFAULT_PRIORITY,

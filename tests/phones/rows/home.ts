@@ -5,7 +5,7 @@ const PRICE = /^[\d,]+원$/;
 export const rows: Rows = {
   routes: {
     NavigatorStackTabWrapper: { as: "visitor", shows: "지금 많이 보는 상품" },
-    NavigatorTabMain: { as: "newcomer", shows: "홈_name" },
+    NavigatorTabMain: { as: "newcomer", shows: "홈" },
     ScreenHome: { shows: PRICE, use: ({ phone }) => phone.scroll("지금 많이 보는 상품") },
     ScreenStandAlone: { given: { deckId: "DK0000000101" }, shows: PRICE },
     ScreenPopupstoreList: { given: { listKey: "popup", listId: "CS0000000001" }, shows: PRICE },

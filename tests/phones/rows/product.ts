@@ -52,6 +52,6 @@ export const rows: Rows = {
     UserReport: { given: { value: ITEM }, shows: "차단하기" },
     OradelCafe: { as: "seller", shows: "게시판 선택하기" },
     PenaltyGuide: { shows: /페널티|패널티/ },
-    Login: { as: "visitor", taps: ["나의베스크_name"], shows: /네이버/ },
+    Login: { as: "visitor", taps: ["나의베스크"], shows: /네이버/ },
   },
 };

@@ -2,7 +2,7 @@ import type { Rows } from "../table";
 
 export const rows: Rows = {
   routes: {
-    SearchScreen: { taps: ["검색_name"], shows: /^브랜드명/ },
+    SearchScreen: { taps: ["검색"], shows: /^브랜드명/ },
     SearchRelatedScreen: { taps: [/^브랜드명/], shows: "검색어" },
     ScreenLineUpSearch: { shows: "카테고리" },
   },

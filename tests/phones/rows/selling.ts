@@ -42,7 +42,7 @@ async function pickFirstPhotos({ phone, shop, me }: Scene) {
     shop.items,
     ({ sellerId, status, thumbnail, name }) => sellerId === me && status === "DRAFT" && !thumbnail && !name,
   );
-  for (const wording of ["사진 추가", "사진 2", "사진 1", "다음"]) await phone.tap(wording);
+  for (const wording of [/^사진 추가/, "사진 2", "사진 1", "다음"]) await phone.tap(wording);
   await phone.until(() => draft.extraImages.length === 2, "both uploads");
   await phone.until(() => phone.device.calls.some(isStopOfTask), "the background task to end");
   // One task spans the thumbnail and the others: Android starts no second one for an app that is no longer in front.
@@ -94,7 +94,7 @@ export const rows: Rows = {
     },
     ScreenGallery: {
       over: "ScreenItemDraft",
-      taps: ["사진 추가"],
+      taps: [/^사진 추가/],
       shows: "최근 항목",
       async use(scene) {
         const { phone } = scene;

@@ -8,6 +8,7 @@ export const PRODUCT_DETAIL_MOMENT_LIST = communityGraphql(`
       posts {
         id
         images { urlW1XH1 }
+        uploader { nickname }
       }
     }
   }

@@ -76,6 +76,7 @@ export const GET_MOMENT_POST_AND_COMMENTS_DATA = graphql(`
         id
         images { id url urlW1XH1 }
         priority
+        uploader { nickname }
       }
       itemModels {
         categoryId

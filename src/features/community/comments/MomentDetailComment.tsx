@@ -34,7 +34,11 @@ export function MomentDetailComment({ item, likes, onPress, onLike }: Props) {
       <PressArea reach={{ top: 30, bottom: 18, left: 16 }} style={styles.prompt} onPress={onPress}>
         <Text style={styles.promptText}>댓글을 입력해 주세요.</Text>
       </PressArea>
-      <PressArea label="댓글 보기" style={styles.counter} onPress={() => needToScrollToComment(true)}>
+      <PressArea
+        label={`댓글 ${item.commentCount ?? 0}개 보기`}
+        style={styles.counter}
+        onPress={() => needToScrollToComment(true)}
+      >
         <BtnMomentDetailComment width={26} height={22} />
         <Text style={styles.count}>{item.commentCount ?? 0}</Text>
       </PressArea>

@@ -23,6 +23,8 @@ export function PagedCards({ children, cardWidth, gap, tail, dotsBelow }: PagedC
     <>
       <ScrollView
         horizontal
+        // Nothing in it takes the focus, without which a keyboard could not page.
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         // Phones go by the interval. A browser knows only pages, and stops where each child begins.
         pagingEnabled

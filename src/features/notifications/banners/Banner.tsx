@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { Animated, Platform, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ImgSymbolPlaceholder } from "@/assets/images/brand";
+import { announce } from "@/platform/screenReader";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { handleCloseBottomModal } from "@/ui/popup/bottomModal";
@@ -28,6 +29,7 @@ export function Banner({ image, title, body, onPress, onGone }: BannerProps) {
   const top = Math.max(useSafeAreaInsets().top, 8) + (Platform.OS === "android" ? 20 : 0);
   const { progress, leave } = useAppearance(SLIDE_MS);
   const hide = useStableCallback(() => leave(onGone));
+  useEffect(() => announce([title, body].filter(Boolean).join(", ")), [title, body]);
 
   useEffect(() => {
     const timer = setTimeout(hide, SHOWN_MS);
@@ -42,7 +44,7 @@ export function Banner({ image, title, body, onPress, onGone }: BannerProps) {
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-top - HEIGHT - 20, 0] });
   return (
-    <Animated.View role="status" aria-live="polite" style={[styles.place, { top, transform: [{ translateY }] }]}>
+    <Animated.View role="status" style={[styles.place, { top, transform: [{ translateY }] }]}>
       <PressArea style={styles.card} onPress={press}>
         {image ? <Image source={image} style={styles.picture} /> : <ImgSymbolPlaceholder width={PICTURE} />}
         <View style={styles.texts}>

@@ -5,6 +5,7 @@ import { CardDeliveryTooltip } from "@/features/orders/progress/CardDeliveryTool
 import type { DeliveryStatusStep } from "@/features/orders/progress/steps";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { HiddenText } from "@/ui/heading/Heading";
 
 interface ProgressCardProps {
   /** The name of the kind of trade. */
@@ -17,6 +18,7 @@ interface ProgressCardProps {
 
 /** How far an order has come, as a row of bars. Its children stand below them. */
 export function ProgressCard({ trade, steps, action, searchInvoice, children }: PropsWithChildren<ProgressCardProps>) {
+  const current = steps.findLast(({ active }) => active);
   return (
     <Section>
       <View style={styles.titleRow}>
@@ -33,7 +35,9 @@ export function ProgressCard({ trade, steps, action, searchInvoice, children }: 
             <Text numberOfLines={1} style={[styles.label, step.active && styles.reachedLabel]}>
               {step.label}
             </Text>
-            <View style={[styles.bar, step.active && styles.reachedBar]} />
+            <View style={[styles.bar, step.active && styles.reachedBar]}>
+              {step === current && <HiddenText>현재 단계</HiddenText>}
+            </View>
             <CardDeliveryTooltip item={step} searchInvoice={searchInvoice} />
           </View>
         ))}

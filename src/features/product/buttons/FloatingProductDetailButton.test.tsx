@@ -59,9 +59,9 @@ const controls = () =>
   );
 
 test.each([
-  ["BUY", ["관심 아이템", "채팅하기", "구매하기"]],
-  ["BUYER_INFORMATION", ["관심 아이템", "채팅하기", "구매 정보 보기"]],
-  ["SELLER_INFORMATION", ["관심 아이템", "채팅하기", "판매 정보 보기"]],
+  ["BUY", ["관심 아이템, 7명", "채팅하기", "구매하기"]],
+  ["BUYER_INFORMATION", ["관심 아이템, 7명", "채팅하기", "구매 정보 보기"]],
+  ["SELLER_INFORMATION", ["관심 아이템, 7명", "채팅하기", "판매 정보 보기"]],
   ["SHARED_ORADEL", ["판매글 수정", "IFRAME"]],
   ["EXTERNAL_ITEM", ["카페에서 구매하기"]],
   ["CONFIRMED", []],

@@ -5,6 +5,7 @@ import { type ItemDto, itemDto_ConditionToJSON } from "@/api/protocol/records/it
 import type { SellingGetItemDetailResult_Item } from "@/api/protocol/selling";
 import { IconHeart, ItemHeart } from "@/assets/icons/things";
 import { useItemFollow } from "@/features/items/follow/useItemFollow";
+import { itemTitle } from "@/features/product/title/itemTitle";
 import type { FollowUpdate } from "@/state/search/follow";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
@@ -41,7 +42,7 @@ export function FollowControl({ item, setSellingGetItemDetail }: FollowControlPr
   return (
     <PressArea
       role="switch"
-      label="관심 아이템"
+      label={`${itemTitle(item)} 관심 아이템, ${item?.followCount ?? 0}명`.trim()}
       aria-checked={isFollowed}
       reach={{ left: 10, right: 10 }}
       style={styles.control}

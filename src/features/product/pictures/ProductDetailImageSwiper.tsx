@@ -13,6 +13,7 @@ import { fullScreenAddress, galleryFrom, slideAddress } from "@/features/product
 import { PartnerBanner } from "@/features/product/pictures/PartnerBanner";
 import { PictureStrip } from "@/features/product/pictures/PictureStrip";
 import { SlideLabel } from "@/features/product/pictures/SlideLabel";
+import { itemTitle } from "@/features/product/title/itemTitle";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { watchVar } from "@/state/watchVar";
 import { colors } from "@/tokens/colors";
@@ -55,7 +56,11 @@ export const ProductDetailImageSwiper = memo(function ProductDetailImageSwiper(p
         >
           {slides.map((address, index) => (
             <PinchToZoom key={address}>
-              <PressArea label={`상품 사진 ${index + 1}`} style={styles.slide} onPress={() => openGallery(index)}>
+              <PressArea
+                label={`${itemTitle(item)} 상품 사진 ${index + 1}`.trim()}
+                style={styles.slide}
+                onPress={() => openGallery(index)}
+              >
                 {address ? <Image source={address} contentFit="cover" style={styles.slide} /> : null}
                 <View pointerEvents="none" style={styles.tint} />
                 <SlideLabel itemLabel={itemLabel?.value} unpurchasableReason={unpurchasableReason?.value} />

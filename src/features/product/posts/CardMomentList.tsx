@@ -45,8 +45,8 @@ export function CardMomentList({ product }: { product?: ItemDto }) {
         onMore={openFeed}
       />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
-        {momentList.map(({ id, images }, index) => (
-          <PressArea key={id} label={`${index + 1}번째 스타일 사진`} onPress={() => openPost(id)}>
+        {momentList.map(({ id, images, uploader }) => (
+          <PressArea key={id} label={`${uploader?.nickname ?? ""} 스타일 사진`.trim()} onPress={() => openPost(id)}>
             <Image source={images[0]?.urlW1XH1} contentFit="cover" style={styles.photograph} />
             <View pointerEvents="none" style={styles.veil} />
           </PressArea>

@@ -8,6 +8,7 @@ import { ItemStatusBadgeSmall } from "@/features/items/marks/ItemStatusBadgeSmal
 import { AvailableCouponListBottomSheet } from "@/features/product/coupons/AvailableCouponListBottomSheet";
 import { CouponDownloadButton } from "@/features/product/title/CouponDownloadButton";
 import { ItemPrice } from "@/features/product/title/ItemPrice";
+import { itemTitle } from "@/features/product/title/itemTitle";
 import { useItemCoupons } from "@/features/product/title/useItemCoupons";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { colors } from "@/tokens/colors";
@@ -33,7 +34,7 @@ function TitleInfo({ item }: { item: ItemDto }) {
     <>
       <View style={styles.card}>
         <BrandLink item={item} />
-        <Heading style={styles.name}>{item.publicName?.value || `${item.name} ${item.subName}`.trim()}</Heading>
+        <Heading style={styles.name}>{itemTitle(item)}</Heading>
         <ItemStatusBadgeSmall
           largeBadge
           marginTop={0}

@@ -34,7 +34,7 @@ function PopupBox({ payload, close }: { payload: PopupPayload; close: () => void
   const hasContent = category === "Content" || category === "ContentAndCancel";
   return (
     <Content contentSize={contentSize}>
-      {title ? <PopupTitle>{title}</PopupTitle> : null}
+      {title ? <PopupTitle key={title}>{title}</PopupTitle> : null}
       {subTitle ? <PopupSubTitle>{subTitle}</PopupSubTitle> : null}
       {hasContent && content}
       <PopupButtons payload={payload} close={close} />

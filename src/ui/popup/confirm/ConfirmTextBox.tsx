@@ -43,7 +43,10 @@ export function ConfirmTextBox({ popModal, dismiss }: ConfirmTextBoxProps) {
   return (
     <View style={[styles.box, { width: screenWidth - lack, marginTop: clearOfStatusBar }, box]}>
       {title ? (
-        <Heading style={[styles.title, isLucky && styles.luckyTitle, subtitle === undefined && styles.lastLine]}>
+        <Heading
+          key={title}
+          style={[styles.title, isLucky && styles.luckyTitle, subtitle === undefined && styles.lastLine]}
+        >
           {title}
         </Heading>
       ) : null}

@@ -45,7 +45,11 @@ export function DropdownOptions() {
           keyExtractor={({ id }, index) => `dropdown-list-${index}-${id}`}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
-            <BottomSheetCheckedCTAButton onPress={() => choose(item)}>
+            <BottomSheetCheckedCTAButton
+              role="radio"
+              aria-checked={item.label === selectedValue}
+              onPress={() => choose(item)}
+            >
               <BottomSheetCheckedCTAText>{item.label}</BottomSheetCheckedCTAText>
               {item.label === selectedValue && <CheckOptionBlack />}
             </BottomSheetCheckedCTAButton>

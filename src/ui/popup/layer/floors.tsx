@@ -47,9 +47,13 @@ export function Floors({ children }: PropsWithChildren) {
   return Children.map(children, (child, floor) => <FloorContext value={{ covers, floor }}>{child}</FloorContext>);
 }
 
+/**
+ * A phone draws no native view for a plain `View` until that is hidden, and would then take out and put back all views
+ * in it: fields would lose the keyboard.
+ */
+const readable = { collapsable: false };
 /** Keeps a screen reader, and a browser's keyboard, out of a view. */
-const hidden = Platform.OS === "web" ? { inert: true } : { "aria-hidden": true };
-const readable = {};
+const hidden = { ...readable, ...(Platform.OS === "web" ? { inert: true } : { "aria-hidden": true }) };
 
 /** A floor that never covers another: what lies on it cannot be read while a layer covers it. */
 export function GroundFloor({ children }: PropsWithChildren) {

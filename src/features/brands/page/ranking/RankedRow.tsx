@@ -19,7 +19,7 @@ export const RankedRow = selfContained(function RankedRow({
 }: Ranked & { onPress: () => void }) {
   const imageUrl = product.thumbnailImage?.url || product.mostViewedItemThumbnailImage?.url;
   return (
-    <PressArea label={`${rank}위 ${product.name}`} style={styles.row} onPress={onPress}>
+    <PressArea label={`${rank}위 ${product.name}, ${describeChange(product)}`} style={styles.row} onPress={onPress}>
       <View style={styles.tile}>
         <Image source={imageUrl} priority="normal" contentFit="contain" style={styles.picture} />
       </View>
@@ -35,9 +35,15 @@ export const RankedRow = selfContained(function RankedRow({
 });
 
 const moves = {
-  UP: { Arrow: BrandArrowUp, color: colors.red.red700 },
-  DOWN: { Arrow: BrandArrowDown, color: "#27a9f2" },
+  UP: { Arrow: BrandArrowUp, color: colors.red.red700, name: "상승" },
+  DOWN: { Arrow: BrandArrowDown, color: "#27a9f2", name: "하락" },
 };
+
+function describeChange({ productPositionType: type, productPositionChangeValue: places }: RankedProduct): string {
+  if (type === "NEW") return "새로 진입";
+  if (type !== "UP" && type !== "DOWN") return "변동 없음";
+  return `${getNumericString(places ?? "")}계단 ${moves[type].name}`;
+}
 
 function RankChange({ productPositionType: type, productPositionChangeValue: places }: RankedProduct) {
   if (type === "NEW") return <BrandArrowNew />;

@@ -12,7 +12,7 @@ export const TILE_SIDE = 100;
 
 export function AddTile({ count, onPress }: { count: number; onPress: () => void }) {
   return (
-    <PressArea label="사진 추가" style={[styles.tile, styles.add]} onPress={onPress}>
+    <PressArea label={`사진 추가 ${count}/${PHOTO_LIMIT}`} style={[styles.tile, styles.add]} onPress={onPress}>
       <BtnStyleAdd />
       <Text style={styles.count}>{`${count}/${PHOTO_LIMIT}`}</Text>
     </PressArea>
