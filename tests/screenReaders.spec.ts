@@ -55,7 +55,8 @@ for (const [person, links] of Object.entries(screens)) {
     for (const [link, title] of Object.entries(links)) {
       await followLink(page, link);
       await expect(heading(page, title).filter({ visible: true }).first(), link).toBeVisible();
-      expect.soft(await findBreaches(page), link).toEqual([]);
+      // A list that still loads scrolls, but holds no button for the keyboard yet.
+      await expect.poll(() => findBreaches(page), link).toEqual([]);
     }
   });
 }

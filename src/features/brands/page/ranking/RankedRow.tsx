@@ -23,11 +23,13 @@ export const RankedRow = selfContained(function RankedRow({
       <View style={styles.tile}>
         <Image source={imageUrl} priority="normal" contentFit="contain" style={styles.picture} />
       </View>
-      <View style={styles.rank}>{rank <= LAST_MARKED && <RankMark rank={rank} />}</View>
+      <View aria-hidden style={styles.rank}>
+        {rank <= LAST_MARKED && <RankMark rank={rank} />}
+      </View>
       <Text numberOfLines={1} style={styles.name}>
         {product.name}
       </Text>
-      <View style={styles.change}>
+      <View aria-hidden style={styles.change}>
         <RankChange {...product} />
       </View>
     </PressArea>
