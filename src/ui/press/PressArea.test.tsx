@@ -5,6 +5,7 @@ import { act } from "react";
 import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { show } from "@/platform/drawn.fixture";
+import { appStateVar } from "@/state/person/session";
 import { PressArea } from "@/ui/press/PressArea";
 
 beforeEach(() => void vi.useFakeTimers());
@@ -27,6 +28,25 @@ test("until its work is done, a press is shown and drops the next ones", async (
 
   await pass(2000);
   expect(look()).toEqual([null, "1"]);
+  await press();
+  expect(work).toHaveBeenCalledTimes(2);
+  hide();
+});
+
+test("what another app never ends can be pressed again soon after the user is back", async () => {
+  const work = vi.fn(() => new Promise(() => {}));
+  const { rootTag, hide } = show(() => <PressArea onPress={work} />);
+  const button = rootTag.querySelector<HTMLElement>("[role=button]");
+  const press = () => act(async () => button?.click());
+
+  await press();
+  for (const state of ["inactive", "active", "background", "active"]) act(() => void appStateVar(state));
+  await pass(1000);
+  await press();
+  expect(work).toHaveBeenCalledTimes(1);
+
+  await pass(3000);
+  expect(button?.getAttribute("aria-busy")).toBeNull();
   await press();
   expect(work).toHaveBeenCalledTimes(2);
   hide();

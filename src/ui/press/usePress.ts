@@ -1,12 +1,28 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useContext, useEffect, useRef, useState } from "react";
+import { appStateVar } from "@/state/person/session";
+import { watchVar } from "@/state/watchVar";
+import { isPromise } from "@/ui/timing/isPromise";
 import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 /** An answer that comes sooner needs no sign of waiting. */
 const BUSY_SHOWN_AFTER_MS = 50;
+const FREE_AFTER_RETURN_MS = 3000;
 
-function isPromise(result: unknown): result is Promise<unknown> {
-  return typeof result === "object" && result !== null && "finally" in result;
+/** Another app, such as that of a sign-in service, may never say how it ended. Runs `onBack` soon after the user has left it. */
+function watchReturn(onBack: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let wasAway = false;
+  const stop = watchVar(appStateVar, () => {
+    if (appStateVar() === "background") wasAway = true;
+    if (appStateVar() !== "active" || !wasAway) return;
+    clearTimeout(timer);
+    timer = setTimeout(onBack, FREE_AFTER_RETURN_MS);
+  });
+  return () => {
+    stop();
+    clearTimeout(timer);
+  };
 }
 
 /**
@@ -16,21 +32,26 @@ function isPromise(result: unknown): result is Promise<unknown> {
 export function usePress<Arguments extends unknown[]>(onPress?: ((...args: Arguments) => unknown) | null) {
   const navigation = useContext(NavigationContext);
   const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  /** Ends the press that is under way. */
+  const end = useRef<() => void>(undefined);
+  useEffect(() => () => end.current?.(), []);
 
   const press = useStableCallback((...args: Arguments) => {
-    if (isRunning.current || navigation?.isFocused() === false) return;
+    if (end.current || navigation?.isFocused() === false) return;
     const result = onPress?.(...args);
     if (!isPromise(result)) return;
-    isRunning.current = true;
-    timer.current = setTimeout(() => setIsBusy(true), BUSY_SHOWN_AFTER_MS);
-    result.finally(() => {
-      isRunning.current = false;
-      clearTimeout(timer.current);
+
+    const timer = setTimeout(() => setIsBusy(true), BUSY_SHOWN_AFTER_MS);
+    const stopWatching = watchReturn(free);
+    function free() {
+      clearTimeout(timer);
+      stopWatching();
+      if (end.current !== free) return;
+      end.current = undefined;
       setIsBusy(false);
-    });
+    }
+    end.current = free;
+    void result.finally(free);
   });
   return [press, isBusy] as const;
 }
