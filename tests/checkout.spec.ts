@@ -46,7 +46,10 @@ test("coupon, points and way of trading change the total, and the cards show wha
   await lose(page, "request", "buyerUpsertPurchaseUserCoupon(");
   await useNoCoupon();
   await expect(bestCoupon(page)).toBeVisible();
+  const change = await holdRequests(page, "buyerUpsertPurchaseUserCoupon(");
   await useNoCoupon();
+  await expect(page.getByRole("button", { name: /첫 구매 5만원/ })).toHaveCount(0);
+  change.release();
   await expect(totalBar(page)).toContainText(won(BAG_TOTAL + 50_000));
   await expect(points).toHaveValue("");
 

@@ -92,7 +92,7 @@ export const CardItem = selfContained(function CardItem({
           />
         </Pressable>
         {wish && !isPartners && (
-          <CardHeart name={name} isFollowed={isFollow} onPress={() => handleFollow(amplitudeEvent)} />
+          <CardHeart key={item.id} name={name} isFollowed={isFollow} onPress={() => handleFollow(amplitudeEvent)} />
         )}
       </View>
     </View>

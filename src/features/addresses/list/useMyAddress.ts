@@ -1,15 +1,12 @@
-import { useReactiveVar } from "@apollo/client/react";
-import { useFocusEffect } from "@react-navigation/native";
 import { useSetAtom } from "jotai";
-import { useCallback, useState } from "react";
+import { useCallback } from "react";
 import { EnumScreenNames } from "@/config/screenNames";
-import { fetchAddresses } from "@/features/addresses/addressBook";
+import { useAddressBook } from "@/features/addresses/list/useAddressBook";
 import { useOpenerName } from "@/features/addresses/list/useOpenerName";
 import { IsReturnAddressAtom } from "@/features/addresses/returnRequest";
 import { handleSetSelectedAddress, purchaseInfoVar } from "@/state/buying/checkout";
 import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
 import { targetAdressVar } from "@/state/person/myPage";
-import { handleUserVarShippingAddresses, userShippingAddressVar } from "@/state/person/session";
 import type { ShippingAddress } from "@/state/person/userRecord";
 import { useGoBack } from "@/ui/header/useGoBack";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
@@ -30,7 +27,6 @@ function openSheet(category: "AddressModify" | "AddressOption", address: Shippin
 }
 
 export function useMyAddress() {
-  const addresses = useReactiveVar(userShippingAddressVar);
   const opener = useOpenerName();
   const goBack = useGoBack();
   const setIsReturnAddress = useSetAtom(IsReturnAddressAtom);
@@ -41,28 +37,7 @@ export function useMyAddress() {
     handleOpenBottomModal("AddressAdd");
   }, [setIsReturnAddress]);
 
-  const [answer, setAnswer] = useState<"awaited" | "failed" | "known">("awaited");
-  const [attempt, setAttempt] = useState(0);
-
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
-    useCallback(() => {
-      let isShown = true;
-      setAnswer((last) => (last === "failed" ? "awaited" : last));
-      fetchAddresses().then(
-        (fetched) => {
-          if (!isShown) return;
-          setAnswer("known");
-          if (fetched.length > 0) handleUserVarShippingAddresses(fetched);
-          else register();
-        },
-        () => isShown && setAnswer((last) => (last === "awaited" ? "failed" : last)),
-      );
-      return () => {
-        isShown = false;
-      };
-    }, [register, attempt]),
-  );
+  const book = useAddressBook(register);
 
   function press(address: ShippingAddress) {
     const chooser = choosers.find(({ name }) => opener.includes(name));
@@ -72,9 +47,7 @@ export function useMyAddress() {
   }
 
   return {
-    addresses,
-    answer,
-    reload: () => setAttempt(attempt + 1),
+    book,
     press,
     openOptions: (address: ShippingAddress) => openSheet("AddressOption", address),
     register,

@@ -20,7 +20,7 @@ const noCoupon = { name: "사용 안함" };
 
 /** Shows the coupon that the purchase holds, not the one that was asked for. */
 export function SelectedCouponSection({ purchase }: { purchase: Purchase }) {
-  const { coupons, applied, choose, isLoading, hasFailed, retry } = usePurchaseCoupons(purchase);
+  const { coupons, applied, choose, isApplying, isLoading, hasFailed, retry } = usePurchaseCoupons(purchase);
   const sheet = useRef<SheetHandle>(null);
   const guard = useCheckIsVirtualBankIssued();
 
@@ -36,12 +36,16 @@ export function SelectedCouponSection({ purchase }: { purchase: Purchase }) {
 
   return (
     <>
-      <CouponSelectCard
-        coupon={applied ?? noCoupon}
-        selectedStatus={applied ? "main" : "none"}
-        onPressCoupon={openSheet}
-      />
-      {applied === coupons[0] && (
+      {isApplying ? (
+        <AnimatedColorView style={styles.loading} />
+      ) : (
+        <CouponSelectCard
+          coupon={applied ?? noCoupon}
+          selectedStatus={applied ? "main" : "none"}
+          onPressCoupon={openSheet}
+        />
+      )}
+      {!isApplying && applied === coupons[0] && (
         <HintText style={styles.note}>* 보유한 쿠폰의 최대 할인가격이 적용되었습니다.</HintText>
       )}
       <CouponListBottomSheet

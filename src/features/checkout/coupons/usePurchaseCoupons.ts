@@ -11,6 +11,7 @@ import { answerOf } from "@/features/payment/purchase/requests";
 import { handlePointInputValue, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { queryKeys } from "@/state/serverLists/queryKeys";
 import { sayFailed } from "@/ui/popup/toast";
+import { useStableCallback } from "@/ui/timing/useStableCallback";
 
 export const idOf = (coupon?: UserCouponDto) => coupon?.userCouponId?.value;
 
@@ -49,25 +50,34 @@ export function usePurchaseCoupons({ id: purchaseId, transactionType, userCoupon
   } = useBuyingListAvailableCouponsQuery({ purchaseId }, { enabled: false });
 
   const [retries, setRetries] = useState(0);
+  const [applying, setApplying] = useState(0);
+
+  const apply = useStableCallback(async (coupon?: UserCouponDto) => {
+    setApplying((count) => count + 1);
+    await applyCoupon({ purchaseId, userCouponId: idOf(coupon) });
+    setApplying((count) => count - 1);
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another try also applies the best coupon
   useEffect(() => {
     if (!transactionType) return;
     let isCurrent = true;
     void refetch().then(({ isSuccess, data }) => {
-      if (isCurrent && isSuccess) void applyCoupon({ purchaseId, userCouponId: idOf(data[0]) });
+      if (isCurrent && isSuccess) void apply(data[0]);
     });
     return () => {
       isCurrent = false;
     };
-  }, [purchaseId, transactionType, refetch, retries]);
+  }, [purchaseId, transactionType, refetch, apply, retries]);
 
   return {
     coupons,
     isLoading: isPending && Boolean(transactionType),
+    /** The purchase still holds the former choice. */
+    isApplying: applying > 0,
     hasFailed: isError && coupons.length === 0,
     retry: () => setRetries(retries + 1),
     applied: coupons.find((coupon) => userCouponId && idOf(coupon) === userCouponId),
-    choose: (coupon?: UserCouponDto) => void applyCoupon({ purchaseId, userCouponId: idOf(coupon) }),
+    choose: apply,
   };
 }

@@ -25,6 +25,7 @@ export function FollowHeart({ item, amplitudeReferral, blockId, followCallback, 
   const isFollowed = isFollowdProps ?? isKnownAsFollowed;
   return (
     <CardHeart
+      key={item.id}
       name={thumbnailItemName(item)}
       isFollowed={isFollowed}
       onPress={() =>

@@ -42,7 +42,7 @@ export const ThreeColumnCardItem = selfContained(function ThreeColumnCardItem({
           width={width}
         />
       </Pressable>
-      <CardHeart name={item.name} isFollowed={isFollow} onPress={() => handleFollow({ screen })} />
+      <CardHeart key={item.id} name={item.name} isFollowed={isFollow} onPress={() => handleFollow({ screen })} />
     </View>
   );
 });

@@ -5,9 +5,11 @@ import { notices } from "@/features/luckyDraw/details/notices";
 import { type LuckyDrawWinnerGroup, winnerGroupsOf } from "@/features/luckyDraw/winners/winnerGroups";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { FailureNotice } from "@/ui/failure/FailureNotice";
 import { GLOBAL_FROM_AT } from "@/ui/format/time";
 import { ClosingHeader } from "@/ui/header/ClosingHeader";
 import { Bullets } from "@/ui/list/Bullets";
+import { Spinner } from "@/ui/loading/Spinner";
 import type { BottomModalProps } from "@/ui/popup/contents";
 
 const CONGRATULATIONS =
@@ -15,7 +17,7 @@ const CONGRATULATIONS =
 
 /** Announces the winners of the latest draw that has any. */
 export function ModalLuckyDrawEnd({ close }: BottomModalProps) {
-  const { data } = useQuery(USER_LIST_LUCKYDRAW_WINNER_LIST, {
+  const { data, error, refetch } = useQuery(USER_LIST_LUCKYDRAW_WINNER_LIST, {
     variables: { listLuckyDrawCampaigns: { fromAt: GLOBAL_FROM_AT } },
   });
 
@@ -29,9 +31,18 @@ export function ModalLuckyDrawEnd({ close }: BottomModalProps) {
         </View>
         <Text style={styles.text}>VESK 앱에서 진행하는 WEEKLY LUCKY DRAW 당첨자를 발표합니다.</Text>
         <View style={styles.box}>
-          {winnerGroupsOf(data?.userListLuckyDrawCampaigns ?? []).map((group) => (
-            <WinnerGroup key={group.groupName} {...group} />
-          ))}
+          {data &&
+            winnerGroupsOf(data.userListLuckyDrawCampaigns ?? []).map((group) => (
+              <WinnerGroup key={group.groupName} {...group} />
+            ))}
+          {!data && !error && <Spinner button />}
+          {!data && error && (
+            <FailureNotice
+              message="당첨자를 불러오지 못했습니다."
+              onRetry={() => refetch().catch(() => undefined)}
+              isInline
+            />
+          )}
         </View>
         <Text style={styles.text}>{CONGRATULATIONS}</Text>
         <View style={styles.notices}>

@@ -78,6 +78,7 @@ export const CardUserItemJVM = selfContained(function CardUserItemJVM({
       </Pressable>
       {!isOwn && !isPartners && (
         <CardHeart
+          key={item.id}
           name={thumbnailItemName(item)}
           isFollowed={isFollowed}
           onPress={() => followItem({ itemId: item.id, follow: !isFollowed, amplitudeEvent: eventOf(item) })}

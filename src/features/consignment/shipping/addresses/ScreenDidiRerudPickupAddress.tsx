@@ -1,17 +1,16 @@
-import { useReactiveVar } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
-import { ScrollView } from "react-native";
 import { AddressCard } from "@/features/addresses/list/AddressCard";
-import { EmptyAddress } from "@/features/addresses/list/EmptyAddress";
+import { AddressList } from "@/features/addresses/list/AddressList";
 import { FloatingButtonRegistration } from "@/features/addresses/list/FloatingButtonRegistration";
+import { useAddressBook } from "@/features/addresses/list/useAddressBook";
 import { showFailure } from "@/features/consignment/service/requests";
 import { useReturnToHistory } from "@/features/consignment/service/useReturnToHistory";
 import { updatePickUpAddress, updateReturningAddress } from "@/features/consignment/shipping/choices";
 import { tellOutOfArea, usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
 import { useRouteParam } from "@/routes/useRouteParam";
+import { useWatchScreen } from "@/routes/watchScreen";
 import { targetAdressVar } from "@/state/person/myPage";
-import { userShippingAddressVar } from "@/state/person/session";
 import type { ShippingAddress } from "@/state/person/userRecord";
 import { Contained } from "@/ui/failure/Contained";
 import { HeaderCommon } from "@/ui/header/HeaderCommon";
@@ -26,22 +25,19 @@ const purposes = {
 
 /** The address book, from which the seller chooses where an item is collected, or where it comes back to. */
 export function ScreenDidiRerudPickupAddress() {
-  const { title, Card, addresses, goAddressRegistration } = useScreenDidiRerudPickupAddress();
+  const { title, Card, book, goAddressRegistration } = useScreenDidiRerudPickupAddress();
 
   return (
     <VeskRootView>
       <HeaderCommon title={title} />
-      {addresses.length === 0 ? (
-        <EmptyAddress />
-      ) : (
-        <ScrollView role="list">
-          {addresses.map((item) => (
-            <Contained key={item.id} subject={item}>
-              <Card item={item} />
-            </Contained>
-          ))}
-        </ScrollView>
-      )}
+      <AddressList
+        book={book}
+        renderAddress={(item) => (
+          <Contained key={item.id} subject={item}>
+            <Card item={item} />
+          </Contained>
+        )}
+      />
       <FloatingButtonRegistration onClick={goAddressRegistration} />
     </VeskRootView>
   );
@@ -50,16 +46,17 @@ export function ScreenDidiRerudPickupAddress() {
 function useScreenDidiRerudPickupAddress() {
   const isPickup = useRouteParam("ScreenDidiRerudPickupAddress")?.return;
   const { title, sheet, Card } = purposes[isPickup ? "pickup" : "return"];
-  const addresses = useReactiveVar(userShippingAddressVar);
-  const isEmpty = addresses.length === 0;
+  const goAddressRegistration = useCallback(() => handleOpenBottomModal(sheet), [sheet]);
+  const book = useAddressBook();
+  const isEmpty = book.answer === "known" && book.addresses.length === 0;
 
   useFocusEffect(
     useCallback(() => {
-      if (isEmpty) handleOpenBottomModal(sheet);
-    }, [isEmpty, sheet]),
+      if (isEmpty) goAddressRegistration();
+    }, [isEmpty, goAddressRegistration]),
   );
 
-  return { title, Card, addresses, goAddressRegistration: () => handleOpenBottomModal(sheet) };
+  return { title, Card, book, goAddressRegistration };
 }
 
 function openOptions(address: ShippingAddress) {
@@ -79,15 +76,19 @@ function ReturnAddressCard({ item }: { item: ShippingAddress }) {
 }
 
 function PickupAddressCard({ item }: { item: ShippingAddress }) {
-  const { isServed, error } = usePickupArea(item.address.postalCode);
+  const { readIsServed, error } = usePickupArea(item.address.postalCode);
   const goBack = useGoBack();
   const returnToHistory = useReturnToHistory();
+  const watchScreen = useWatchScreen();
 
   useEffect(() => {
     if (error) showFailure(error);
   }, [error]);
 
-  function choose() {
+  async function choose() {
+    const isStillInFront = watchScreen();
+    const isServed = await readIsServed();
+    if (!isStillInFront()) return;
     if (!isServed) return tellOutOfArea(returnToHistory);
     updatePickUpAddress(item.id);
     goBack();

@@ -43,7 +43,7 @@ export function BottomFullContentReturningAddressRegistration({ close }: BottomM
 
 export function BottomFullContentSendingAddressRegistration({ close }: BottomModalProps) {
   const { values, fields, save } = useBottomFullContentReturningAddressRegistration();
-  const { isServed } = usePickupArea(values.postalCode);
+  const { readIsServed } = usePickupArea(values.postalCode);
   const returnToHistory = useReturnToHistory();
 
   function giveUp() {
@@ -58,7 +58,7 @@ export function BottomFullContentSendingAddressRegistration({ close }: BottomMod
       button={{
         btnName: "저장하기",
         disabled: !isComplete(values) || values.detail === "",
-        onPress: isServed ? save : () => tellOutOfArea(giveUp),
+        onPress: async () => ((await readIsServed()) ? save() : tellOutOfArea(giveUp)),
       }}
     >
       {fields}

@@ -5,15 +5,23 @@ import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup
 
 const WAREHOUSE = "w2";
 
-/** Whether the operator's staff collect items at a postal code. Until they have said so, they do not. */
+/** Whether the operator's staff collect items at a postal code. `readIsServed` waits for an answer that is on its way. */
 export function usePickupArea(postalCode: string | undefined) {
-  const { data, error } = useQuery(
+  const { data, loading, error, refetch } = useQuery(
     GET_CHECK_ISVALID_VESKMILE,
     postalCode
       ? { ...ofLogistics, variables: { userCheckIsValidVeskMileInput: { postalCode, warehouseId: WAREHOUSE } } }
       : skipToken,
   );
-  return { isServed: Boolean(postalCode) && data?.userCheckIsValidVeskMile === true, error };
+  const isServed = Boolean(postalCode) && data?.userCheckIsValidVeskMile === true;
+
+  async function readIsServed() {
+    if (!loading) return isServed;
+    const answer = await refetch().catch(() => undefined);
+    return answer?.data?.userCheckIsValidVeskMile === true;
+  }
+
+  return { isServed, readIsServed, error };
 }
 
 /** `giveUp` runs when the seller accepts that the item has to go by parcel. */
