@@ -3,8 +3,12 @@ import { useCallback } from "react";
 
 type State = { index?: number; routes: readonly { key?: string; state?: State }[] };
 
-/** The navigation object of a screen, or of the whole app, whose state is absent until its first screen is drawn. */
-export type Watchable = { getParent: () => Watchable | undefined; getState: () => State | undefined };
+/** The navigation object of a screen, or of the whole app, whose own state is absent until the first move. */
+export type Watchable = {
+  getParent: () => Watchable | undefined;
+  getState: () => State | undefined;
+  getRootState?: () => State | undefined;
+};
 
 function keysToFront({ index, routes }: State): (string | undefined)[] {
   const route = routes[index ?? routes.length - 1];
@@ -14,7 +18,7 @@ function keysToFront({ index, routes }: State): (string | undefined)[] {
 function findFront(navigation: Watchable): (string | undefined)[] {
   const parent = navigation.getParent();
   if (parent) return findFront(parent);
-  const state = navigation.getState();
+  const state = navigation.getRootState?.() ?? navigation.getState();
   return state ? keysToFront(state) : [];
 }
 

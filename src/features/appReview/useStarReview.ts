@@ -33,8 +33,8 @@ export function useStarReview(close: BottomModalProps["close"]) {
 
   return {
     option,
-    openSystemReviewPopup: () => void answer("GOOD"),
-    closeBottomModal: () => void answer("UNKNOWN"),
+    openSystemReviewPopup: () => answer("GOOD"),
+    closeBottomModal: () => answer("UNKNOWN"),
     openReportPopup() {
       close()();
       if (typeof onClick === "function") setTimeout(onClick, FEEDBACK_DELAY_MS);

@@ -8,7 +8,7 @@ import {
 import { transCommaNumber } from "@/ui/format/number";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 
-export function askToTurnOnAlarms(onTurnOn: () => void) {
+export function askToTurnOnAlarms(onTurnOn: () => unknown) {
   openPopup({
     open: true,
     category: EnumPopupCategory.ContentAndCancel,

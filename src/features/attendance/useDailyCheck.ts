@@ -41,7 +41,7 @@ export function useDailyCheck(participate: boolean) {
 
   async function checkInOrAsk() {
     if ((await isPushAllowed()) && (await areAlarmsOn)) await checkIn();
-    else askToTurnOnAlarms(() => void turnOnAndCheckIn().catch(tellFailure));
+    else askToTurnOnAlarms(() => turnOnAndCheckIn().catch(tellFailure));
   }
 
   /** The campaign that a visitor saw knows nothing of the member's days. */

@@ -279,6 +279,7 @@ test.each([
   ["the buyer's order", BUYER_ID, `purchases/${order.id}`],
   ["the seller's order", SELLER_ID, `purchases/${order.id}`],
   ["a chat room", BUYER_ID, `chat-room/${room}`],
+  ["a seller", BUYER_ID, `users/${SELLER_ID}`],
   ["a rejected item", SELLER_ID, "rejected-items/IT1"],
 ])("%s that is loaded when the user has gone on does not open", async (_what, userId, link) => {
   signIn(userId);

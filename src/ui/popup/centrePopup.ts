@@ -22,7 +22,7 @@ export interface PopupPayload {
   okText?: string;
   cancelText?: string;
   /** Runs in place of closing: whoever gives it closes the popup in it. */
-  action?: () => void;
+  action?: () => unknown;
   /** Runs after the popup has closed itself. */
   cancelAction?: () => void;
   /** Runs in place of closing when the back key is pressed. */

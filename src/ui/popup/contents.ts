@@ -16,7 +16,7 @@ export interface BottomModalProps {
   /** Gives the action that slides the sheet out and closes it: `onPress={close()}`. */
   close: (...ignored: unknown[]) => () => void;
   /** The same, with something to do once the sheet has gone. */
-  closeThen: (followUp: () => void) => () => void;
+  closeThen: (followUp: () => unknown) => () => void;
   /** The sheet is sliding out. */
   closeAnimationStart: boolean;
 }

@@ -18,9 +18,7 @@ export function ModalButtonListReport({ closeThen }: BottomModalProps) {
     if (typeof onClick === "function") whenSignedIn(onClick);
   }
 
-  function unblock() {
-    if (userVar()?.id) void onUnbanUser();
-  }
+  const unblock = () => userVar()?.id && onUnbanUser();
 
   return (
     <BottomSheetCTAList>

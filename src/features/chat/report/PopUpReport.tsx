@@ -33,7 +33,7 @@ function InnerPopUpReport({ setter, userId, screen }: Omit<PopUpReportProps, "op
 
   function confirm() {
     setter(false);
-    void block(reason);
+    return block(reason);
   }
 
   return (

@@ -41,7 +41,7 @@ export function useCardConfirmDraft(props: RequestProps) {
         content: <PopupHint text={"판매 기간은 3개월이며, 기간 만료 전\n상품 반환 요청시 위약금이 발생합니다."} />,
         action() {
           closePopup();
-          sell().catch(showFailure);
+          return sell().catch(showFailure);
         },
       }),
   };

@@ -44,9 +44,9 @@ export function useDrawEntry({ draw, luckyDrawId, resumes, reread }: DrawEntry) 
       screen: EnumAmplitudeReferral.LuckyDrawPage,
       lucky_draw_id: id,
     });
-    if (type === "SIGN_UP") void participate(id);
+    if (type === "SIGN_UP") return participate(id);
     if (type === "KEYWORD_NOTIFICATION")
-      pushOntoModalStack({ category: "LuckyKeyword", drawData, luckyDrawCampaignId: id });
+      return pushOntoModalStack({ category: "LuckyKeyword", drawData, luckyDrawCampaignId: id });
   }
 
   // What a visitor was shown does not say whether the member has entered.
@@ -63,7 +63,7 @@ export function useDrawEntry({ draw, luckyDrawId, resumes, reread }: DrawEntry) 
   }, [isDue, resume]);
 
   return function handleParticipate() {
-    if (!isSignedIn) askToBecomeMember();
-    else if (draw) enterLuckyDraw(draw);
+    if (!isSignedIn) return askToBecomeMember();
+    return draw && enterLuckyDraw(draw);
   };
 }

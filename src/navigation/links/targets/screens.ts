@@ -47,14 +47,15 @@ export const campaign: Target = (link, app) => {
 
 export const brand: Target = (link, { navigate }) => navigate("ScreenBrandEnd", { designerId: segment(link, 2) });
 
-export const seller: Target = async (link, { navigate }) => {
+export const seller: Target = async (link, { navigate, watchScreen }) => {
   const id = segment(link, 2);
+  const isStillInFront = watchScreen();
   try {
     const { data } = await graphqlClient.query({
       query: GET_SELLER,
       variables: { getUserIdByUserId: { userId: id } },
     });
-    if (data) navigate("ScreenSeller", { id, seller: data.userGetUserByUserId });
+    if (data && isStillInFront()) navigate("ScreenSeller", { id, seller: data.userGetUserByUserId });
   } catch (error) {
     sendError("userGetUserByUserId", error);
   }

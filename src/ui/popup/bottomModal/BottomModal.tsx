@@ -1,6 +1,8 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useMemo } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useWatchScreen } from "@/routes/watchScreen";
+import { showWork } from "@/ui/loading/unseenWork";
 import { type EnumBottomModalCategory, handleCloseBottomModal, isBottomModalLeavingVar } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { RisingLayer } from "@/ui/popup/layer/RisingLayer";
@@ -28,19 +30,21 @@ function BottomModalSheet({ category, content }: BottomModalSheetProps) {
   const { progress, leave } = useAppearance(category === "InviteCode" ? INVITE_CODE_SLIDE_MS : SLIDE_MS);
 
   const isMounted = useIsMounted();
+  const watchScreen = useWatchScreen();
 
   const actions = useMemo(() => {
-    const closeThen = (followUp?: () => void) => () => {
+    const closeThen = (followUp?: () => unknown) => () => {
       // A slow answer may ask for it when another sheet has taken the place.
       if (!isMounted()) return;
       isBottomModalLeavingVar(true);
       leave(() => {
         handleCloseBottomModal();
-        followUp?.();
+        const isStillInFront = watchScreen();
+        showWork(followUp?.(), isStillInFront);
       });
     };
     return { closeThen, close: () => closeThen() };
-  }, [leave, isMounted]);
+  }, [leave, isMounted, watchScreen]);
 
   return (
     <RisingLayer progress={progress} top={top} onPressBeside={actions.close()}>

@@ -1,7 +1,10 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { useWatchScreen } from "@/routes/watchScreen";
+import { doNothing } from "@/state/doNothing";
 import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
+import { showWork } from "@/ui/loading/unseenWork";
 import { PressArea } from "@/ui/press/PressArea";
 
 const looks = {
@@ -17,20 +20,35 @@ interface PopupButtonProps {
   icon?: ReactNode;
   look: keyof typeof looks;
   style?: StyleProp<ViewStyle>;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 /** A button of a popup. */
 export function PopupButton({ label, icon, look, style, onPress }: PopupButtonProps) {
+  const press = useLastingPress(onPress);
   const { backgroundColor, color } = looks[look];
   return (
-    <PressArea dims style={[styles.button, { backgroundColor }, style]} onPress={onPress}>
+    <PressArea dims style={[styles.button, { backgroundColor }, style]} onPress={press}>
       {icon}
       <Text numberOfLines={1} style={[styles.label, { color }]}>
         {label}
       </Text>
     </PressArea>
   );
+}
+
+/** The app goes on showing what the press has begun after the popup has closed. */
+function useLastingPress(onPress: () => unknown) {
+  const watchScreen = useWatchScreen();
+  const handOver = useRef(doNothing);
+  useEffect(() => () => handOver.current(), []);
+
+  return () => {
+    const isStillInFront = watchScreen();
+    const work = onPress();
+    handOver.current = () => showWork(work, isStillInFront);
+    return work;
+  };
 }
 
 const styles = StyleSheet.create({

@@ -8,10 +8,12 @@ import { useReturnToHistory } from "@/features/consignment/service/useReturnToHi
 import { requestedItemIdVar, requestedItemVeskmileVar } from "@/features/consignment/shipping/choices";
 import { usePickupArea } from "@/features/consignment/shipping/pickup/pickupArea";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
+import { useWatchScreen } from "@/routes/watchScreen";
 import { userShippingAddressVar } from "@/state/person/session";
 import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
 import { RadioRow } from "@/ui/choice/RadioRow";
+import { showWork } from "@/ui/loading/unseenWork";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { FixedBottomSheetCTA } from "@/ui/popup/sheet/FixedBottomSheetCTA";
 import { BottomSheetHeaderGeneral } from "@/ui/popup/sheet/header";
@@ -48,12 +50,13 @@ export function BottomContentVeskLab({ close }: BottomModalProps) {
   const [chosen, setChosen] = useState(byParcel);
   const navigate = useTypeCastedNavigate();
   const returnToHistory = useReturnToHistory();
+  const watchScreen = useWatchScreen();
 
   function confirm() {
     close()();
     if (chosen === byPickup) return navigate("ScreenVeskMile");
-    acceptFirstProposal(requestedItemId).catch(showFailure);
     returnToHistory();
+    showWork(acceptFirstProposal(requestedItemId).catch(showFailure), watchScreen());
   }
 
   return (

@@ -1,0 +1,54 @@
+// @vitest-environment jsdom
+import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act } from "react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { show } from "@/platform/drawn.fixture";
+import { watchScreen } from "@/routes/watchScreen";
+import { showWork } from "@/ui/loading/unseenWork";
+import { closePopup, openPopup } from "@/ui/popup/centrePopup";
+import { LoadingHost } from "@/ui/popup/LoadingHost";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+const Stack = createNativeStackNavigator();
+const app = createNavigationContainerRef();
+const Empty = () => null;
+
+function start() {
+  const { rootTag, hide } = show(() => (
+    <NavigationContainer ref={app}>
+      <Stack.Navigator>
+        <Stack.Screen name="List" component={Empty} />
+        <Stack.Screen name="Page" component={Empty} />
+      </Stack.Navigator>
+      <LoadingHost />
+    </NavigationContainer>
+  ));
+  return { hide, isShown: () => rootTag.querySelector("[role=progressbar]") !== null };
+}
+
+test.each([
+  ["it has ended", (end: () => void) => end()],
+  ["the user has gone on", () => app.dispatch(StackActions.push("Page"))],
+  ["something is asked", () => openPopup({ open: true })],
+])("work without a button is shown until %s", async (_until, stop) => {
+  const { hide, isShown } = start();
+  await pass(0);
+  let end = () => {};
+  const work = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  act(() => showWork(work, watchScreen(app)));
+  await pass(1000);
+  await act(() => vi.dynamicImportSettled());
+  expect(isShown()).toBe(true);
+
+  await act(async () => stop(end));
+  await pass(0);
+  expect(isShown()).toBe(false);
+  closePopup();
+  hide();
+});
