@@ -1,6 +1,7 @@
 import { useReactiveVar } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text } from "react-native";
+import Animated, { css } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { THE_FAQ } from "@/navigation/links/webPages";
 import { linkNavigator } from "@/routes/linkNavigator";
@@ -15,40 +16,54 @@ interface FAQButtonProps {
   bottom?: number;
   /** An alarm lies above the tab bar, and the button above that. */
   inCompleteAlarm?: boolean;
+  /** It slides out of the window, so that the text beneath it can be read. */
+  isAside?: boolean;
 }
 
-const SIZE = 48;
+export const FAQ_BUTTON_SIZE = 48;
+const MARGIN = 16;
 const ABOVE_TABS = BOTTOM_TAB_HEIGHT + 14;
 export const ALARM_HEIGHT = 70;
 
 /** Floats over a page and opens the frequently asked questions. */
-export function FAQButton({ bottom, inCompleteAlarm = false }: FAQButtonProps) {
+export function FAQButton({ bottom, inCompleteAlarm = false, isAside = false }: FAQButtonProps) {
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const keyboardHeight = useReactiveVar(keyboardHeightVar);
   if (keyboardHeight) return null;
 
   return (
-    <PressArea
-      style={[styles.circle, { bottom: bottom || insets.bottom + ABOVE_TABS + (inCompleteAlarm ? ALARM_HEIGHT : 0) }]}
-      onPress={() => linkNavigator(navigation).push("ScreenCommonWebView", { path: THE_FAQ })}
+    <Animated.View
+      style={[
+        styles.place,
+        motion.slide,
+        {
+          bottom: bottom || insets.bottom + ABOVE_TABS + (inCompleteAlarm ? ALARM_HEIGHT : 0),
+          transform: [{ translateX: isAside ? FAQ_BUTTON_SIZE + MARGIN : 0 }],
+        },
+      ]}
     >
-      <Text style={styles.text}>FAQ</Text>
-    </PressArea>
+      <PressArea
+        style={styles.circle}
+        onPress={() => linkNavigator(navigation).push("ScreenCommonWebView", { path: THE_FAQ })}
+      >
+        <Text style={styles.text}>FAQ</Text>
+      </PressArea>
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { position: "absolute", right: MARGIN, zIndex: 10 },
   circle: {
-    position: "absolute",
-    right: 16,
-    zIndex: 10,
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
+    width: FAQ_BUTTON_SIZE,
+    height: FAQ_BUTTON_SIZE,
+    borderRadius: FAQ_BUTTON_SIZE / 2,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: colors.black,
   },
   text: { ...appFontStyle.Body["13_Medium"], color: colors.white },
 });
+
+const motion = css.create({ slide: { transitionProperty: "transform", transitionDuration: 200 } });

@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { PopUpStarReview } from "@/features/appReview/PopUpStarReview";
+import { useStepAside } from "@/features/faq/useStepAside";
+import { buyerArea } from "@/features/orders/buyer/actions/buyerArea";
 import { FloatingButtonBuyInfo } from "@/features/orders/buyer/actions/FloatingButtonBuyInfo";
 import { BottomSheetCardItemInfo } from "@/features/orders/buyer/cancel/BottomSheetCardItemInfo";
 import { CanclePurchaseButton } from "@/features/orders/buyer/cancel/CanclePurchaseButton";
@@ -34,6 +36,8 @@ export function ScreenBuyInfo() {
 function BuyInfo({ params }: { params: ScreenParams["ScreenBuyInfo"] }) {
   const page = useScreenBuyInfo(params);
   const { purchase } = page;
+  const area = purchase && buyerArea(purchase, page.review);
+  const faq = useStepAside(area?.faqBottom ?? 0);
 
   return (
     <VeskRootView>
@@ -45,8 +49,8 @@ function BuyInfo({ params }: { params: ScreenParams["ScreenBuyInfo"] }) {
           <Spinner button />
         ))}
       {purchase && (
-        <View style={styles.page}>
-          <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.page} {...faq.page}>
+          <ScrollView contentContainerStyle={styles.content} {...faq.scroll}>
             <Sections subject={purchase}>
               <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.BuyInfoPage} />
               <OrderStatusBar
@@ -62,13 +66,16 @@ function BuyInfo({ params }: { params: ScreenParams["ScreenBuyInfo"] }) {
               )}
               {purchase.item.isOnlyInspection && <CardPersonalCodeInfo purchase={purchase} />}
               {purchase.payments && <CardBuyInfoPayment purchase={purchase} />}
-              <CardTotalPriceInfoWithHtml purchase={purchase} />
-              {isCalledOff(purchase) && <CardRefundPriceInfo purchase={purchase} />}
+              <View {...faq.text}>
+                <CardTotalPriceInfoWithHtml purchase={purchase} />
+                {isCalledOff(purchase) && <CardRefundPriceInfo purchase={purchase} />}
+              </View>
               <CardEarnPoint purchaseData={purchase} />
             </Sections>
           </ScrollView>
           <FloatingButtonBuyInfo
             purchase={purchase}
+            isFaqAside={faq.isAside}
             reviewPostData={page.review}
             setPurchaseData={page.setPurchase}
             setOpenReport={page.setFeedbackOpen}

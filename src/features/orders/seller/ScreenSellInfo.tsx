@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { EnumAmplitudeReferral } from "@/analytics/values";
 import { FAQButton } from "@/features/faq/FAQButton";
+import { useStepAside } from "@/features/faq/useStepAside";
 import { CardItemInfo } from "@/features/orders/cards/CardItemInfo";
 import { OrderStatusBar } from "@/features/orders/progress/bars";
 import { FloatingButtonDirectTransaction } from "@/features/orders/seller/actions/FloatingButtonDirectTransaction";
@@ -42,11 +43,12 @@ type SaleProps = Omit<ReturnType<typeof useScreenSellInfo>, "purchase" | "hasFai
 
 function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading, buyerReview, finalAt }: SaleProps) {
   const { faqBottom, action } = sellerArea(purchase, buyerReview.review);
+  const { isAside, page, scroll, text } = useStepAside(faqBottom);
   const hasAccount = sellInfo.settlementMethodId !== "";
 
   return (
-    <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content}>
+    <View style={styles.page} {...page}>
+      <ScrollView contentContainerStyle={styles.content} {...scroll}>
         <Sections subject={purchase}>
           <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.SoldInfoPage} />
           <OrderStatusBar purchase={purchase} />
@@ -56,10 +58,11 @@ function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading
             bankList={bankList}
             selectedAddress={selectedAddress}
             settlementLoading={settlementLoading}
+            priceCard={text}
           />
         </Sections>
       </ScrollView>
-      <FAQButton bottom={faqBottom} />
+      <FAQButton bottom={faqBottom} isAside={isAside} />
       {action === "invoice" && (
         <FloatingButtonSellInfo enabled={hasAccount && selectedAddress !== undefined} finalAt={finalAt} />
       )}

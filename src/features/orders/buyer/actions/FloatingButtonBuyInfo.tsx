@@ -18,6 +18,7 @@ import { VeskButton } from "@/ui/button/VeskButton";
 
 interface FloatingButtonBuyInfoProps {
   purchase: BoughtPurchase;
+  isFaqAside: boolean;
   setPurchaseData: (purchase: BoughtPurchase) => void;
   reviewPostData?: BuyerReview;
   /** Opens the page's popup for what fell short in the app. */
@@ -26,7 +27,7 @@ interface FloatingButtonBuyInfoProps {
 
 /** The foot of the buyer's page: confirm the purchase, write a review, read it. */
 export const FloatingButtonBuyInfo = memo(function FloatingButtonBuyInfo(props: FloatingButtonBuyInfoProps) {
-  const { purchase, setPurchaseData, reviewPostData, setOpenReport } = props;
+  const { purchase, isFaqAside, setPurchaseData, reviewPostData, setOpenReport } = props;
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
@@ -57,7 +58,7 @@ export const FloatingButtonBuyInfo = memo(function FloatingButtonBuyInfo(props: 
 
   return (
     <>
-      <FAQButton bottom={faqBottom} />
+      <FAQButton bottom={faqBottom} isAside={isFaqAside} />
       {action === "confirm" && (
         <ActionBar>
           <BarAmount label="총 결제 금액" amount={purchase.payAmount} />

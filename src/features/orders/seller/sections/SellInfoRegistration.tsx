@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode } from "react";
+import { View, type ViewProps } from "react-native";
 import { CardTotalPriceInfoWithHtml } from "@/features/orders/cards/CardTotalPriceInfoWithHtml";
 import { CardTotalPriceInfo } from "@/features/orders/seller/price/CardTotalPriceInfo";
 import {
@@ -26,6 +27,8 @@ interface SellInfoRegistrationProps {
   bankList: BankList;
   selectedAddress?: ShippingAddress;
   settlementLoading: boolean;
+  /** Measures what the sale brings. */
+  priceCard: Pick<ViewProps, "onLayout">;
 }
 
 /** The middle of the seller's page: parcel, payout account, return address and what the sale brings. */
@@ -46,7 +49,11 @@ export function SellInfoRegistration(props: SellInfoRegistrationProps) {
     addressToAdd: <FormSellInfoAddressAdd />,
     addressChosen: selectedAddress && <FormSellInfoAddressEdit selectedAddress={selectedAddress} />,
     addressRecorded: <FormSellInfoAddress name={returnName} address={item.returningAddress} />,
-    price: <PriceCard purchase={purchase} />,
+    price: (
+      <View {...props.priceCard}>
+        <PriceCard purchase={purchase} />
+      </View>
+    ),
     handover: <CheckListDirectSellInfo purchase={purchase} sellInfo={sellInfo} />,
   };
 
