@@ -255,6 +255,15 @@ test("an order leads to the chat with the other side", async ({ page, signInAs }
   await expect(shown(page, "결제가 완료되었습니다")).toBeVisible();
 });
 
+test("the FAQ button gives way to the order's total, and is back at the page's end", async ({ page, signInAs }) => {
+  await signInAs("buyer");
+  await openOrder(page, JUST_PAID);
+  await expect(shown(page, "총 결제 금액")).toBeVisible();
+  await expect(button(page, "FAQ")).not.toBeInViewport();
+  await scrollBy(page, 2000);
+  await expect(button(page, "FAQ")).toBeInViewport({ ratio: 1 });
+});
+
 test("an order that could not be loaded leaves a way back, and another try", async ({ page, signInAs }) => {
   await signInAs("buyer");
   await refuseRequests(page, "shippingAddressName");
