@@ -30,7 +30,7 @@ export function ScreenPurchaseSplitCheck() {
         contentContainerStyle={[styles.page, isPaying && styles.locked]}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y >= 1)}
       >
-        <View aria-hidden={isScrolled} style={[styles.totals, isScrolled && styles.handedOver]}>
+        <View collapsable={false} aria-hidden={isScrolled} style={[styles.totals, isScrolled && styles.handedOver]}>
           <SplitTotals {...totals} size="large" />
         </View>
         {rows.map((row, place) => (

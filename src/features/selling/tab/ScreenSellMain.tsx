@@ -55,7 +55,7 @@ function SelleMainHeader({ onPressMenu }: { onPressMenu?: () => void }) {
 /** Out of sight it waits beside the window, where it keeps its size and how far it was scrolled. */
 function Page({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
   return (
-    <View aria-hidden={!isShown} style={[styles.page, !isShown && styles.aside]}>
+    <View collapsable={false} aria-hidden={!isShown} style={[styles.page, !isShown && styles.aside]}>
       {children}
     </View>
   );
