@@ -41,6 +41,7 @@ test("the store's FAQ is told the session and the one after it, keeps its search
   await tryMessage(page, "LIKE");
   await signIn(page, BUYER);
   await expect.poll(async () => new Set(await tokens()).size).toBe(2);
+  await expect(button(page, "네이버로 시작하기")).toHaveCount(0);
   await page.evaluate(() => history.back());
   await expect(received).toContainText("SHOW_BACK_POPUP");
 });
