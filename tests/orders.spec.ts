@@ -255,14 +255,23 @@ test("an order leads to the chat with the other side", async ({ page, signInAs }
   await expect(shown(page, "결제가 완료되었습니다")).toBeVisible();
 });
 
-test("the FAQ button gives way to the order's total, and is back at the page's end", async ({ page, signInAs }) => {
-  await signInAs("buyer");
-  await openOrder(page, JUST_PAID);
-  await expect(shown(page, "총 결제 금액")).toBeVisible();
-  await expect(button(page, "FAQ")).not.toBeInViewport();
-  await scrollBy(page, 2000);
-  await expect(button(page, "FAQ")).toBeInViewport({ ratio: 1 });
-});
+for (const [person, order, distanceToTotal] of [
+  ["buyer", JUST_PAID, 0],
+  ["seller", "PUSENT", 200],
+] as const) {
+  test(`the FAQ button gives way to the ${person}'s total, and is back at the page's end`, async ({
+    page,
+    signInAs,
+  }) => {
+    await signInAs(person);
+    await openOrder(page, order);
+    await expect(shown(page, "최종 주문 정보")).toBeVisible();
+    await scrollBy(page, distanceToTotal);
+    await expect(button(page, "FAQ")).not.toBeInViewport();
+    await scrollBy(page, 2000);
+    await expect(button(page, "FAQ")).toBeInViewport({ ratio: 1 });
+  });
+}
 
 test("an order that could not be loaded leaves a way back, and another try", async ({ page, signInAs }) => {
   await signInAs("buyer");

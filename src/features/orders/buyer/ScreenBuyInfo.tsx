@@ -50,7 +50,7 @@ function BuyInfo({ params }: { params: ScreenParams["ScreenBuyInfo"] }) {
         ))}
       {purchase && (
         <View style={styles.page} {...faq.page}>
-          <ScrollView contentContainerStyle={styles.content} {...faq.scroll}>
+          <ScrollView {...faq.scroll}>
             <Sections subject={purchase}>
               <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.BuyInfoPage} />
               <OrderStatusBar
@@ -90,5 +90,4 @@ function BuyInfo({ params }: { params: ScreenParams["ScreenBuyInfo"] }) {
   );
 }
 
-/** The last card scrolls clear of the FAQ button. */
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: 120 } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

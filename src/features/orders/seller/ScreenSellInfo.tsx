@@ -48,7 +48,7 @@ function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading
 
   return (
     <View style={styles.page} {...page}>
-      <ScrollView contentContainerStyle={styles.content} {...scroll}>
+      <ScrollView {...scroll}>
         <Sections subject={purchase}>
           <CardItemInfo purchase={purchase} screenInfo={EnumAmplitudeReferral.SoldInfoPage} />
           <OrderStatusBar purchase={purchase} />
@@ -78,5 +78,4 @@ function Sale({ purchase, sellInfo, selectedAddress, bankList, settlementLoading
   );
 }
 
-/** The last card scrolls clear of the FAQ button. */
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: 120 } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

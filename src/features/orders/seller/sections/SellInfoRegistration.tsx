@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from "react";
-import { View, type ViewProps } from "react-native";
+import { View } from "react-native";
+import type { useStepAside } from "@/features/faq/useStepAside";
 import { CardTotalPriceInfoWithHtml } from "@/features/orders/cards/CardTotalPriceInfoWithHtml";
 import { CardTotalPriceInfo } from "@/features/orders/seller/price/CardTotalPriceInfo";
 import {
@@ -28,7 +29,7 @@ interface SellInfoRegistrationProps {
   selectedAddress?: ShippingAddress;
   settlementLoading: boolean;
   /** Measures what the sale brings. */
-  priceCard: Pick<ViewProps, "onLayout">;
+  priceCard: ReturnType<typeof useStepAside>["text"];
 }
 
 /** The middle of the seller's page: parcel, payout account, return address and what the sale brings. */
