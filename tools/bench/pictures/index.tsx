@@ -11,11 +11,16 @@ interface Item {
   image: { origin: { source: string } };
 }
 
+/** An item may have no picture. */
+type Answered = Omit<Item, "image"> & Partial<Item>;
+const hasPicture = (item: Answered): item is Item => item.image !== undefined;
+
 async function fetchItems(): Promise<Item[]> {
   const params = { limit: { value: 1000 }, orderType: "CREATED_AT", orderDesc: true };
   const body = JSON.stringify({ requests: [{ discoverySearchItems: { params } }] });
   const answer = await fetch("/gateway/GatewayBatch", { method: "POST", body });
-  return (await answer.json()).results[0].discoverySearchItems.result.items;
+  const items: Answered[] = (await answer.json()).results[0].discoverySearchItems.result.items;
+  return items.filter(hasPicture);
 }
 
 function addressOf({ image }: Item) {
