@@ -2,6 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { test, touchCard } from "./overlays/app";
 import { findPoorTargets } from "./overlays/poorTargets";
 import { test as app, expect } from "./support/fixtures";
+import { followLink } from "./support/followLink";
 import { button, cards, tab } from "./support/locators";
 import { expectToast } from "./support/toasts";
 
@@ -284,6 +285,15 @@ test("the promotional sheet does not greet where the front banner has led", asyn
     }),
   );
   await home.getByRole("dialog").getByRole("link", { name: "자세히 보기" }).tap();
+  await home.getByText("판매자 정보").waitFor();
+  await expect(promotion(home)).toHaveCount(0);
+});
+
+test("the promotional sheet gives way to a link", async ({ home, operator }) => {
+  await operator.setSwitch("homeBottomSheetPopupData", { banners });
+  await home.reload();
+  await promotion(home).waitFor();
+  await followLink(home, "vesk://items/IT0000000027");
   await home.getByText("판매자 정보").waitFor();
   await expect(promotion(home)).toHaveCount(0);
 });

@@ -51,7 +51,7 @@ export async function createComment(comment: NewComment, shown: Comments): Promi
   const lost = unanswered.get(key);
   const before = lost ?? ownCommentsLike(comment, shown);
 
-  async function sendOrFind() {
+  async function deliver() {
     if (lost && (await hasArrived(comment, before))) return true;
     try {
       return Boolean(await send(comment));
@@ -62,7 +62,7 @@ export async function createComment(comment: NewComment, shown: Comments): Promi
     }
   }
 
-  const isCreated = await sendOrFind();
+  const isCreated = await deliver();
   if (isCreated) unanswered.delete(key);
   return isCreated;
 }

@@ -3,6 +3,7 @@ import type { VariablesOf } from "gql.tada";
 import graphqlClient from "@/api/graphql/client";
 import { UPDATE_REQUESTED_ITEM_SHIPPING } from "@/api/graphql/documents/consignment";
 import { GET_USER_SETTLEMENT } from "@/api/graphql/documents/settlement";
+import { sendOrFind } from "@/api/outcome";
 import { changeRequest, showFailure } from "@/features/consignment/service/requests";
 import { findRequest, updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
 import { useReturnToHistory } from "@/features/consignment/service/useReturnToHistory";
@@ -28,7 +29,7 @@ async function sendShipment(shipment: Shipment) {
 
 /** Gives the request where it has this parcel already, because only the answer to the registration was lost. */
 async function findRegistered({ requestedItemId, deliveryCompany, invoiceNumber }: Shipment) {
-  const request = await findRequest(requestedItemId).catch(() => undefined);
+  const request = await findRequest(requestedItemId);
   const isRegistered = request?.deliveries?.some(
     (parcel) => parcel.company === deliveryCompany && (parcel.invoiceNumber ?? "") === (invoiceNumber ?? ""),
   );
@@ -43,11 +44,10 @@ export function useRegisterShipping() {
 
   const [register] = useSendOnce(async (shipment: Shipment) => {
     try {
-      const registered = await sendShipment(shipment).catch(async (error: unknown) => {
-        const found = await findRegistered(shipment);
-        if (found) return found;
-        throw error;
-      });
+      const registered = await sendOrFind(
+        () => sendShipment(shipment),
+        () => findRegistered(shipment),
+      );
       updateOneOfRequestedItemList(registered);
       // A link may have led on while the server was busy.
       if (navigation.isFocused()) returnToHistory();

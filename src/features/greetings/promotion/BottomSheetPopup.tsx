@@ -5,6 +5,7 @@ import { hiddenUntil } from "@/features/greetings/promotion/hiddenUntil";
 import { useVisibleBanners } from "@/features/greetings/promotion/useVisibleBanners";
 import { useIsOverlayOpen } from "@/ui/popup/closeTopOverlay";
 import { LayerOnDemand } from "@/ui/popup/layer/LayerOnDemand";
+import { useClosedByLinks } from "@/ui/popup/openInSight";
 import { useServiceErrorNotice } from "@/ui/popup/useServiceErrorNotice";
 
 const loadSheet = () => import("@/features/greetings/promotion/PromotionSheet").then((module) => module.PromotionSheet);
@@ -13,7 +14,10 @@ const loadSheet = () => import("@/features/greetings/promotion/PromotionSheet").
 export function BottomSheetPopup() {
   const banners = useVisibleBanners();
   const isServiceDown = useServiceErrorNotice();
-  return banners.length > 0 && !isServiceDown ? <Greeting banners={banners} /> : null;
+  const [hasFollowedLink, setHasFollowedLink] = useState(false);
+  // Also before the banners have arrived: the sheet would otherwise cover the page that a notification has opened.
+  useClosedByLinks(useCallback(() => setHasFollowedLink(true), []));
+  return banners.length > 0 && !isServiceDown && !hasFollowedLink ? <Greeting banners={banners} /> : null;
 }
 
 function Greeting({ banners }: { banners: ReturnType<typeof useVisibleBanners> }) {

@@ -80,12 +80,12 @@ function InvertedList({ rows, renderRow, newestIdx, loadOlder }: ListProps) {
   const id = useId();
   const idOf = (row: ChatRow) => `${id}${row.key.replaceAll(" ", "-")}`;
   // Browsers read in the order of the document, unless they are told another one.
-  const readingOrder = { "aria-owns": [...rows.map(idOf).reverse(), id].join(" ") };
+  const readingOrder = Platform.OS === "web" && { "aria-owns": [...rows.map(idOf).reverse(), id].join(" ") };
 
   return (
     <FlatList
       {...listProps}
-      {...(Platform.OS === "web" && readingOrder)}
+      {...readingOrder}
       ref={scrollRef}
       inverted
       data={rows}
