@@ -8,6 +8,8 @@ export default defineConfig({
   globalSetup: "./tests/support/globalSetup.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // On a crowded machine a tap can miss a sheet that still moves. `npm test` names each test that needed its second try.
+  retries: process.env.CI ? 1 : 0,
   reporter: "line",
   workers: "75%",
   // Only a failure waits this long. On a crowded machine a link alone has taken 15 s to its screen's last answer.

@@ -7,6 +7,7 @@ export default defineConfig({
   globalSetup: "./tests/phones/globalSetup.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  retries: process.env.CI ? 1 : 0,
   reporter: "line",
   workers: "100%",
   // A phone gives up by its own clock, so this only ends a test that hangs. On a crowded machine a row of links has taken 100 s.

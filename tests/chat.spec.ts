@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { agreeToAll, chargeCard } from "./support/buying";
+import { agreeToAll, chargeCard, tapOption } from "./support/buying";
 import { messageField, openRoomList, say, unreadMarks } from "./support/chatting";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
@@ -199,7 +199,7 @@ test("buying from the room leads to the checkout of its item, and ends what the 
   await button(page, "구매하기").tap();
   await expectToast(page, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.");
   await button(page, "구매하기").tap();
-  await radio(page, /일반거래/).tap();
+  await tapOption(radio(page, /일반거래/));
   await button(page, "다음").tap();
   await agreeToAll(page);
   await chargeCard(page);

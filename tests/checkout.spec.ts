@@ -10,6 +10,7 @@ import {
   openCheckout,
   payButton,
   statementOf,
+  tapOption,
   won,
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
@@ -75,7 +76,7 @@ test("the answer to a sheet that was closed meanwhile opens nothing, and leaves 
   await openLink(page, `vesk://items/${BAG}`);
   const change = await holdRequests(page, "buyerUpdatePurchaseTransactionType(");
   await button(page, "구매하기").tap();
-  await radio(page, /일반거래/).tap();
+  await tapOption(radio(page, /일반거래/));
   await button(page, "다음").tap();
   await page.keyboard.press("Escape");
   await expect(button(page, "다음")).toBeHidden();
@@ -227,7 +228,7 @@ test("what is still loading is not said to be missing, nor what could not be loa
   const terms = ["userListShippingAddresses", "userGetPayablePointAmount", "buyingListAvailableCoupons"];
   const held = await Promise.all(terms.map((operation) => holdRequests(page, operation)));
   await button(page, "구매하기").tap();
-  await radio(page, /일반거래/).tap();
+  await tapOption(radio(page, /일반거래/));
   await button(page, "다음").tap();
   await expect(heading(page, "결제방법")).toBeVisible();
   for (const { count } of held) await expect.poll(count).toBeGreaterThan(0);

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { pickAddress } from "./support/addresses";
-import { agreeToAll, bestCoupon, chargeCard, statementOf } from "./support/buying";
+import { agreeToAll, bestCoupon, chargeCard, statementOf, tapOption } from "./support/buying";
 import { startStep, termsLink } from "./support/certification";
 import { messageField, openRoomList, say, unreadMarks } from "./support/chatting";
 import { expect, test } from "./support/fixtures";
@@ -130,7 +130,7 @@ async function talk(buyer: Page, seller: Page) {
 
 async function pay(page: Page) {
   await button(page, "구매하기").last().tap();
-  await radio(page, /일반거래/).tap();
+  await tapOption(radio(page, /일반거래/));
   await button(page, "다음").tap();
   await expect(bestCoupon(page)).toBeVisible();
   await agreeToAll(page);

@@ -12,6 +12,7 @@ import {
   payButton,
   statementOf,
   swipeTo,
+  tapOption,
   won,
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
@@ -390,7 +391,7 @@ test("a buyer who starts again elsewhere can no longer pay on the first payment'
   await expect(framed(page).getByText(won(BAG_TOTAL))).toBeVisible();
   await followLink(page, `vesk://items/${BAG}`);
   await button(page, "구매하기").last().tap();
-  await radio(page, /일반거래/).tap();
+  await tapOption(radio(page, /일반거래/));
   await button(page, "다음").tap();
   await expect(page.locator("iframe")).toHaveCount(0);
   await atProvider(page, "결제하기");

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { tapOption } from "./support/buying";
 import { expect, test } from "./support/fixtures";
 import { followLink, openLink } from "./support/followLink";
 import { drag, drawn, scrollBy, splashGone } from "./support/gestures";
@@ -28,7 +29,7 @@ test("a buyer goes from an item over the way of trading to the checkout", async 
   await button(page, "구매하기").tap();
   const inspected = radio(page, /정품 검수거래/);
   await expect(inspected).toBeChecked();
-  await radio(page, /일반거래/).tap();
+  await tapOption(radio(page, /일반거래/));
   await expect(inspected).not.toBeChecked();
 
   const answer = nextAnswer(page, "TransactionTypeInput");

@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { expect } from "./fixtures";
 import { openLink } from "./followLink";
 import { drag } from "./gestures";
@@ -16,11 +16,19 @@ export const BAG_TOTAL = 798_000 + 27_930 - 50_000;
 export const won = (amount: number) => `${amount.toLocaleString("en")}원`;
 export const payButton = (page: Page) => page.getByRole("button", { name: /^(안전 결제하기|가상계좌 (발급|보기))$/ });
 
+/** A tap misses its row while the sheet still rises. */
+export async function tapOption(option: Locator) {
+  await expect(async () => {
+    await option.tap();
+    await expect(option).toBeChecked({ timeout: 2000 });
+  }).toPass();
+}
+
 /** From the item's page to a checkout for trade by parcel. */
 export async function openCheckout(page: Page, itemId: string) {
   await openLink(page, `vesk://items/${itemId}`);
   await button(page, "구매하기").tap();
-  if (itemId !== FROM_ABROAD) await radio(page, /일반거래/).tap();
+  if (itemId !== FROM_ABROAD) await tapOption(radio(page, /일반거래/));
   await button(page, "다음").tap();
   await expect(heading(page, "결제방법")).toBeVisible();
 }

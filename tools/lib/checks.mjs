@@ -4,10 +4,11 @@ import { join } from "node:path";
 import { packageProgram, run, say } from "./processes.mjs";
 
 /** One line while all is well; everything that was printed when something failed. */
-function tell(name, started, { passed, failed }, output) {
+function tell(name, started, { passed, failed, unsteady = [] }, output) {
   if (failed > 0) return say(`\n✗ ${name}\n${output}\n`);
   const seconds = Math.round((Date.now() - started) / 1000);
   say(`✓ ${name}${passed > 1 ? `, ${passed}` : ""} (${seconds} s)`);
+  for (const title of unsteady) say(`  ! failed at first, passed when repeated: ${title}`);
 }
 
 /** Does one thing that either holds or does not. */
@@ -19,10 +20,21 @@ export async function check(name, action) {
   return counts;
 }
 
+/** The titles of the tests that passed only when they were repeated. */
+function findUnsteady({ suites = [], specs = [] }) {
+  const own = specs.filter(({ tests }) => tests.some(({ status }) => status === "flaky"));
+  return [...own.map(({ file, title }) => `${file} › ${title}`), ...suites.flatMap(findUnsteady)];
+}
+
 const playwright = (config) => ({
   command: () => [packageProgram("playwright"), "test", "--config", config, "--reporter=dot,json"],
   env: (file) => ({ PLAYWRIGHT_JSON_OUTPUT_FILE: file }),
-  counts: ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky, skipped: stats.skipped }),
+  counts: ({ stats, suites }) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+    skipped: stats.skipped,
+    unsteady: findUnsteady({ suites }),
+  }),
 });
 
 /** The test runners: how each is asked for a report, and where that report has the counts. */

@@ -43,6 +43,8 @@ export async function readPurchase(purchaseId: string) {
     query: BUYER_GET_PURCHASE_FOR_SCREEN_PURCHASE,
     variables: { purchaseId },
     fetchPolicy: "no-cache",
+    // The answer to a read that was sent before the last change would not show that change.
+    context: { queryDeduplication: false },
   });
   return (await answerOf(EnumResolverName.buyerGetPurchase, request)).buyerGetPurchase;
 }
