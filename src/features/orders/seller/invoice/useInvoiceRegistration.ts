@@ -9,6 +9,7 @@ import {
 import { SELLER_GET_PURCHASE } from "@/api/graphql/documents/purchase";
 import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
+import { sendOrFind } from "@/api/outcome";
 import { type Courier, useCouriers } from "@/features/couriers/couriers";
 import { itemEventProperties } from "@/features/orders/order";
 import { declarations } from "@/features/orders/seller/invoice/declarations";
@@ -99,30 +100,34 @@ async function objectionTo(isValidInvoiceNumberArgs: Invoice): Promise<string> {
 }
 
 /** The answer to an earlier request may have been lost: the sale then has the parcel, and refuses it a second time. */
-async function isRegistered(purchaseId: string, { invoiceNumber }: Invoice): Promise<boolean> {
+async function findParcel(purchaseId: string, { invoiceNumber }: Invoice) {
   const query = { query: SELLER_GET_PURCHASE, variables: { purchaseId }, fetchPolicy: "no-cache" as const };
   const { data } = await graphqlClient.query(query);
-  return data?.sellerGetPurchase?.deliveries?.some((parcel) => parcel.invoiceNumber === invoiceNumber) ?? false;
+  return data?.sellerGetPurchase?.deliveries?.find((parcel) => parcel.invoiceNumber === invoiceNumber);
 }
 
 async function sendInvoice(purchaseId: string, invoice: Invoice, sale: SellInfo, closeSheet: () => void) {
   const { returningAddressId, settlementMethodId } = sale;
   try {
-    await graphqlClient.mutate({
-      mutation: SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER,
-      variables: {
-        sellerInsertShippingDeliveryInvoiceNumberInput: {
-          purchaseId,
-          returningAddressId,
-          settlementMethodId,
-          shippingDeliveryCompany: invoice.deliveryCompany,
-          shippingDeliveryInvoiceNumber: invoice.invoiceNumber,
-        },
-      },
-    });
+    await sendOrFind<object>(
+      () =>
+        graphqlClient.mutate({
+          mutation: SELLER_INSERT_SHIPPING_DELIVERY_INVOICE_NUMBER,
+          variables: {
+            sellerInsertShippingDeliveryInvoiceNumberInput: {
+              purchaseId,
+              returningAddressId,
+              settlementMethodId,
+              shippingDeliveryCompany: invoice.deliveryCompany,
+              shippingDeliveryInvoiceNumber: invoice.invoiceNumber,
+            },
+          },
+        }),
+      () => findParcel(purchaseId, invoice),
+    );
   } catch (error) {
     sendError(EnumResolverName.sellerInsertShippingDeliveryInvoiceNumber, error);
-    if (!(await isRegistered(purchaseId, invoice).catch(() => false))) return toastFailure(error);
+    return toastFailure(error);
   }
   handleModalVarPop({
     open: true,
