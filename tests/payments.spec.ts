@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import {
+  AWAITS_DEPOSIT,
   agreeToAll,
   atTheBank,
   BAG,
@@ -16,9 +17,19 @@ import {
   won,
 } from "./support/buying";
 import { expect, test } from "./support/fixtures";
-import { followLink } from "./support/followLink";
-import { button, checkbox, framed, goBack, radio, shown, tab } from "./support/locators";
-import { alterAnswers, breakNetworkAt, delayAtServer, holdRequests, lose, nextAnswer } from "./support/requests";
+import { followLink, openLink } from "./support/followLink";
+import { button, checkbox, expectTab, framed, goBack, heading, radio, shown, tab } from "./support/locators";
+import {
+  alterAnswers,
+  breakNetworkAt,
+  delayAtServer,
+  holdAnswers,
+  holdRequests,
+  lose,
+  networkRests,
+  nextAnswer,
+} from "./support/requests";
+import { expectToast } from "./support/toasts";
 
 const ACCEPTANCE = "acceptPurchaseNegotiation(";
 const FAILED = "결제에 실패했습니다.";
@@ -396,6 +407,75 @@ test("a buyer who starts again elsewhere can no longer pay on the first payment'
   await expect(page.locator("iframe")).toHaveCount(0);
   await atProvider(page, "결제하기");
   await expectPaid(page, BAG, card.charges, address);
+});
+
+for (const [name, { choose }] of Object.entries({
+  "a virtual account": virtualAccount,
+  "a card at the agency": card,
+}))
+  test(`${name} that is accepted late leaves the checkout of another item alone`, async ({ page }) => {
+    await getReady(page, BAG, choose);
+    const acceptance = await holdAnswers(page, ACCEPTANCE, 1);
+    await payButton(page).tap();
+    await expect.poll(acceptance.count).toBe(1);
+    await followLink(page, `vesk://items/${CHEAP}`);
+    await button(page, "구매하기").last().tap();
+    await tapOption(radio(page, /일반거래/));
+    await button(page, "다음").tap();
+    await expect(heading(page, "결제방법")).toBeVisible();
+
+    acceptance.release();
+    await expect(payButton(page)).not.toHaveAttribute("aria-busy", "true");
+    await networkRests(page);
+    await expect(button(page, "안전 결제하기")).toBeVisible();
+    await expect(button(page, "입금확인")).toHaveCount(0);
+    await expect(page.locator("iframe")).toHaveCount(0);
+  });
+
+test("signing out over a provider's page frees the item at once", async ({ page }) => {
+  await getReady(page, BAG, quickTransfer.choose);
+  await payButton(page).tap();
+  await expect(framed(page).getByText(won(BAG_TOTAL))).toBeVisible();
+  await followLink(page, "vesk://my-page/settings");
+  await shown(page, "로그아웃").tap();
+  await button(page, "확인").last().tap();
+  await expect.poll(async () => (await statementOf(page, BAG)).status).toBe("NEGOTIATING");
+  await expectTab(page, "홈");
+  await expect(page.locator("iframe")).toHaveCount(0);
+});
+
+async function openIssuedAccount(page: Page) {
+  await openLink(page, `vesk://items/${AWAITS_DEPOSIT}`);
+  await page.getByRole("button", { name: /^(구매하기|가상계좌)/ }).tap();
+  await expect(button(page, "입금확인")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(button(page, "입금확인")).toHaveCount(0);
+}
+
+test("a checkout does not ask for a deposit into an account that was cancelled unheard", async ({ page }) => {
+  await openIssuedAccount(page);
+  const mendNetwork = await breakNetworkAt(page, "buyerCancelPurchase");
+  await button(page, "배송주소 수정").tap();
+  await button(page, "확인").last().tap();
+  await expectToast(page, "네트워크 상태를 확인한 뒤 다시 시도해 주세요.");
+  await mendNetwork();
+  await button(page, "취소").last().tap();
+  await expect(button(page, "가상계좌 발급")).toBeVisible();
+});
+
+test("an account that is cancelled late changes nothing on the page to which the buyer has gone", async ({ page }) => {
+  await openIssuedAccount(page);
+  const cancellation = await holdAnswers(page, "buyerCancelPurchase", 1);
+  await button(page, "배송주소 수정").tap();
+  await button(page, "확인").last().tap();
+  await expect.poll(cancellation.count).toBe(1);
+  await followLink(page, "vesk://vesk-points");
+  await expect(heading(page, /^포인트$/)).toBeVisible();
+  cancellation.release();
+  await networkRests(page);
+  await expect(heading(page, /^포인트$/)).toBeVisible();
+  await goBack(page);
+  await expect(button(page, "가상계좌 발급")).toBeVisible();
 });
 
 test("a buyer who turns back from a split payment under way cannot begin a second one", async ({ page }) => {

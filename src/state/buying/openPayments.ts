@@ -16,7 +16,7 @@ export interface OpenPayment {
   purchaseId: string;
   userId: string;
   /**
-   * "atProvider": its page is open.
+   * "atProvider": its page is open, or will be once the shop has started the payment.
    * "reported": the provider has answered, or the app has ended on its page. The shop has to confirm the payment.
    * "givenUp": the buyer left or the provider refused, and the shop has to take the purchase back.
    */
@@ -32,9 +32,13 @@ export interface OpenPayment {
 /** How long the shop may take to hear of a payment whose page has ended together with the app. */
 const LATE_NEWS_MS = 60_000;
 
-/** The buyer may have paid before the app ended, and only the shop can tell. */
-const afterRestart = (payment: OpenPayment): OpenPayment =>
-  payment.stage === "atProvider" ? { ...payment, stage: "reported", awaitedUntil: Date.now() + LATE_NEWS_MS } : payment;
+function afterRestart(payment: OpenPayment): OpenPayment {
+  if (payment.stage !== "atProvider") return payment;
+  // The app ended before the provider's page had opened.
+  if (payment.mayStartUntil) return { ...payment, stage: "givenUp" };
+  // The buyer may have paid before the app ended, and only the shop can tell.
+  return { ...payment, stage: "reported", awaitedUntil: Date.now() + LATE_NEWS_MS };
+}
 
 const readStored = () =>
   Object.values(readStoredRecord<Record<string, OpenPayment>>(VeskStorageIds.OpenPayments) ?? {}).map(afterRestart);
@@ -64,9 +68,9 @@ export function keepOpenPayment(payment: Omit<OpenPayment, "userId">) {
 /** The buyer may have paid, and the shop has not decided yet: the purchase must be neither paid again nor taken back. */
 export const isReported = ({ id }: { id: string }) => openPaymentOf(id)?.stage === "reported";
 
-/** Before the provider's page opens. */
-export function beginOpenPayment(purchaseId: string) {
-  keepOpenPayment({ purchaseId, stage: "atProvider" });
+/** Before the shop is asked to start the payment. */
+export function beginOpenPayment(purchaseId: string, mayStartUntil: number) {
+  keepOpenPayment({ purchaseId, stage: "atProvider", mayStartUntil });
   followPayment(purchaseId);
 }
 

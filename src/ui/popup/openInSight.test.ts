@@ -1,7 +1,10 @@
 // @vitest-environment jsdom
-import { expect, test } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { hideHook, showHook } from "@/platform/showHook.fixture";
-import { openInSight, useClosedByLinks } from "@/ui/popup/openInSight";
+import { handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/popup/confirmPopup";
+import { openInSight, useClosedByLinks, useUnfinishedSheet } from "@/ui/popup/openInSight";
+
+afterEach(handleModalVarDismissPop);
 
 test("a link closes the open sheet of a screen before it opens anything", () => {
   const steps: string[] = [];
@@ -11,4 +14,18 @@ test("a link closes the open sheet of a screen before it opens anything", () => 
   hideHook();
   openInSight(() => steps.push("opened"));
   expect(steps).toEqual(["closed", "opened", "opened"]);
+});
+
+test.each([
+  ["is asked for, and the sheet's work ends under another popup", () => handleModalVarPop({ open: true }), ["opened"]],
+  ["is declined", handleModalVarDismissPop, []],
+])("a link that %s", (_answer, answer, expected) => {
+  const steps: string[] = [];
+  showHook(() => useUnfinishedSheet(true));
+  openInSight(() => steps.push("opened"));
+  expect(modalVar().popModal.title).toBe("작성을 취소하시겠습니까?");
+  answer();
+  expect(steps).toEqual([]);
+  hideHook();
+  expect(steps).toEqual(expected);
 });

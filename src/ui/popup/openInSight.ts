@@ -1,6 +1,13 @@
 import { useEffect } from "react";
+import { watchVar } from "@/state/watchVar";
 import { closeOverlays } from "@/ui/popup/closeTopOverlay";
-import { EnumPopUpModalCategory, handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/popup/confirmPopup";
+import {
+  EnumPopUpModalCategory,
+  handleModalVarDismissPop,
+  handleModalVarPop,
+  modalVar,
+  type PopModal,
+} from "@/ui/popup/confirmPopup";
 
 /** The open sheets with text that would be lost if they were closed. */
 const sheetsAtWork = new Set<symbol>();
@@ -13,6 +20,8 @@ export function useUnfinishedSheet(isAtWork: boolean) {
     sheetsAtWork.add(sheet);
     return () => {
       sheetsAtWork.delete(sheet);
+      // Its work has ended before the user has answered the question below.
+      if (sheetsAtWork.size === 0 && waiting.length > 0) openWaiting();
     };
   }, [isAtWork]);
 }
@@ -39,9 +48,22 @@ function clearSight() {
 let waiting: (() => void)[] = [];
 
 function openWaiting() {
+  const opening = waiting.splice(0);
   handleModalVarDismissPop();
   clearSight();
-  for (const open of waiting.splice(0)) open();
+  for (const open of opening) open();
+}
+
+const isQuestion = ({ open, onClick }: PopModal) => open && onClick === openWaiting;
+
+/** What waits is dropped when the user closes the question, but not when another popup takes its place. */
+function dropIfDeclined() {
+  const stop = watchVar(modalVar, () => {
+    const { popModal } = modalVar();
+    if (isQuestion(popModal)) return;
+    stop();
+    if (!popModal.open) waiting = [];
+  });
 }
 
 /**
@@ -53,8 +75,7 @@ export function openInSight(open: () => void) {
     clearSight();
     return open();
   }
-  const { popModal } = modalVar();
-  const isAsking = popModal.open && popModal.onClick === openWaiting;
+  const isAsking = isQuestion(modalVar().popModal);
   waiting = isAsking ? [...waiting, open] : [open];
   if (isAsking) return;
   handleModalVarPop({
@@ -66,4 +87,5 @@ export function openInSight(open: () => void) {
     cancelButtonText: "계속 작성",
     onClick: openWaiting,
   });
+  dropIfDeclined();
 }

@@ -5,6 +5,7 @@ import type { PayOrder } from "@/features/checkout/pay/ways";
 import { closePopup, popupVar } from "@/ui/popup/centrePopup";
 import { modalStack } from "@/ui/popup/modalStack";
 
+const PURCHASE = "PU0000000001";
 const ACCOUNT_UNKNOWN = "환불 계좌를 조회 할 수 없습니다.";
 
 const card: Omit<PayOrder, "payType"> = { paymentMethod: "IAMPORT_CARD", promotionCardList: [] };
@@ -20,13 +21,13 @@ test.each<[PayOrder["payType"], { title?: string; alert: string }, object]>([
   ["General", { title: "오류", alert: "한도 초과" }, { title: "오류", subTitle: "한도 초과" }],
   ["General", { alert: "직거래 상품입니다." }, { title: "", subTitle: "직거래 상품입니다." }],
 ])("%s refused with %o", (payType, message, popup) => {
-  explainRefusedPayment({ errors: [{ message }] }, { payType, ...card });
+  explainRefusedPayment({ errors: [{ message }] }, { payType, ...card }, PURCHASE);
   expect(popupVar().payload).toMatchObject({ open: true, ...popup });
 });
 
 test("a payment that only lacked a session is no refused account", () => {
   const message = { title: "다시 로그인해주세요.", code: "ACCESS_TOKEN_REVISION_UNMATCHED" };
-  explainRefusedPayment({ errors: [{ message }] }, { payType: "VirtualBank", ...card });
+  explainRefusedPayment({ errors: [{ message }] }, { payType: "VirtualBank", ...card }, PURCHASE);
   expect(modalStack().stack).toMatchObject([{ category: "Login" }]);
   expect(popupVar().payload.open).toBe(false);
 });

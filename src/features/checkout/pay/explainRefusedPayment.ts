@@ -1,31 +1,35 @@
 import { hasSentRecord, isWordedForUser, readServerError } from "@/api/serverError";
 import type { PayOrder } from "@/features/checkout/pay/ways";
 import { ACCOUNT_STEP } from "@/features/checkout/virtualAccount/refundAccount";
+import { checkoutPurchase } from "@/features/payment/purchase/checkoutPurchase";
 import { tellPaymentFailed } from "@/features/payment/purchase/preparePayment";
 import { handleSetSelectedPaymentMethod, handleVisibleVirtualBankModalWithStepMoving } from "@/state/buying/checkout";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { offerSignInFor } from "@/ui/popup/explainFailure";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 
-function correctRefundAccount() {
+function correctRefundAccount(purchaseId: string) {
+  closePopup();
+  // The buyer may have followed a link to the checkout of another item.
+  if (checkoutPurchase()?.id !== purchaseId) return;
   handleVisibleVirtualBankModalWithStepMoving(true, ACCOUNT_STEP);
   handleSetSelectedPaymentMethod("VirtualBank", "TOSSPAYMENTS_VIRTUAL_BANK");
-  closePopup();
 }
 
-export function explainRefusedPayment(error: unknown, { payType }: PayOrder) {
+export function explainRefusedPayment(error: unknown, { payType }: PayOrder, purchaseId: string) {
   if (offerSignInFor(error)) return;
   const { title, message } = readServerError(error);
   const isRecord = hasSentRecord(error);
   const popup = { open: true, category: EnumPopupCategory.Popup, okText: "확인" };
+  const correct = () => correctRefundAccount(purchaseId);
 
   if (isRecord && payType === "VirtualBank") {
     openPopup({
       ...popup,
       title: "환불 계좌를 조회 할 수 없습니다.",
       subTitle: "은행 및 계좌번호를 정확히 입력 후 다시 시도해주세요.",
-      action: correctRefundAccount,
-      forceCloseAction: correctRefundAccount,
+      action: correct,
+      forceCloseAction: correct,
     });
   } else if (isRecord && isWordedForUser(error)) {
     openPopup({ ...popup, title, subTitle: message, action: closePopup });

@@ -165,3 +165,14 @@ test("a split payment of which a part stays open is taken back, and is not calle
   expect(modalVar().popModal).toMatchObject({ open: true, title: "결제에 실패했습니다." });
   expect(world.purchases.need(id)).toMatchObject({ status: "NEGOTIATING", payments: [] });
 });
+
+test("a way to trade that was changed unheard, at the same price, is shown before it is paid", async () => {
+  const { world, sent } = await atCheckout();
+  const { id = "" } = purchaseInfoVar().purchase;
+  world.purchases.need(id).transactionType = "DIRECT";
+
+  expect(await issueAccount()).toBeUndefined();
+  expect(modalVar().popModal).toMatchObject({ open: true, title: "거래방법이 변경되었습니다." });
+  expect(purchaseInfoVar().purchase.transactionType).toBe("DIRECT");
+  expect(sent("acceptPurchaseNegotiation")).toEqual([]);
+});

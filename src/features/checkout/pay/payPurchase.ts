@@ -8,7 +8,13 @@ import { awaitsProvider, isPaid, issuedAccountOf } from "@/features/payment/purc
 import { preparePayment } from "@/features/payment/purchase/preparePayment";
 import { acceptPurchase, readPurchase } from "@/features/payment/purchase/requests";
 import type { Purchase } from "@/state/buying/checkout";
-import { beginOpenPayment, forgetOpenPayment, isReported, leaveToTakeBack } from "@/state/buying/openPayments";
+import {
+  beginOpenPayment,
+  forgetOpenPayment,
+  isReported,
+  keepOpenPayment,
+  leaveToTakeBack,
+} from "@/state/buying/openPayments";
 import { MINUTE } from "@/ui/timing/durations";
 
 function payEvent({ item, transactionType }: Purchase, { payType }: PayOrder): EventProperties {
@@ -51,19 +57,23 @@ export async function payPurchase(
   if (!acceptance) return undefined;
   const takesMoney = next === "charged" || purchase.payAmount === 0;
   const leadsToProvider = !takesMoney && next !== "deposit";
-  if (leadsToProvider) beginOpenPayment(purchase.id);
+  if (leadsToProvider) beginOpenPayment(purchase.id, Date.now() + MAY_START_FOR_MS);
+  const started = (accepted: Purchase) => {
+    if (leadsToProvider) keepOpenPayment({ purchaseId: purchase.id, stage: "atProvider" });
+    return accepted;
+  };
 
   try {
-    return await acceptPurchase(acceptance);
+    return started(await acceptPurchase(acceptance));
   } catch (error) {
     const current = await readPurchase(purchase.id).catch(() => undefined);
-    if (current && (isUnderWay(current) || (leadsToProvider && awaitsProvider(current)))) return current;
+    if (current && (isUnderWay(current) || (leadsToProvider && awaitsProvider(current)))) return started(current);
     const isUnknown = isOutcomeUnknown(error);
     if (isUnknown && takesMoney) return purchase;
     // An acceptance that takes effect late would block the item for everybody else.
     if (leadsToProvider && isUnknown) leaveToTakeBack(purchase.id, Date.now() + MAY_START_FOR_MS);
     else forgetOpenPayment(purchase.id);
-    explainRefusedPayment(error, order);
+    explainRefusedPayment(error, order, purchase.id);
     return undefined;
   }
 }

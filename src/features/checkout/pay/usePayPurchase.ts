@@ -5,7 +5,12 @@ import { isAgencyMethod, payDataOf } from "@/features/checkout/pay/payData";
 import { payPurchase } from "@/features/checkout/pay/payPurchase";
 import { type NextStep, type PayOrder, ways } from "@/features/checkout/pay/ways";
 import { whileLocked } from "@/features/payment/purchase/checkoutLock";
-import { isPaid, issuedAccountOf, updateCheckout } from "@/features/payment/purchase/checkoutPurchase";
+import {
+  checkoutPurchase,
+  isPaid,
+  issuedAccountOf,
+  updateCheckout,
+} from "@/features/payment/purchase/checkoutPurchase";
 import { usePaymentNavigation } from "@/features/payment/usePaymentNavigation";
 import { addCustomAction } from "@/platform/monitoring";
 import { withoutCredentials } from "@/platform/monitoring/withoutCredentials";
@@ -65,6 +70,14 @@ export function usePayPurchase() {
     return purchase.payAmount === 0 && next !== "deposit" ? "charged" : next;
   }
 
+  function goOn(accepted: Purchase, order: PayOrder) {
+    const next = nextStepOf(accepted, order);
+    const isShown = checkoutPurchase()?.id === accepted.id;
+    if (next === "charged" || isShown) return steps[next](accepted, order);
+    // The buyer has followed a link to the checkout of another item.
+    if (next !== "deposit") leaveToTakeBack(accepted.id);
+  }
+
   return async (order: PayOrder) => {
     const { btnLoading, purchase } = purchaseInfoVar();
     if (btnLoading) return;
@@ -72,7 +85,7 @@ export function usePayPurchase() {
       handleOpenToastMessage("포인트로만 전액 결제 시 베스크페이 일반결제를 선택하셔야 합니다.");
     await whileLocked(async () => {
       const accepted = await payPurchase(order, logEvent);
-      if (accepted) steps[nextStepOf(accepted, order)](accepted, order);
+      if (accepted) goOn(accepted, order);
     });
   };
 }

@@ -2,7 +2,7 @@ import { awaitsProvider, checkoutPurchase, isPaid, renewPurchase } from "@/featu
 import { storeAddress, withdrawAcceptance } from "@/features/payment/purchase/requests";
 import { inTurn } from "@/features/payment/purchase/turns";
 import { settleSoon } from "@/features/payment/settling/settlePayment";
-import { type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
+import { handlePointInputValue, type Purchase, purchaseInfoVar } from "@/state/buying/checkout";
 import { forgetOpenPayment, isReported } from "@/state/buying/openPayments";
 import { explainFailure } from "@/ui/popup/explainFailure";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
@@ -29,7 +29,13 @@ async function prepare(agreedAmount: number): Promise<Purchase | undefined> {
   }
   // A change that was still under way at the press may have lowered the amount, but not raised it.
   if (purchase.payAmount !== shown.payAmount || purchase.payAmount > agreedAmount) {
+    handlePointInputValue(purchase.usedVeskPointAmount);
     tellAmountChanged();
+    return undefined;
+  }
+  // The answer to the buyer's last change may have been lost.
+  if (purchase.transactionType !== shown.transactionType) {
+    explainRefusal("거래방법이 변경되었습니다.", "거래방법을 확인한 뒤 다시 결제해 주세요.");
     return undefined;
   }
   await storeAddress(purchase.id, selectedAddress);

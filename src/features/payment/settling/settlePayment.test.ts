@@ -3,7 +3,7 @@ import { expect, test, vi } from "vitest";
 import { type Fault, serveShop } from "@/api/graphql/shop.fixture";
 import { acceptPurchase, createPurchase } from "@/features/payment/purchase/requests";
 import { settlePayment } from "@/features/payment/settling/settlePayment";
-import { keepOpenPayment, type OpenPayment, openPaymentOf } from "@/state/buying/openPayments";
+import { beginOpenPayment, keepOpenPayment, type OpenPayment, openPaymentOf } from "@/state/buying/openPayments";
 import { userVar } from "@/state/person/session";
 import { chargesOf, receiveMoney } from "../../../../operator/world/paying";
 import { BUYER_ID } from "../../../../operator/world/seed/people";
@@ -103,16 +103,27 @@ test("an acceptance that takes effect after its timeout is taken back, so that o
   expect(purchase.status).toBe("NEGOTIATING");
 });
 
+async function settleAfterRestart() {
+  vi.resetModules();
+  const restarted = await import("@/features/payment/settling/settlePayment");
+  return restarted.settlePayment;
+}
+
+test("an acceptance that takes effect after the app has ended is taken back at the next start", async () => {
+  const { id, accept, purchase } = await beginPayment();
+  beginOpenPayment(id, Date.now() + 60_000);
+  const settle = await settleAfterRestart();
+  await settle(id);
+  await accept();
+  await settle(id);
+  expect(purchase.status).toBe("NEGOTIATING");
+});
+
 test("when the app ends on the provider's page, the shop has a minute to hear of the payment", async () => {
   const { id, accept, purchase, world } = await beginPayment();
   await accept();
   keepOpenPayment({ purchaseId: id, stage: "atProvider" });
 
-  async function settleAfterRestart() {
-    vi.resetModules();
-    const restarted = await import("@/features/payment/settling/settlePayment");
-    return restarted.settlePayment;
-  }
   const settle = await settleAfterRestart();
   expect((await settle(id)).status).toBe("ACCEPTED");
   vi.setSystemTime(Date.now() + 61_000);

@@ -4,6 +4,7 @@ import { markPaid, readPurchase, withdrawAcceptance } from "@/features/payment/p
 import { inTurn } from "@/features/payment/purchase/turns";
 import type { Purchase } from "@/state/buying/checkout";
 import { forgetOpenPayment, type OpenPayment, openPaymentOf } from "@/state/buying/openPayments";
+import { pause } from "@/ui/timing/pause";
 
 async function readNow(purchaseId: string): Promise<Purchase> {
   const purchase = await readPurchase(purchaseId);
@@ -64,8 +65,6 @@ export function settlePayment(purchaseId: string): Promise<Purchase> {
 
 const PATIENCE_MS = 8000;
 const RETRY_MS = 1000;
-
-const pause = (duration: number) => new Promise<undefined>((resolve) => setTimeout(resolve, duration));
 
 /** Gives nothing when the answer takes longer. */
 function within<Answer>(duration: number, answer: Promise<Answer>): Promise<Answer | undefined> {

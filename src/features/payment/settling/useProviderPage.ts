@@ -22,6 +22,7 @@ interface Closing {
  */
 export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave }: Closing) {
   const { complete, leave } = usePaymentNavigation();
+  const [isStillHere] = useState(watchPerson);
 
   /** The provider has answered. Without a receipt, the shop hears of the money by itself. */
   function report(receipt?: OpenPayment["receipt"]) {
@@ -31,7 +32,6 @@ export function useProviderPage(purchase: Purchase, { explainClosing, askToLeave
   }
 
   async function giveUp(explain?: () => void) {
-    const isStillHere = watchPerson();
     const current = await giveUpPayment(purchase);
     if (!isStillHere()) return;
     if (!current || isPaid(current)) return complete(current ?? purchase);

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useSetAtom } from "jotai";
 import { trackErrorBase } from "@/api/graphql/errorReports";
+import { takeBackAtSignOut } from "@/features/payment/settling/takeBackAtSignOut";
 import { useDeviceTracking } from "@/features/session/device/useDeviceTracking";
 import { logout, retire } from "@/features/session/endSession";
 import { useGetUser } from "@/features/session/useGetUser";
@@ -31,6 +32,7 @@ export function useLeaving() {
   const [signOut] = useSendOnce(async () => {
     loadingOn();
     try {
+      await takeBackAtSignOut();
       await onUserUpdateDeviceWithSignOut();
       const isSignedOut = await logout();
       setCertificationStep(1);

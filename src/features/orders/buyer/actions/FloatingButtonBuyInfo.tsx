@@ -32,9 +32,9 @@ export const FloatingButtonBuyInfo = memo(function FloatingButtonBuyInfo(props: 
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();
   const thankBuyer = useThankBuyer(() => setOpenReport(true));
-  const confirm = useConfirmPurchase(purchase, () => {
+  const confirm = useConfirmPurchase(purchase, (isStillInFront) => {
     setPurchaseData({ ...purchase, status: "SOLD" });
-    void thankBuyer(purchase.id);
+    void thankBuyer(purchase.id, isStillInFront);
   });
   useUpdateSharedBrazeData(sharedProperties(purchase));
 

@@ -21,14 +21,21 @@ import { explainRefusal, NOT_REACHED } from "@/ui/popup/explainRefusal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
-/** Gives what a press on the confirming button does: see that the item can have come, ask, and tell the server. */
-export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => void): () => Promise<void> {
+/**
+ * Gives what a press on the confirming button does: see that the item can have come, ask, and tell the server.
+ * `onConfirmed` learns whether the buyer is still where they have answered.
+ */
+export function useConfirmPurchase(
+  purchase: BoughtPurchase,
+  onConfirmed: (isStillInFront: () => boolean) => void,
+): () => Promise<void> {
   const purchaseId = purchase.id;
   const logEvent = useLogEvent();
   const dispatch = useAppDispatch();
   const watchScreen = useWatchScreen();
 
   const [confirm] = useSendOnce(async () => {
+    const isStillInFront = watchScreen();
     try {
       const variables = { confirmPurchaseInput: { purchaseId } };
       const confirmOrder = () => graphqlClient.mutate({ mutation: BUYER_CONFIRM_PURCHASE, variables });
@@ -39,7 +46,7 @@ export function useConfirmPurchase(purchase: BoughtPurchase, onConfirmed: () => 
       sendError(EnumResolverName.buyerConfirmPurchase, error);
       return;
     }
-    onConfirmed();
+    onConfirmed(isStillInFront);
     refreshReminders();
     void dispatch(onUpdateMyBuyingItemListItem(getMyBuyingItemArgs(purchaseId)));
   });

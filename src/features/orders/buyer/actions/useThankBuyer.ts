@@ -6,11 +6,11 @@ import graphqlClient from "@/api/graphql/client";
 import { BUYER_CHECK_APP_REVIEW } from "@/api/graphql/documents/appReview";
 import { handleAppReviewVar, hasAnsweredLately } from "@/features/appReview/appReview";
 import { canAskForReview } from "@/platform/appReview";
-import { useWatchScreen } from "@/routes/watchScreen";
 import { serverlessAppControllerAtom } from "@/state/remoteSwitches/appController";
 import { switchPlatform } from "@/state/remoteSwitches/remoteDocument";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { useIsMounted } from "@/ui/timing/useIsMounted";
 
 const SHEET_RISEN_MS = 500;
 
@@ -30,12 +30,12 @@ async function reviewRequestFor(targetId: string) {
 export function useThankBuyer(openFeedback: () => void) {
   const isAsking = useAtomValue(serverlessAppControllerAtom).moduleController?.[switchPlatform]?.inAppReview !== false;
   const logEvent = useLogEvent();
-  const watchScreen = useWatchScreen();
+  // A link to another order keeps the route and mounts its screen again.
+  const isMounted = useIsMounted();
 
-  return async (purchaseId: string) => {
-    const isStillInFront = watchScreen();
+  return async (purchaseId: string, isStillInFront: () => boolean) => {
     const request = isAsking && (await reviewRequestFor(purchaseId).catch(() => undefined));
-    if (!request || !isStillInFront()) return sayConfirmed();
+    if (!request || !isMounted() || !isStillInFront()) return sayConfirmed();
 
     logEvent({ event_id: EnumBrazeEventIds.view_app_review_popup, screen: EnumAmplitudeReferral.PurchaseInfoPage });
     handleAppReviewVar(request.id);
