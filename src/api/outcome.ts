@@ -33,3 +33,26 @@ export async function sendOrFind<Answer>(
     return found;
   }
 }
+
+/** Changes whose outcome is unknown, by their keys. */
+const unanswered = new Set<string>();
+
+/**
+ * `sendOrFind` for what the server would create a second time: when the outcome of an earlier try with the same key is
+ * unknown, looks for what that has created before it sends again.
+ */
+export async function createOnce<Answer>(
+  key: string,
+  send: () => Promise<Answer>,
+  find: () => Promise<Answer | undefined>,
+): Promise<Answer> {
+  const found = unanswered.has(key) ? await find() : undefined;
+  try {
+    const answer = found ?? (await sendOrFind(send, find));
+    unanswered.delete(key);
+    return answer;
+  } catch (error) {
+    if (isOutcomeUnknown(error)) unanswered.add(key);
+    throw error;
+  }
+}
