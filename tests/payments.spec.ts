@@ -463,6 +463,18 @@ test("a checkout does not ask for a deposit into an account that was cancelled u
   await expect(button(page, "가상계좌 발급")).toBeVisible();
 });
 
+test("an item whose deposit has arrived unseen is not offered again", async ({ page }) => {
+  await getReady(page, BAG, virtualAccount.choose);
+  await payButton(page).tap();
+  await expect(button(page, "입금확인")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await goBack(page);
+  await expect(payButton(page)).toBeHidden();
+  await atTheBank(page, BAG, "deposit");
+  await button(page, "구매하기").tap();
+  await expect(shown(page, "구매가 완료되었습니다.")).toBeVisible();
+});
+
 test("an account that is cancelled late changes nothing on the page to which the buyer has gone", async ({ page }) => {
   await openIssuedAccount(page);
   const cancellation = await holdAnswers(page, "buyerCancelPurchase", 1);

@@ -125,6 +125,10 @@ test("a link opens where the user sees it: sheets give way, and one with unsent 
 
   await fillInvoice(page, "512345678901");
   await followLink(page, "vesk://vesk-points");
+  await expect(button(page, "이동")).toBeVisible();
+  await pressBackKey(page);
+  await expect(button(page, "이동")).toHaveCount(0);
+  await followLink(page, "vesk://vesk-points");
   await button(page, "계속 작성").tap();
   await expect(button(page, "이동")).toHaveCount(0);
   await expect(field(page, "운송장 번호")).toHaveValue("512345678901");

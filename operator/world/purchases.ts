@@ -116,9 +116,11 @@ export function highestPoints(world: World, purchase: Purchase): number {
   return sum <= WHOLLY_BY_POINTS_UP_TO ? sum : Math.ceil(sum / 20);
 }
 
-const plainPoints = ({ price }: Item) => Math.floor((price * EARNED_POINT_SHARE) / 10) * 10;
+const toTens = (points: number) => Math.floor(points / 10) * 10;
 
-export const pointsForDeposit = (item: Item) => 2 * plainPoints(item);
+const plainPoints = ({ price }: Item) => toTens(price * EARNED_POINT_SHARE);
+
+export const pointsForDeposit = ({ price }: Item) => toTens(2 * price * EARNED_POINT_SHARE);
 
 /** Money that comes straight from a bank account earns more. */
 export function earnedPoints({ payments }: Purchase, item: Item): number {

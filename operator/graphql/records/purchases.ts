@@ -122,7 +122,11 @@ function transactionRecord({ method, virtualAccount, reason, ...payment }: Payme
 
 function methodRecord({ method, virtualAccount }: Pick<Payment, "method" | "virtualAccount">) {
   if (virtualAccount) {
-    return { type: "VIRTUAL_BANK_ACCOUNT", name: BANK_NAMES[virtualAccount.bank], number: virtualAccount.number };
+    return {
+      type: "VIRTUAL_BANK_ACCOUNT",
+      name: BANK_NAMES[virtualAccount.bank].replace(/은행$/, ""),
+      number: virtualAccount.number,
+    };
   }
   return (
     method && {

@@ -7,11 +7,11 @@ import {
   USER_UPDATE_SHIPPING_ADDRESS,
 } from "@/api/graphql/documents/shippingAddress";
 import { sendError } from "@/api/graphql/errorReports";
-import { sendOrFind } from "@/api/outcome";
+import { createOnce, sendOrFind } from "@/api/outcome";
 import { type AddressValues, differsFrom } from "@/features/addresses/form/addressValues";
 import { getCountDown } from "@/state/buying/getCountDown";
 import { handlePurchaseVarSelectedAddress } from "@/state/buying/purchase";
-import { handleUserVarShippingAddresses, watchPerson } from "@/state/person/session";
+import { handleUserVarShippingAddresses, userVar, watchPerson } from "@/state/person/session";
 import type { ShippingAddress } from "@/state/person/userRecord";
 import { convertPhoneNumberToProperFormat } from "@/ui/format/text";
 import { toastFailure } from "@/ui/popup/explainFailure";
@@ -54,7 +54,8 @@ async function findAddress(values: AddressValues) {
 export async function createAddress(values: AddressValues, { isDefault }: { isDefault: boolean }) {
   const isStillHere = watchPerson();
   try {
-    const addresses = await sendOrFind(
+    const addresses = await createOnce(
+      JSON.stringify(["address", userVar()?.id, values]),
       () => send(values),
       () => findAddress(values),
     );
@@ -108,16 +109,28 @@ export async function setDefaultAddress(shippingAddressId: string) {
   }
 }
 
+async function sendDeletion(shippingAddressId: string): Promise<ShippingAddress[]> {
+  const { data } = await graphqlClient.mutate({
+    mutation: USER_DELETE_SHIPPING_ADDRESS,
+    variables: { shippingAddressId },
+    fetchPolicy: "no-cache",
+  });
+  return data?.userDeleteShippingAddress ?? [];
+}
+
+async function findDeletion(shippingAddressId: string) {
+  const addresses = await fetchAddresses();
+  return addresses.some(({ id }) => id === shippingAddressId) ? undefined : addresses;
+}
+
 export async function deleteAddress(shippingAddressId: string) {
   const isStillHere = watchPerson();
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: USER_DELETE_SHIPPING_ADDRESS,
-      variables: { shippingAddressId },
-      fetchPolicy: "no-cache",
-    });
+    const addresses = await sendOrFind(
+      () => sendDeletion(shippingAddressId),
+      () => findDeletion(shippingAddressId),
+    );
     if (!isStillHere()) return false;
-    const addresses = data?.userDeleteShippingAddress ?? [];
     handleUserVarShippingAddresses(addresses);
     if (addresses.length === 0) handlePurchaseVarSelectedAddress(null);
     return true;

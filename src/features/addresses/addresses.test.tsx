@@ -54,21 +54,33 @@ test.each([
 });
 
 test.each([
-  ["deletion", deleteAddress],
-  ["choice of the default", setDefaultAddress],
-])("a refused %s is told, for its sheet has gone", async (_, change) => {
-  await serveShop(SELLER_ID);
+  ["userDeleteShippingAddress", deleteAddress],
+  ["userSetDefaultShippingAddress", setDefaultAddress],
+])("a failure of %s is told, for its sheet has gone", async (field, change) => {
+  const { world, disturb } = await serveShop(SELLER_ID);
   handleCloseToastMessage();
-  expect(await change("nobody's")).toBe(false);
+  disturb(field, "server fails");
+  expect(await change(world.accounts.need(SELLER_ID).addresses[1]?.id ?? "")).toBe(false);
   expect(toastVar().text).toContain("요청을 처리하지 못했습니다");
 });
 
-test("an address whose answer was lost counts as saved", async () => {
-  const { world, disturb } = await serveShop(SELLER_ID);
-  disturb("userCreateShippingAddress", "answer lost");
-  const values = { ...valuesOf(), name: "새집", phoneNumber: "01012345678", roadAddress: "가로수길 43" };
-  expect(await createAddress(values, { isDefault: false })).toBe(true);
-  expect(userShippingAddressVar()).toHaveLength(world.accounts.need(SELLER_ID).addresses.length);
+const newHome = { ...valuesOf(), name: "새집", phoneNumber: "01012345678", roadAddress: "가로수길 43" };
+const create = () => createAddress(newHome, { isDefault: false });
+
+test.each([
+  ["userCreateShippingAddress", 1, create],
+  ["userDeleteShippingAddress", -1, deleteAddress],
+])("%s takes effect once, whichever answers are lost", async (field, difference, change) => {
+  for (const results of [[true], [false, true]]) {
+    const { world, disturb } = await serveShop(SELLER_ID);
+    const { addresses } = world.accounts.need(SELLER_ID);
+    const [id = "", count] = [addresses[0]?.id, addresses.length];
+    disturb(field, "answer lost");
+    if (!results[0]) disturb("userListShippingAddresses", "answer lost");
+
+    for (const result of results) expect(await change(id)).toBe(result);
+    expect([addresses.length, userShippingAddressVar().length]).toEqual([count + difference, count + difference]);
+  }
 });
 
 const close = () => () => {};

@@ -27,14 +27,16 @@ const send = (code: string): Promise<object> =>
 export async function redeemCode(code: string) {
   const key = JSON.stringify([userVar()?.id, code]);
   const before = unanswered.get(key) ?? (await listIds().catch(() => undefined));
-  unanswered.delete(key);
   try {
     await sendOrFind(
       () => send(code),
       async () => (before && (await listIds()).some((id) => !before.includes(id)) ? {} : undefined),
     );
+    // The new coupon is missing in these lists, and would count as proof of another code.
+    unanswered.clear();
   } catch (error) {
     if (before && mayHaveTakenEffect(error)) unanswered.set(key, before);
+    else unanswered.delete(key);
     throw error;
   }
 }

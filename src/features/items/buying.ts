@@ -24,12 +24,12 @@ export function orderTypeSheet({ item }: Purchase) {
 }
 
 /**
- * Shows the payment that the buyer has made and the shop has yet to confirm, because other terms would take the purchase
+ * Shows the payment that the buyer has made, whether the shop has confirmed it or not: other terms would take the purchase
  * back. Gives false when there is none: a payment that was only begun is given up.
  */
 export function showOpenPayment(purchase: Purchase, navigate: TypeCastedNavigate): boolean {
   const { id: purchaseId, item: product, payAmount } = purchase;
-  const isMade = isReported(purchase);
+  const isMade = purchase.status === "PAID" || isReported(purchase);
   if (isMade) navigate(EnumScreenNames.ScreenPurchaseComplete, { product, payAmount, purchaseId, buyNow: true });
   else if (openPaymentOf(purchaseId)) leaveToTakeBack(purchaseId);
   return isMade;

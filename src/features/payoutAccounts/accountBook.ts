@@ -7,8 +7,8 @@ import {
   USER_SET_DEFAULT_SETTLEMENT,
 } from "@/api/graphql/documents/settlement";
 import { sendError } from "@/api/graphql/errorReports";
-import { sendOrFind } from "@/api/outcome";
-import { watchPerson } from "@/state/person/session";
+import { createOnce, sendOrFind } from "@/api/outcome";
+import { userVar, watchPerson } from "@/state/person/session";
 import type { SettlementMethod } from "@/state/person/userRecord";
 import { sayFailed } from "@/ui/popup/toast";
 
@@ -27,17 +27,24 @@ async function send(createSettlementMethodInput: NewAccount): Promise<Settlement
   return data?.userCreateSettlementMethod ?? [];
 }
 
-async function findAccount({ bankAccountType, bankAccountNumber }: NewAccount) {
+async function fetchAccounts(): Promise<SettlementMethod[]> {
   const { data } = await graphqlClient.query({ query: USER_LIST_SETTLEMENT_METHODS, fetchPolicy: "network-only" });
+  if (!data) throw new Error("The server did not list the payout accounts");
+  return data.userListSettlementMethods;
+}
+
+async function findAccount({ bankAccountType, bankAccountNumber }: NewAccount) {
+  const accounts = await fetchAccounts();
   const digits = bankAccountNumber.replaceAll("-", "");
   const isIt = (account: SettlementMethod) =>
     account.bankAccountType === bankAccountType && account.bankAccountNumber?.replaceAll("-", "") === digits;
-  return data?.userListSettlementMethods.some(isIt) ? data.userListSettlementMethods : undefined;
+  return accounts.some(isIt) ? accounts : undefined;
 }
 
 export async function createAccount(account: NewAccount, { isDefault }: { isDefault: boolean }) {
   const isStillHere = watchPerson();
-  const accounts = await sendOrFind(
+  const accounts = await createOnce(
+    JSON.stringify(["payout account", userVar()?.id, account]),
     () => send(account),
     () => findAccount(account),
   );
@@ -65,11 +72,24 @@ export async function setDefaultAccount(settlementMethodId: string) {
   }
 }
 
-export async function deleteAccount(settlementMethodId: string) {
-  const isStillHere = watchPerson();
+async function sendDeletion(settlementMethodId: string): Promise<SettlementMethod[]> {
   const { data } = await graphqlClient.mutate({
     mutation: USER_DELETE_SETTLEMENT_METHOD,
     variables: { settlementMethodId },
   });
-  if (isStillHere()) replaceAccounts(data?.userDeleteSettlementMethod);
+  return data?.userDeleteSettlementMethod ?? [];
+}
+
+async function findDeletion(settlementMethodId: string) {
+  const accounts = await fetchAccounts();
+  return accounts.some(({ id }) => id === settlementMethodId) ? undefined : accounts;
+}
+
+export async function deleteAccount(settlementMethodId: string) {
+  const isStillHere = watchPerson();
+  const accounts = await sendOrFind(
+    () => sendDeletion(settlementMethodId),
+    () => findDeletion(settlementMethodId),
+  );
+  if (isStillHere()) replaceAccounts(accounts);
 }

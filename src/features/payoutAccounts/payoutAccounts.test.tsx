@@ -2,7 +2,10 @@
 
 import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
+import graphqlClient from "@/api/graphql/client";
+import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
 import { serveShop } from "@/api/graphql/shop.fixture";
+import { createAccount, deleteAccount } from "@/features/payoutAccounts/accountBook";
 import { MyAccount } from "@/features/payoutAccounts/MyAccount";
 import { useAccountRegistration } from "@/features/payoutAccounts/useAccountRegistration";
 import { showNavigators } from "@/navigation/navigators/navigators.fixture";
@@ -70,6 +73,39 @@ test.each(["no answer is lost", "the answer is lost"])("two taps save one accoun
   await expect
     .poll(() => world.accounts.need(SELLER_ID).payouts.filter(({ holder }) => holder === "한서윤"), { timeout: 10_000 })
     .toMatchObject([{ bank: "BUSANBANK", number: "1234567890", isDefault: true }]);
+});
+
+const newAccount = {
+  name: "한서윤",
+  bankAccountType: "BUSANBANK",
+  bankAccountHolder: "한서윤",
+  bankAccountNumber: "1234567890",
+} as const;
+const create = () => createAccount(newAccount, { isDefault: false });
+
+test.each([
+  ["userCreateSettlementMethod", 1, create],
+  ["userDeleteSettlementMethod", -1, deleteAccount],
+])("%s takes effect once, whatever is lost", async (field, difference, change) => {
+  for (const [fault, lostLookUp] of [
+    ["answer lost"],
+    ["answer lost", "userListSettlementMethods"],
+    ["request lost"],
+  ] as const) {
+    const { world, disturb } = await serveShop(SELLER_ID);
+    const { payouts } = world.accounts.need(SELLER_ID);
+    payouts.unshift(...payouts.map((payout) => ({ ...payout, id: "unused", isDefault: false })));
+    const count = payouts.length;
+    disturb(field, fault);
+    if (lostLookUp) disturb(lostLookUp, "answer lost");
+    if (lostLookUp || fault === "request lost") {
+      await expect(change("unused")).rejects.toThrow("Network request failed");
+    }
+
+    await change("unused");
+    const listed = graphqlClient.readQuery({ query: USER_LIST_SETTLEMENT_METHODS })?.userListSettlementMethods;
+    expect([payouts.length, listed?.length]).toEqual([count + difference, count + difference]);
+  }
 });
 
 test("a form that was changed while it was being saved stays open", async () => {

@@ -1,10 +1,8 @@
 // @vitest-environment jsdom
-import { afterEach, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { hideHook, showHook } from "@/platform/showHook.fixture";
-import { handleModalVarDismissPop, handleModalVarPop, modalVar } from "@/ui/popup/confirmPopup";
+import { closePopup, popupVar } from "@/ui/popup/centrePopup";
 import { openInSight, useClosedByLinks, useUnfinishedSheet } from "@/ui/popup/openInSight";
-
-afterEach(handleModalVarDismissPop);
 
 test("a link closes the open sheet of a screen before it opens anything", () => {
   const steps: string[] = [];
@@ -17,15 +15,17 @@ test("a link closes the open sheet of a screen before it opens anything", () => 
 });
 
 test.each([
-  ["is asked for, and the sheet's work ends under another popup", () => handleModalVarPop({ open: true }), ["opened"]],
-  ["is declined", handleModalVarDismissPop, []],
-])("a link that %s", (_answer, answer, expected) => {
+  ["waits while the sheet's work goes on, and opens when it has ended", () => undefined, ["opened"]],
+  ["is dropped with the question", closePopup, []],
+])("a link that meets unsent text %s", async (_fate, answer, expected) => {
   const steps: string[] = [];
   showHook(() => useUnfinishedSheet(true));
   openInSight(() => steps.push("opened"));
-  expect(modalVar().popModal.title).toBe("작성을 취소하시겠습니까?");
+  expect(popupVar().payload.title).toBe("작성을 취소하시겠습니까?");
   answer();
+  await Promise.resolve();
   expect(steps).toEqual([]);
   hideHook();
   expect(steps).toEqual(expected);
+  expect(popupVar().payload.open).toBe(false);
 });

@@ -1,13 +1,6 @@
 import { useEffect } from "react";
-import { watchVar } from "@/state/watchVar";
+import { askInPopup } from "@/ui/popup/askInPopup";
 import { closeOverlays } from "@/ui/popup/closeTopOverlay";
-import {
-  EnumPopUpModalCategory,
-  handleModalVarDismissPop,
-  handleModalVarPop,
-  modalVar,
-  type PopModal,
-} from "@/ui/popup/confirmPopup";
 
 /** The open sheets with text that would be lost if they were closed. */
 const sheetsAtWork = new Set<symbol>();
@@ -20,7 +13,7 @@ export function useUnfinishedSheet(isAtWork: boolean) {
     sheetsAtWork.add(sheet);
     return () => {
       sheetsAtWork.delete(sheet);
-      // Its work has ended before the user has answered the question below.
+      // Its work has ended before the user has answered the question.
       if (sheetsAtWork.size === 0 && waiting.length > 0) openWaiting();
     };
   }, [isAtWork]);
@@ -45,25 +38,13 @@ function clearSight() {
   for (const close of [...closeOwnSheet]) close();
 }
 
-let waiting: (() => void)[] = [];
+/** What opens once the user gives up the unsent text. Empty while nothing is asked. */
+const waiting: (() => void)[] = [];
 
 function openWaiting() {
   const opening = waiting.splice(0);
-  handleModalVarDismissPop();
   clearSight();
   for (const open of opening) open();
-}
-
-const isQuestion = ({ open, onClick }: PopModal) => open && onClick === openWaiting;
-
-/** What waits is dropped when the user closes the question, but not when another popup takes its place. */
-function dropIfDeclined() {
-  const stop = watchVar(modalVar, () => {
-    const { popModal } = modalVar();
-    if (isQuestion(popModal)) return;
-    stop();
-    if (!popModal.open) waiting = [];
-  });
 }
 
 /**
@@ -75,17 +56,15 @@ export function openInSight(open: () => void) {
     clearSight();
     return open();
   }
-  const isAsking = isQuestion(modalVar().popModal);
-  waiting = isAsking ? [...waiting, open] : [open];
-  if (isAsking) return;
-  handleModalVarPop({
-    open: true,
-    category: EnumPopUpModalCategory.ConfirmCancel,
+  waiting.push(open);
+  if (waiting.length > 1) return;
+  void askInPopup({
     title: "작성을 취소하시겠습니까?",
-    subtitle: "다른 화면으로 이동하면\n작성 중이던 내용이 삭제됩니다.",
-    confirmButtonText: "이동",
-    cancelButtonText: "계속 작성",
-    onClick: openWaiting,
+    subTitle: "다른 화면으로 이동하면\n작성 중이던 내용이 삭제됩니다.",
+    okText: "이동",
+    cancelText: "계속 작성",
+  }).then((isGivenUp) => {
+    if (isGivenUp) openWaiting();
+    else waiting.length = 0;
   });
-  dropIfDeclined();
 }

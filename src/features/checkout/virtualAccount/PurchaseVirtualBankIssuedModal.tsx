@@ -14,7 +14,7 @@ import {
 } from "@/state/buying/checkout";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { NOT_REACHED } from "@/ui/popup/explainRefusal";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 import { BottomSheetLBGeneral } from "@/ui/sheet/BottomSheetLBGeneral";
 import { MINUTE } from "@/ui/timing/durations";
 import { useSendOnce } from "@/ui/timing/sendOnce";
@@ -91,8 +91,7 @@ function IssuedAccount({ purchase }: { purchase: Purchase }) {
 
   function copy() {
     hide();
-    handleOpenToastMessage("계좌번호가 복사되었습니다.");
-    void copyText(accountLine(account));
+    return copyText(accountLine(account)).then(() => handleOpenToastMessage("계좌번호가 복사되었습니다."), sayFailed);
   }
 
   return (

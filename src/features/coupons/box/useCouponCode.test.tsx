@@ -82,3 +82,30 @@ test.each([
   vi.useRealTimers();
   expect(onRegistered).toHaveBeenCalledOnce();
 });
+
+test("the coupon of one code does not prove that another, which got no answer before, was accepted", async () => {
+  vi.restoreAllMocks();
+  vi.useFakeTimers();
+  loseAnswers((count) => count > 0 && count <= 8);
+  const onRegistered = vi.fn();
+  const shown = showHook(() => useCouponCode("", onRegistered), Holders);
+  for (const code of ["THANKYUO", "THANKYOU", "THANKYUO"]) {
+    act(() => shown.at(-1)?.change(code));
+    await act(async () => {
+      const answer = shown.at(-1)?.submit();
+      await vi.runAllTimersAsync();
+      await answer;
+    });
+  }
+  vi.useRealTimers();
+  expect(onRegistered).toHaveBeenCalledOnce();
+  expect(shown.at(-1)?.codeError).toBeTruthy();
+});
+
+test("a code that only lacked a session can be sent again", async () => {
+  const errors = [{ error: { code: "INVALID_ACCESS_TOKEN", messageLines: ["다시 로그인해주세요."] } }];
+  vi.spyOn(api, "post").mockResolvedValue({ data: { errors }, config: { headers: new AxiosHeaders() } });
+  const shown = showHook(() => useCouponCode("THANKYOU", vi.fn()), Holders);
+  await act(async () => shown.at(-1)?.submit());
+  expect(shown.at(-1)).toMatchObject({ canSubmit: true, codeText: "THANKYOU" });
+});

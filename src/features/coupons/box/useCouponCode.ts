@@ -1,5 +1,6 @@
 import { isAxiosError } from "axios";
 import { useState } from "react";
+import { needsSignIn } from "@/api/sessionRefusal";
 import { useRedeemCodeMutation } from "@/features/coupons/couponQueries";
 import { firstLineOf } from "@/features/coupons/firstLineOf";
 import { useRefusal } from "@/ui/input/useRefusal";
@@ -30,7 +31,8 @@ export function useCouponCode(firstCode: string, onRegistered: () => void) {
       setCodeText((now) => (now === codeText ? "" : now));
       onRegistered();
     } catch (error) {
-      // It says nothing about the code, which can be sent again.
+      // Neither says anything about the code, which can be sent again.
+      if (needsSignIn(error)) return;
       if (isAxiosError(error) && !error.response) return toastFailure(error);
       refuse(firstLineOf(error) || "invaild coupon code");
     }

@@ -32,7 +32,16 @@ interface PromotionSheetProps {
 }
 
 function Backdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} opacity={0.15} appearsOnIndex={0} disappearsOnIndex={-1} />;
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      accessibilityLabel="닫기"
+      accessibilityHint=""
+      opacity={0.15}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+    />
+  );
 }
 
 export function PromotionSheet({ banners, onLeave, onGone }: PromotionSheetProps) {

@@ -1,11 +1,21 @@
 // @vitest-environment jsdom
 
+import { AxiosError } from "axios";
 import { act } from "react";
 import { expect, test, vi } from "vitest";
 import { api } from "@/api/gateway/client";
 import { showHook } from "@/platform/showHook.fixture";
+import { VeskStorage, VeskStorageIds } from "@/session/storage";
 import { Holders } from "@/state/holders.fixture";
-import { useClearInterestKeywordsMutation, useUnregisterInterestKeywordMutation } from "./useInterestKeywordMutations";
+import { gatewayRoutes } from "../../../../operator/gateway/batch";
+import { createRouter } from "../../../../operator/http/router";
+import { createWorld } from "../../../../operator/localWorld";
+import { BUYER_ID } from "../../../../operator/world/seed/people";
+import {
+  useClearInterestKeywordsMutation,
+  useToggleInterestKeywordMutation,
+  useUnregisterInterestKeywordMutation,
+} from "./useInterestKeywordMutations";
 
 test("no keyword counts as removed while the reply holds neither answer nor error", async () => {
   vi.spyOn(api, "post").mockResolvedValue({ data: {} });
@@ -19,3 +29,48 @@ test("no keyword counts as removed while the reply holds neither answer nor erro
     await expect(removal?.all.mutateAsync(undefined)).rejects.toThrow("did not answer");
   });
 });
+
+/** A gateway whose first answers are lost. */
+function loseAnswers(count: number) {
+  const world = createWorld();
+  const route = createRouter(gatewayRoutes);
+  VeskStorage.set(VeskStorageIds.AccessToken, world.sessions.open(BUYER_ID));
+  let left = count;
+  api.defaults.adapter = async (config) => {
+    const headers = { authorization: String(config.headers.authorization) };
+    const request = new Request(`${world.origin}/gateway/GatewayBatch`, { method: "POST", headers, body: config.data });
+    const data = await (await route(request, world))?.json();
+    if (left-- > 0) throw new AxiosError("Network Error", AxiosError.ERR_NETWORK, config);
+    return { data, status: 200, statusText: "OK", headers: {}, config };
+  };
+  return world;
+}
+
+// The gateway sends a removal and a look-up up to four times, and a switch once.
+test.each([
+  ["removal", 1, ["success"], undefined],
+  ["removal", 8, ["error", "success"], undefined],
+  ["switch", 1, ["success"], false],
+  ["switch", 5, ["error", "success"], false],
+] as const)(
+  "a keyword's %s takes effect once when %i answers are lost",
+  async (change, lost, results, isAlertEnabled) => {
+    vi.restoreAllMocks();
+    vi.useFakeTimers();
+    const world = loseAnswers(lost);
+    const shown = showHook(
+      () => ({ removal: useUnregisterInterestKeywordMutation(), switch: useToggleInterestKeywordMutation() }),
+      Holders,
+    );
+
+    for (const result of results) {
+      await act(async () => {
+        shown.at(-1)?.[change].mutate({ id: "KA0000000001", isAlertEnabled: true });
+        await vi.runAllTimersAsync();
+      });
+      expect(shown.at(-1)?.[change].status).toBe(result);
+    }
+    vi.useRealTimers();
+    expect(world.keywordAlarms.all.find(({ id }) => id === "KA0000000001")?.isAlertEnabled).toBe(isAlertEnabled);
+  },
+);

@@ -22,7 +22,7 @@ export function useSearchKeywordAlarm() {
   const [registerKeyword] = useSendOnce(async (keyword: string) => {
     const known = keywords.find((entry) => entry.keyword === keyword);
     if (known?.isAlertEnabled) return;
-    if (known) await toggle({ id: known.id });
+    if (known) await toggle(known);
 
     const answer = await register({ keyword });
     logEvent({ event_id: EnumBrazeEventIds.TapAddToWishKeyword, keyword, screen: EnumAmplitudeReferral.SearchPage });

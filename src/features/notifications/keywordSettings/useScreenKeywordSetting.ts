@@ -46,9 +46,10 @@ export function useScreenKeywordSetting() {
     setText((now) => (now === text ? "" : now));
   }
 
-  async function switchAlert({ id, isAlertEnabled: wasOn }: KeywordNotificationDto) {
+  async function switchAlert(entry: KeywordNotificationDto) {
+    const wasOn = entry.isAlertEnabled;
     hideKeyboard();
-    if (!(await succeeds(toggle.mutateAsync({ id })))) return;
+    if (!(await succeeds(toggle.mutateAsync(entry)))) return;
     if (!wasOn) playHaptic("impactLight");
     handleOpenToastMessage(wasOn ? "관심 키워드 알림을 받지 않습니다." : "관심 키워드 알림을 받습니다.");
   }

@@ -13,7 +13,7 @@ import { Spinner } from "@/ui/loading/Spinner";
 import { EnumBottomModalCategory, handleOpenBottomModal } from "@/ui/popup/bottomModal";
 import type { BottomModalProps } from "@/ui/popup/contents";
 import { explainRefusal } from "@/ui/popup/explainRefusal";
-import { handleOpenToastMessage } from "@/ui/popup/toast";
+import { handleOpenToastMessage, sayFailed } from "@/ui/popup/toast";
 import { useSendOnce } from "@/ui/timing/sendOnce";
 
 const SHOWN_AFTER_MS = 1000;
@@ -58,8 +58,7 @@ export function ModalVirtualBank({ close }: BottomModalProps) {
   });
 
   function copy() {
-    handleOpenToastMessage("계좌번호가 클립보드에 저장되었습니다.");
-    void copyText(line);
+    return copyText(line).then(() => handleOpenToastMessage("계좌번호가 클립보드에 저장되었습니다."), sayFailed);
   }
 
   if (!isShown) {

@@ -34,4 +34,4 @@ export function CoveringLayer({ label, role = "dialog", children }: PropsWithChi
   );
 }
 
-const styles = StyleSheet.create({ window: { ...StyleSheet.absoluteFill, outlineWidth: 0 } });
+const styles = StyleSheet.create({ window: { ...StyleSheet.absoluteFill, outlineStyle: "solid", outlineWidth: 0 } });
