@@ -119,7 +119,7 @@ test("a return is asked for with the number as it was typed, and saves no addres
 
   // The shop sends an item back only once.
   expect(await requestReturn(item, address, { isDefault: false })).toBe(false);
-  expect(item.refresh).toHaveBeenCalledOnce();
+  expect(item.refresh).toHaveBeenCalledTimes(2);
 });
 
 test("the sheet after one that was opened for a return knows nothing of it", () => {

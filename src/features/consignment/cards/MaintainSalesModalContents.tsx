@@ -1,9 +1,12 @@
 import type { RefObject } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { PbRequestedItemStatusEnum } from "@/api/graphql/consignmentEnums";
 import { REQUEST_SALES_EXTENSION } from "@/api/graphql/documents/consignment";
 import { sendError } from "@/api/graphql/errorReports";
+import { sendOrFind } from "@/api/outcome";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { changeRequest } from "@/features/consignment/service/requests";
+import { findDecided } from "@/features/consignment/service/useRequestedItems";
 import { loadingOff, loadingOn } from "@/state/person/session";
 import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
@@ -26,15 +29,18 @@ export function MaintainSalesModalContents(props: RequestProps & { bottomSheetRe
   const [keepSelling] = useSendOnce(async () => {
     loadingOn();
     try {
-      await changeRequest(REQUEST_SALES_EXTENSION, { requestedItemId: commissionItem.id });
-      bottomSheetRef.current?.close();
-      refresh();
+      await sendOrFind<unknown>(
+        () => changeRequest(REQUEST_SALES_EXTENSION, { requestedItemId: commissionItem.id }),
+        () => findDecided(commissionItem.id, ({ status }) => status === PbRequestedItemStatusEnum.Extend),
+      );
       handleOpenToastMessage("판매가 유지되었습니다.");
     } catch (error) {
       sendError("userExtendRequestedItem", error);
       toastFailure(error, "판매를 유지하지 못했습니다. 잠시 후 다시 시도해 주세요.");
     } finally {
       loadingOff();
+      bottomSheetRef.current?.close();
+      refresh();
     }
   });
 

@@ -1,6 +1,9 @@
 import { useSetAtom } from "jotai";
+import { PbRequestedItemStatusEnum } from "@/api/graphql/consignmentEnums";
 import { IsReturnAddressAtom, ReturnItemInfoAtom } from "@/features/addresses/returnRequest";
-import type { RequestProps } from "@/features/consignment/service/requestedItem";
+import { hasLapsed } from "@/features/consignment/rules/facts";
+import type { RequestedItem, RequestProps } from "@/features/consignment/service/requestedItem";
+import { findDecided } from "@/features/consignment/service/useRequestedItems";
 import { handleOpenBottomModal } from "@/ui/popup/bottomModal";
 
 export const RETURN_QUESTION = {
@@ -9,6 +12,9 @@ export const RETURN_QUESTION = {
   answer: "반송받기",
 };
 
+const isSentBack = (request: RequestedItem) =>
+  request.status === PbRequestedItemStatusEnum.Canceled && !hasLapsed(request);
+
 /** Opens the address form, which asks for the item's return to the address that is entered. */
 export function useAskForReturn({ commissionItem: { id, inspectionId }, refresh }: RequestProps) {
   const setIsReturnAddress = useSetAtom(IsReturnAddressAtom);
@@ -16,7 +22,12 @@ export function useAskForReturn({ commissionItem: { id, inspectionId }, refresh 
 
   return () => {
     setIsReturnAddress(true);
-    setItemToReturn({ requestedItemId: id, inspectionId: inspectionId ?? "", refresh });
+    setItemToReturn({
+      requestedItemId: id,
+      inspectionId: inspectionId ?? "",
+      refresh,
+      findReturned: () => findDecided(id, isSentBack),
+    });
     handleOpenBottomModal("AddressAdd");
   };
 }

@@ -4,9 +4,12 @@ import { useCallback, useState } from "react";
 import graphqlClient from "@/api/graphql/client";
 import { CONFIRM_BUYOUT } from "@/api/graphql/documents/consignment";
 import { USER_LIST_SETTLEMENT_METHODS } from "@/api/graphql/documents/settlement";
+import { sendOrFind } from "@/api/outcome";
 import { PopupHint } from "@/features/consignment/cards/blocks";
+import { isBoughtOut } from "@/features/consignment/rules/facts";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { changeRequest } from "@/features/consignment/service/requests";
+import { findDecided } from "@/features/consignment/service/useRequestedItems";
 import { useTypeCastedNavigate } from "@/routes/useTypeCastedNavigate";
 import { serverlessServiceControllerAtom } from "@/state/remoteSwitches/serviceController";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
@@ -35,7 +38,11 @@ export function useBuyout({ commissionItem, refresh }: RequestProps) {
 
   const [sell] = useSendOnce(async () => {
     const variables = { userConfirmBuyoutInput: { requestedItemId: commissionItem.id } };
-    await changeRequest(CONFIRM_BUYOUT, variables).then(refresh, toastFailure).finally(closePopup);
+    await sendOrFind<unknown>(
+      () => changeRequest(CONFIRM_BUYOUT, variables),
+      () => findDecided(commissionItem.id, isBoughtOut),
+    ).catch(toastFailure);
+    refresh();
   });
 
   const askForAccount = () =>
@@ -59,7 +66,10 @@ export function useBuyout({ commissionItem, refresh }: RequestProps) {
       title: "매입을 진행합니다.",
       subTitle: "베스크 매입으로 판매가 완료됩니다.",
       content: <PopupHint text={buyoutConfirmPopupContents?.desc ?? ""} />,
-      action: sell,
+      action() {
+        closePopup();
+        return sell();
+      },
     });
 
   return lacksAccount ? askForAccount : askToSell;

@@ -1,20 +1,33 @@
+import { PbRequestedItemStatusEnum } from "@/api/graphql/consignmentEnums";
 import { REQUEST_FIRST_SETTLEMENT } from "@/api/graphql/documents/consignment";
+import { sendOrFind } from "@/api/outcome";
 import { PopupHint } from "@/features/consignment/cards/blocks";
 import { RETURN_QUESTION, useAskForReturn } from "@/features/consignment/cards/useAskForReturn";
 import type { RequestProps } from "@/features/consignment/service/requestedItem";
 import { changeRequest, showFailure } from "@/features/consignment/service/requests";
-import { updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
+import { findDecided, updateOneOfRequestedItemList } from "@/features/consignment/service/useRequestedItems";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 import { useSendOnce } from "@/ui/timing/sendOnce";
+
+async function agreeToSale(requestedItemId: string) {
+  const answer = await changeRequest(REQUEST_FIRST_SETTLEMENT, { requestedItemId });
+  return answer?.userRequestFirstSettlement;
+}
 
 export function useCardConfirmDraft(props: RequestProps) {
   const { commissionItem, refresh } = props;
   const askForReturn = useAskForReturn(props);
 
   const [sell] = useSendOnce(async () => {
-    const data = await changeRequest(REQUEST_FIRST_SETTLEMENT, { requestedItemId: commissionItem.id });
-    if (!data?.userRequestFirstSettlement) return;
-    updateOneOfRequestedItemList(data.userRequestFirstSettlement);
+    try {
+      const agreed = await sendOrFind(
+        () => agreeToSale(commissionItem.id),
+        () => findDecided(commissionItem.id, ({ status }) => status === PbRequestedItemStatusEnum.HalfSettle),
+      );
+      updateOneOfRequestedItemList(agreed);
+    } catch (error) {
+      showFailure(error);
+    }
     refresh();
   });
 
@@ -41,7 +54,7 @@ export function useCardConfirmDraft(props: RequestProps) {
         content: <PopupHint text={"판매 기간은 3개월이며, 기간 만료 전\n상품 반환 요청시 위약금이 발생합니다."} />,
         action() {
           closePopup();
-          return sell().catch(showFailure);
+          return sell();
         },
       }),
   };

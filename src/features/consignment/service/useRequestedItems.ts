@@ -38,6 +38,12 @@ export async function findRequest(id: string, lastAt?: number): Promise<Requeste
   return found || page.isLimit || !page.lastAt ? found : findRequest(id, page.lastAt);
 }
 
+/** Gives the request if a decision has taken effect on it, although its answer was lost. */
+export async function findDecided(id: string, isDecided: (request: RequestedItem) => boolean) {
+  const request = await findRequest(id);
+  return request && isDecided(request) ? request : undefined;
+}
+
 /** Puts what a change was answered with in the place of its request. */
 export function updateOneOfRequestedItemList(changed?: RequestedItem) {
   if (!changed) return;

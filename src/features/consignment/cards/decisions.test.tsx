@@ -1,0 +1,76 @@
+// @vitest-environment jsdom
+import { getDefaultStore } from "jotai";
+import { act, type ComponentType, createRef, type ReactNode } from "react";
+import { Text } from "react-native";
+import { expect, test, vi } from "vitest";
+import { serveShop } from "@/api/graphql/shop.fixture";
+import { valuesOf } from "@/features/addresses/form/addressValues";
+import { ReturnItemInfoAtom, requestReturn } from "@/features/addresses/returnRequest";
+import { BuyoutBox } from "@/features/consignment/cards/BuyoutBox";
+import { CardConfirmDraft } from "@/features/consignment/cards/CardConfirmDraft";
+import { MaintainSalesModalContents } from "@/features/consignment/cards/MaintainSalesModalContents";
+import { useAskForReturn } from "@/features/consignment/cards/useAskForReturn";
+import type { RequestProps } from "@/features/consignment/service/requestedItem";
+import { findRequest } from "@/features/consignment/service/useRequestedItems";
+import { showNavigators } from "@/navigation/navigators/navigators.fixture";
+import { tapText } from "@/platform/drawn.fixture";
+import { eventually } from "@/platform/eventually.fixture";
+import { enableNumbePlugin } from "@/ui/format/number";
+import { closePopup, openPopup, popupVar } from "@/ui/popup/centrePopup";
+import { NOT_REACHED } from "@/ui/popup/explainRefusal";
+import { handleCloseToastMessage, toastVar } from "@/ui/popup/toast";
+import { SELLER_ID } from "../../../../operator/world/seed/people";
+
+enableNumbePlugin();
+
+const KeepSelling = (props: RequestProps) => <MaintainSalesModalContents {...props} bottomSheetRef={createRef()} />;
+
+function SendBack(props: RequestProps) {
+  const askForReturn = useAskForReturn(props);
+  const sendBack = () => {
+    askForReturn();
+    return requestReturn(getDefaultStore().get(ReturnItemInfoAtom), valuesOf(), { isDefault: false });
+  };
+  return <Text onPress={sendBack}>반송받기</Text>;
+}
+
+let card: ReactNode;
+const Screen = () => card;
+
+test.each<[field: string, number: number, Card: ComponentType<RequestProps>, button: string, toast: string]>([
+  ["userConfirmBuyout", 4, BuyoutBox, "즉시 판매 후 정산 받기", ""],
+  ["userRequestFirstSettlement", 4, CardConfirmDraft, "판매하기", ""],
+  ["userExtendRequestedItem", 6, KeepSelling, "동의하고 판매 유지하기", "판매가 유지되었습니다."],
+  ["userGetReturnedRequestedItem", 6, SendBack, "반송받기", ""],
+])("%s fails when it was not received, and succeeds when only its answer was lost", async (...row) => {
+  const [field, number, Card, button, toast] = row;
+  const { world, disturb } = await serveShop(SELLER_ID);
+  const { id = "" } = world.consignments.all.find((request) => Number(request.id.slice(2)) === number) ?? {};
+  const commissionItem = (await findRequest(id)) ?? expect.unreachable(`The seller has no request ${number}`);
+  const refresh = vi.fn();
+  document.body.replaceChildren();
+  card = <Card commissionItem={commissionItem} refresh={refresh} />;
+  showNavigators({ NavigatorStackTabWrapper: Screen });
+
+  async function decide() {
+    closePopup();
+    handleCloseToastMessage();
+    await tapText(button);
+    await act(async () => {
+      const answer = popupVar().payload.action?.();
+      openPopup({ open: true, title: "opened while sending" });
+      await answer;
+    });
+  }
+  const told = () => [popupVar().payload.title, popupVar().payload.subTitle, toastVar().text];
+
+  disturb(field, "request lost");
+  await decide();
+  await eventually(() => expect(refresh).toHaveBeenCalledTimes(1));
+  expect(told()).toContain(NOT_REACHED);
+
+  disturb(field, "answer lost");
+  await decide();
+  await eventually(() => expect(refresh).toHaveBeenCalledTimes(2));
+  expect(told()).toEqual(["opened while sending", undefined, toast]);
+});
