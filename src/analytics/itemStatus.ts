@@ -1,7 +1,7 @@
 import type { ItemStatusEnum } from "@/api/graphql/enums";
 import { ItemDto_Status } from "@/api/protocol/records/item";
 
-export const EnumAmplitudeItemStatus = {
+const EnumAmplitudeItemStatus = {
   Deleted: "deleted",
   Sold: "sold",
   PurchaseInProgress: "purchase_in_progress",

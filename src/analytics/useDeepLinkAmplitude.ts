@@ -5,7 +5,7 @@ import { useLogEvent } from "@/analytics/useLogEvent";
 import type { AttributionLink } from "@/platform/attribution/types";
 
 /** The kinds of link that the attribution service tells apart. */
-export const EnumOneLinkValueType = {
+const EnumOneLinkValueType = {
   USER_INVITE: "user_invite",
   INSTALL_FROM_WHERE: "install_from_where",
   CONSIGNMENT_ITEM_FROM_NAVER_CAFE: "consignment_item_from_naver_cafe",

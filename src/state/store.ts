@@ -126,9 +126,11 @@ export const selectDesignerList = selectorOf("designerListSlice");
 export const selectFilter = selectorOf("filterSlice");
 export const selectSearchRecommendItemList = selectorOf("searchRecommendItemListSlice");
 export const selectSearchMyLikeRecommendItemList = selectorOf("searchMyLikeRecommendItemListSlice");
+/** @notUsedYet */
 export const selectCurrentFollowItemIds = selectorOf("currentFollowItemIdsSlice");
 export const selectStackParams = selectorOf("stackParamsSlice");
 export const selectHomeMenuHighlights = selectorOf("homeMenuHighlightsSlice");
+/** @notUsedYet */
 export const selectSplashScreen = selectorOf("splashScreenControllerSlice");
 export const selectFilterOptions = selectorOf("filterOptionsSlice");
 export const selectAttendanceCampaign = selectorOf("attendanceCampaignSlice");

@@ -1,8 +1,8 @@
 import type { FontStyle } from "@/tokens/fonts";
 
-export const fontsStyleType = { Pretendard: "Pretendard" } as const;
+const fontsStyleType = { Pretendard: "Pretendard" } as const;
 
-export const fontsStyleWeightType = {
+const fontsStyleWeightType = {
   Bold: "Bold",
   SemiBold: "SemiBold",
   Medium: "Medium",
@@ -32,7 +32,7 @@ const semiBold = source("SemiBold");
 const medium = source("Medium");
 const regular = source("Regular");
 
-export const defualtFontStyle = {
+const defualtFontStyle = {
   Headline: {
     "24_SemiBold": semiBold(24, 140, -4),
     "26_SemiBold": semiBold(26, 140, -4),
@@ -115,8 +115,8 @@ function toDeclarations(entry: FontSource): string {
   return `font-family: ${fontFamily}; font-size: ${fontSize}px; line-height: ${lineHeight}px; letter-spacing: ${letterSpacing}px;`;
 }
 
-export const convertToVeskAppTypography = (table: FontTable) => convertTable(table, toFontStyle);
-export const convertToVeskWebTypography = (table: FontTable) => convertTable(table, toDeclarations);
+const convertToVeskAppTypography = (table: FontTable) => convertTable(table, toFontStyle);
+const convertToVeskWebTypography = (table: FontTable) => convertTable(table, toDeclarations);
 
 /** The design system's text styles, for style records. */
 export const appFontStyle = convertToVeskAppTypography(defualtFontStyle);

@@ -1,5 +1,4 @@
-import { useMemo, useSyncExternalStore } from "react";
-import type { ImageStyle, TextStyle, ViewStyle } from "react-native";
+import { useSyncExternalStore } from "react";
 import { colors as legacyColors } from "@/tokens/colors";
 import { colors } from "@/tokens/designColors";
 import { appFontStyle } from "@/tokens/designFonts";
@@ -55,22 +54,16 @@ export function registerStyles(overrides?: Overrides) {
   replaceTheme(createTheme(overrides));
 }
 
+/** @notUsedYet */
 export function updateStyles(update: (current: Theme) => Theme) {
   replaceTheme(update(theme));
 }
 
+/** @notUsedYet */
 export function useTheme(): Theme {
   return useSyncExternalStore(
     subscribe,
     () => theme,
     () => theme,
   );
-}
-
-type StyleEntry = ViewStyle | TextStyle | ImageStyle | ((...parameters: never[]) => ViewStyle | TextStyle | ImageStyle);
-
-/** A style sheet as a function of the theme, computed again only when the theme changes. */
-export function useStyles<Sheet extends Record<string, StyleEntry>>(createSheet: (theme: Theme) => Sheet): Sheet {
-  const current = useTheme();
-  return useMemo(() => createSheet(current), [createSheet, current]);
 }

@@ -6,7 +6,7 @@ import { phoneFiles } from "../../tools/lib/phoneBuild.mjs";
 export type System = "android" | "ios";
 
 /** What the script is called in stacks. */
-export const FILE_NAME = "bundle.js";
+const FILE_NAME = "bundle.js";
 
 /** A phone's built script. It is compiled once, and runs anew on every phone that is started. */
 export class Bundle {

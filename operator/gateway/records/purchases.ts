@@ -10,7 +10,7 @@ import type { Item } from "../../world/items";
 import { type Delivery, type Purchase, priceOf } from "../../world/purchases";
 import type { World } from "../../world/world";
 
-export function closeReason({ status, penalty, inspection, paidAt }: Purchase): CloseReason {
+function closeReason({ status, penalty, inspection, paidAt }: Purchase): CloseReason {
   if (status !== "CLOSED") return CloseReason.UNSPECIFIED;
   if (inspection?.isFake) return CloseReason.FAKE;
   if (penalty) return CloseReason.PENALTY;

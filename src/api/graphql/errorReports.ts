@@ -97,7 +97,10 @@ function reportableBody(body: unknown): string | undefined {
   return typeof body === "string" ? json(JSON.parse(body)) : undefined;
 }
 
-/** A failed request to the gateway. */
+/**
+ * A failed request to the gateway.
+ * @notUsedYet
+ */
 export function sendJVMAccessTokenError(error: AxiosError) {
   if (appConfig.IS_DEVELOPMENT) return;
   const message = [

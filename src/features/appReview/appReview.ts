@@ -9,7 +9,7 @@ import { VeskStorage, VeskStorageIds } from "@/session/storage";
 const MONTHS_OF_PEACE = 4;
 
 /** The id of the server's request for an opinion on the app, which is being answered. */
-export const appReviewVar = makeVar<{ payload: string | 0 }>({ payload: 0 });
+const appReviewVar = makeVar<{ payload: string | 0 }>({ payload: 0 });
 
 export function handleAppReviewVar(id?: string | null) {
   if (id) appReviewVar({ payload: id });

@@ -10,7 +10,7 @@ import { handleOpenToastMessage } from "@/ui/popup/toast";
 type Author = ResultOf<typeof GET_SELLER>["userGetUserByUserId"];
 
 /** Opens a person's page at their posts. */
-export function useMoveToSellerPage() {
+function useMoveToSellerPage() {
   const navigate = useTypeCastedNavigate();
 
   return (seller: Author | undefined) => {

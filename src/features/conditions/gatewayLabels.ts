@@ -14,4 +14,5 @@ function byNumber<Entry>(table: Record<ItemConditionEnum, Entry>): Partial<Recor
 
 /** The grades' words, by the numbers with which the gateway names them. */
 export const ItemConditionLabelsJVM = byNumber(ItemConditionLabels);
+/** @notUsedYet */
 export const ItemConditionSubtitlesJVM = byNumber(ItemConditionSubtitles);

@@ -6,7 +6,7 @@ import { hideCustomerChatButton, trackCustomerChat } from "@/platform/customerCh
 import type { UserRecord } from "@/state/person/userRecord";
 
 /** The boot right before the messenger opens. */
-export async function bootChannelTalkIO(user?: UserRecord | null): Promise<true> {
+async function bootChannelTalkIO(user?: UserRecord | null): Promise<true> {
   await bootCustomerChatAs(user ?? {});
   hideCustomerChatButton();
   trackCustomerChat("boot", { userId: user?.id ?? "" });

@@ -4,7 +4,7 @@ import { sendError } from "@/api/graphql/errorReports";
 import { EnumResolverName } from "@/api/graphql/resolverNames";
 import { makePersonalVar } from "@/session/signOut";
 
-export const defaultDirectDescription = { title: "", description: "", purchaseId: "", isBuyer: false };
+const defaultDirectDescription = { title: "", description: "", purchaseId: "", isBuyer: false };
 
 /** What the server says of the person's paid direct trade. Without a title there is none. */
 export const directDescriptionVar = makePersonalVar(defaultDirectDescription);

@@ -8,7 +8,7 @@ import { selectSearchItemListRequest, store } from "@/state/store";
 const { SearchMain, SearchResult, DesignerEndPage, CampaignPage } = EnumAmplitudeReferral;
 
 /** Where a chip stands. The types of campaign blocks are their ids. */
-export function tapFilterScreen(filterType: string, keyword: string) {
+function tapFilterScreen(filterType: string, keyword: string) {
   if (filterType === "search") return keyword ? SearchResult : SearchMain;
   if (filterKindOf(filterType) === "brandEnd") return DesignerEndPage;
   return filterType.startsWith("AK") ? CampaignPage : null;

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { SearchItemParams_OrderType } from "@/api/protocol/records/itemSearch";
-import { amountOf, isUpsideDown, priceField, priceTitle, typedPrice } from "@/features/filters/panels/priceFields";
+import { amountOf, isMinAboveMax, priceField, priceTitle, typedPrice } from "@/features/filters/panels/priceFields";
 import { chipsOf } from "@/features/filters/sections";
 import { defaultFilterData, type FilterSections } from "@/state/slices/filter";
 
@@ -14,16 +14,16 @@ test.each([
   { typed: ["0", ""], title: "0만원", amounts: [0, 0] },
 ])("prices typed as $typed read $title", ({ typed, title, amounts }) => {
   const [least = "", most = ""] = typed.map(typedPrice);
-  expect(isUpsideDown(least, most)).toBe(false);
+  expect(isMinAboveMax(least, most)).toBe(false);
   expect(priceTitle(least, most)).toBe(title);
   expect([least, most].map(amountOf)).toEqual(amounts);
   expect(amounts.map(priceField)).toEqual([least, most].map((field) => (field === "0" ? "" : field)));
 });
 
 test("a lowest price above the highest one is refused, by value and not by its letters", () => {
-  expect(isUpsideDown("10", "5")).toBe(true);
-  expect(isUpsideDown("9", "1,000")).toBe(false);
-  expect(isUpsideDown("10", "")).toBe(false);
+  expect(isMinAboveMax("10", "5")).toBe(true);
+  expect(isMinAboveMax("9", "1,000")).toBe(false);
+  expect(isMinAboveMax("10", "")).toBe(false);
 });
 
 const { CREATED_AT, ENTRUST, PRICE_AMOUNT } = SearchItemParams_OrderType;

@@ -2,7 +2,7 @@ import { SearchItemParams_OrderType } from "@/api/protocol/records/itemSearch";
 import { defaultFilterData, type FilterOption, type FilterSections } from "@/state/slices/filter";
 
 /** The sections in the order of their chips. */
-export const filterOptions: readonly FilterOption[] = ["designers", "conditions", "price", "order", "transactionType"];
+const filterOptions: readonly FilterOption[] = ["designers", "conditions", "price", "order", "transactionType"];
 
 /** What a sheet is called. One that offers orders needs no name. */
 export const sheetTitles: Partial<Record<FilterOption, string>> = {

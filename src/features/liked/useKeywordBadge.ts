@@ -11,12 +11,12 @@ import { queryKeys } from "@/state/serverLists/queryKeys";
 
 const request: NotificationIsNewRequest = { viewType: NotificationDto_ViewType.KEYWORD };
 
-export function onGetNotificationIsNew(request: NotificationIsNewRequest) {
+function onGetNotificationIsNew(request: NotificationIsNewRequest) {
   return askGateway("notificationIsNew", request);
 }
 
 /** Whether there is something new of a kind. */
-export function useNotificationIsNewQuery(
+function useNotificationIsNewQuery(
   params: NotificationIsNewRequest,
   options?: Partial<UseQueryOptions<NotificationIsNewResult>>,
 ) {

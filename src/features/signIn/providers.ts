@@ -31,6 +31,7 @@ export async function onKakaoLogin(onTokens: (tokens: KakaoTokens) => void | Pro
   });
 }
 
+/** @notUsedYet */
 export async function onKakaoLogout() {
   await reportingFailure(signOutOfKakao);
 }
@@ -57,7 +58,10 @@ export async function signInWithAppleOnAndroid(redirectAddress: string): Promise
   });
 }
 
-/** Names this installation to a sign-in service; no two calls give the same name. */
+/**
+ * Names this installation to a sign-in service; no two calls give the same name.
+ * @notUsedYet
+ */
 export function generateClientAppId({ operatingSystem, deviceId }: { operatingSystem: string; deviceId: string }) {
   return [operatingSystem, Date.now(), deviceId].join("-");
 }

@@ -21,7 +21,10 @@ export function useBlockAndroidBackButton() {
 
 const keepScreen = () => !bottomModalVar().open;
 
-/** The back key closes the bottom modal and does nothing else. */
+/**
+ * The back key closes the bottom modal and does nothing else.
+ * @notUsedYet
+ */
 export function useAndroidBackButtonInPurchaseScreen() {
   useAndroidBackHandler(keepScreen);
 }

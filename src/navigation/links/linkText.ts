@@ -23,6 +23,7 @@ export function getUrlPath(link: string): string | undefined {
   return link.includes("url=") ? textAfter(link, "url=") : undefined;
 }
 
+/** @notUsedYet */
 export function useGetPath() {
   return { getUrlPath };
 }

@@ -10,7 +10,7 @@ interface BottomWebPage {
 /** What the web page in the bottom sheet shows. */
 export const deepLinkModalWebViewVar = makeVar<BottomWebPage>({ url: "", title: null });
 
-export function handleDeepLinkModalWebViewVar(page: BottomWebPage) {
+function handleDeepLinkModalWebViewVar(page: BottomWebPage) {
   deepLinkModalWebViewVar(page);
 }
 

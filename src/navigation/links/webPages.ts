@@ -34,6 +34,7 @@ export function documentPage(id: string): string {
 
 export const SERVICE_USAGE_POLICY = documentPage(documents.termsOfService);
 export const PRIVACY_POLICY = documentPage(documents.privacyPolicy);
+/** @notUsedYet */
 export const SERVICE_GUIDE = PRIVACY_POLICY;
 export const MARKETING_PRIVACY_AGREEMENT = documentPage(documents.marketingConsent);
 export const FAQ_COMMON = documentPage(documents.faq);

@@ -11,7 +11,7 @@ interface Category {
 }
 
 /** Every top category with what lies below it, and first of all one group that stands for everything. */
-export function getSettingCategory(categories: readonly Category[]): CategoryGroup[] {
+function getSettingCategory(categories: readonly Category[]): CategoryGroup[] {
   const groups = categories
     .filter((category) => !category.parentId || !category.children)
     .map(({ id, name, children }) => ({ id, name, value: [id, ...(children ?? []).map((child) => child.id)] }));

@@ -72,7 +72,7 @@ export function handleClearAllVeskPayMethod() {
   veskPayPaymentMethodsVar(noMethods);
 }
 
-export const brandPayMethodsVar = makePersonalVar<{ brandPayMethods: BrandPayTile[] }>({ brandPayMethods: [] });
+const brandPayMethodsVar = makePersonalVar<{ brandPayMethods: BrandPayTile[] }>({ brandPayMethods: [] });
 
 export function handleBrandPayMethods(methods: BrandPayMethod[]) {
   brandPayMethodsVar({ brandPayMethods: [...methods, addCardTile] });

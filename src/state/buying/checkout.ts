@@ -122,7 +122,7 @@ export function handleClearPurhchaseData() {
 
 /** What stands in the points field, and how many of the points the purchase will use. */
 export const pointInputValueVar = makePersonalVar(0);
-export const willBeUsedVeskPointVar = makePersonalVar(0);
+const willBeUsedVeskPointVar = makePersonalVar(0);
 
 export function handlePointInputValue(points: number) {
   pointInputValueVar(points);
@@ -132,6 +132,7 @@ export function handleWillBeUsedVeskPoint(points: number) {
   willBeUsedVeskPointVar(points);
 }
 
+/** @notUsedYet */
 export const personalCustomsCodeVar = makeVar("");
 
 export const virtualBankListVar = makeVar<Bank[]>([]);
@@ -159,6 +160,7 @@ export function handleVisibleVirtualBankIssuedModal(isVisible: boolean) {
 /** The time left to pay into a virtual account. */
 export const expiredTimerTimeVar = makeVar({ ExMin: 0, ExSec: 0 });
 
+/** @notUsedYet */
 export function handleExpiredTimerTime(time: { ExMin: number; ExSec: number }) {
   expiredTimerTimeVar(time);
 }

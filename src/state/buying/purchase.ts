@@ -48,6 +48,7 @@ function changePurchase(change: Partial<PurchaseState>) {
   purchaseVar({ ...purchaseVar(), ...change });
 }
 
+/** @notUsedYet */
 export function clearPurchaseVar() {
   purchaseVar(emptyPurchase);
 }
@@ -61,6 +62,7 @@ export function handlePurchaseVarBuyerGetPurchase(buyerGetPurchase: Partial<Purc
   changePurchase({ buyerGetPurchase });
 }
 
+/** @notUsedYet */
 export function handlePurchaseVarPurchaseId(purchaseId: string) {
   changePurchase({ purchaseId });
 }
@@ -73,6 +75,7 @@ export function handlePurchaseVarSelectedAddress(selectedAddress: ShippingAddres
   changePurchase({ selectedAddress });
 }
 
+/** @notUsedYet */
 export function handleVbankVar(vBank: VirtualBank) {
   changePurchase({ vBank });
 }

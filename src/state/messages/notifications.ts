@@ -2,7 +2,7 @@ import { makeVar } from "@apollo/client/cache";
 import { atom } from "jotai/vanilla";
 import { makePersonalVar, onSessionContinued, onSignOut } from "@/session/signOut";
 
-export const EnumMessageType = {
+const EnumMessageType = {
   Message: "Message",
   Notification: "Notification",
   Announcement: "Announcement",
@@ -24,7 +24,10 @@ export const notiVar = makePersonalVar<UnreadMarks & { messageType: EnumMessageT
   ...nothingUnread,
 });
 
-/** Sets every count and mark; those not given become 0 and false. */
+/**
+ * Sets every count and mark; those not given become 0 and false.
+ * @notUsedYet
+ */
 export function handleNotiVarUpdateCount(marks: Partial<UnreadMarks>) {
   notiVar({
     messageType: notiVar().messageType,

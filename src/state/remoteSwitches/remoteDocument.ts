@@ -39,7 +39,7 @@ function getFirestoreData({ collectionName }: { collectionName: EnumFirebaseColl
   return readDocument(`remote_config/${environment}/${collectionName}/data`);
 }
 
-export function useGetFirestoreData() {
+function useGetFirestoreData() {
   return getFirestoreData;
 }
 

@@ -34,7 +34,7 @@ interface FilterModal {
   newIn?: boolean;
 }
 
-export const defaultFilterModal: FilterModal = {
+const defaultFilterModal: FilterModal = {
   open: false,
   target: EnumFilterTarget.None,
   category: EnumFilterCategory.None,

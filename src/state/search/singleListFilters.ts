@@ -1,7 +1,7 @@
 import { defaultFilter, defaultSelectedConditions, defaultSnapshot } from "@/state/search/filterState";
 
 /** The panels of the modals that serve a single list. */
-export enum EnumFilterBrandEndModalCategory {
+enum EnumFilterBrandEndModalCategory {
   None = 0,
   Brand = 1,
   Condition = 2,

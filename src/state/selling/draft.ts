@@ -75,7 +75,7 @@ export function handleClearSellingItem() {
   uploadSellingItemVar(undefined);
 }
 
-export const unexposureItemStatusArray: readonly ItemStatusEnum[] = [
+const unexposureItemStatusArray: readonly ItemStatusEnum[] = [
   "CANCELED",
   "CONCLUDED",
   "FAKE",

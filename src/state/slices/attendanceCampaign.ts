@@ -13,7 +13,7 @@ export function onGetUserGetAttendanceCampaign(userGetAttendanceCampaign: UserGe
   return onGetApiData([{ userGetAttendanceCampaign }]);
 }
 
-export function onPostUserParticipateAttendanceCampaign(
+function onPostUserParticipateAttendanceCampaign(
   userParticipateAttendanceCampaign: UserParticipateAttendanceCampaignRequest,
 ) {
   return onGetApiData([{ userParticipateAttendanceCampaign }]);

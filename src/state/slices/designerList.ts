@@ -13,7 +13,7 @@ type Designers = {
   letters: string[];
 };
 
-export function onGetDiscoveryListDesigners() {
+function onGetDiscoveryListDesigners() {
   const { ITEM_SEARCH_FILTER, ITEM_SEARCH_FILTER_HIGHLIGHT } = DiscoveryListDesignersRequest_UsageType;
   return onGetApiData([
     { discoveryListDesigners: { usageType: ITEM_SEARCH_FILTER } },

@@ -16,11 +16,11 @@ import { createLoad, notLoaded, withLoad } from "./load";
 import { personLeft } from "./personLeft";
 import { withoutItem } from "./recentlyViewed";
 
-export function onGetDiscoveryListDecksForInit(discoveryListDecksForInit: DiscoveryListDecksForInitRequest) {
+function onGetDiscoveryListDecksForInit(discoveryListDecksForInit: DiscoveryListDecksForInitRequest) {
   return onGetApiData([{ discoveryListDecksForInit }]);
 }
 
-export function onGetDiscoveryListDecks(discoveryListDecks: DiscoveryListDecksRequest) {
+function onGetDiscoveryListDecks(discoveryListDecks: DiscoveryListDecksRequest) {
   return onGetApiData([{ discoveryListDecks }]);
 }
 
@@ -48,7 +48,7 @@ export const onInitDiscoveryListDecks = createLoad({
   },
 });
 
-export const onSetDiscoveryListDecks = createAsyncThunk(
+const onSetDiscoveryListDecks = createAsyncThunk(
   "deck-list/set-discovery-list-decks",
   async (request: DiscoveryListDecksRequest) =>
     (await onGetDiscoveryListDecks(request)).data.results[0]?.discoveryListDecks,
@@ -61,7 +61,7 @@ export const onSetDiscoveryGetDeck = createAsyncThunk(
     requireAnswer((await onGetDiscoveryGetDeck(request)).data.results[0], "discoveryGetDeck"),
 );
 
-export const defaultDiscoveryListDecksState = notLoaded<DiscoveryListDecksResult>({ decks: [] });
+const defaultDiscoveryListDecksState = notLoaded<DiscoveryListDecksResult>({ decks: [] });
 
 const slice = createSlice({
   name: "discoveryListDecksSlice",

@@ -48,6 +48,7 @@ export const splashScreenControllerSlice = createSlice({
   initialState: { visible: true },
   reducers: { hideSplashScreen: () => ({ visible: false }) },
 });
+/** @notUsedYet */
 export const { hideSplashScreen } = splashScreenControllerSlice.actions;
 
 type StackParams = Record<string, Record<string, unknown> | undefined>;

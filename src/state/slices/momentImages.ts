@@ -19,7 +19,7 @@ export type MomentGalleryImage = Partial<LibraryPhoto> & {
 
 type MomentImages = { multiple: boolean; selectedImages: MomentGalleryImage[] };
 
-export const defaultMomentImageList: MomentImages = { multiple: false, selectedImages: [] };
+const defaultMomentImageList: MomentImages = { multiple: false, selectedImages: [] };
 
 const uriOf = ({ node }: MomentGalleryImage) => node?.image.uri;
 

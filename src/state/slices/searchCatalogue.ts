@@ -15,7 +15,7 @@ import { createLoad, type LoadedState, notLoaded, withLoad } from "./load";
 
 // Categories
 
-export function onGetDiscoveryListCategories(discoveryListCategories: DiscoveryListCategoriesRequest) {
+function onGetDiscoveryListCategories(discoveryListCategories: DiscoveryListCategoriesRequest) {
   return onGetApiData([{ discoveryListCategories }]);
 }
 
@@ -37,7 +37,7 @@ export const searchCategoryListReducer = withLoad(categoryList.reducer, onSetSea
 
 // Lineups of the brands and categories searched for
 
-export function onGetDiscoveryListLineups(discoveryListLineups: DiscoveryListLineupsRequest) {
+function onGetDiscoveryListLineups(discoveryListLineups: DiscoveryListLineupsRequest) {
   return onGetApiData([{ discoveryListLineups }]);
 }
 
@@ -60,9 +60,7 @@ export const searchLineupListReducer = withLoad(lineupList.reducer, onSetSearchL
 
 // Ranking of popular keywords
 
-export function onGetDiscoveryListPopularKeywordRank(
-  discoveryListPopularKeywordRank: DiscoveryListPopularKeywordRankRequest,
-) {
+function onGetDiscoveryListPopularKeywordRank(discoveryListPopularKeywordRank: DiscoveryListPopularKeywordRankRequest) {
   return onGetApiData([{ discoveryListPopularKeywordRank }]);
 }
 
@@ -107,7 +105,7 @@ function changedPlaces({ keywordRanks: before }: Ranking, { keywordRanks: after 
 
 // Keywords that the shop recommends
 
-export function onGetDiscoveryListKeywordRecommentations(
+function onGetDiscoveryListKeywordRecommentations(
   discoveryListKeywordRecommendations: DiscoveryListKeywordRecommendationsRequest,
 ) {
   return onGetApiData([{ discoveryListKeywordRecommendations }]);

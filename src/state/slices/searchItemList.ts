@@ -118,4 +118,5 @@ export const currentFollowItemIdsSlice = createSlice({
     clearCurrentFollowItemIds: () => initialFollows,
   },
 });
-export const { setCurrentFollowItemIds, clearCurrentFollowItemIds } = currentFollowItemIdsSlice.actions;
+export const { setCurrentFollowItemIds, /** @notUsedYet */ clearCurrentFollowItemIds } =
+  currentFollowItemIdsSlice.actions;

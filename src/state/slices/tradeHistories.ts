@@ -28,11 +28,11 @@ function isLast(page: HistoryPage, held: HistoryPage) {
 
 // What the user bought
 
-export function onGetBuyingSearchBuyingItems(buyingSearchBuyingItems: BuyingSearchBuyingItemsRequest) {
+function onGetBuyingSearchBuyingItems(buyingSearchBuyingItems: BuyingSearchBuyingItemsRequest) {
   return onGetApiData([{ buyingSearchBuyingItems }]);
 }
 
-export function onGetBuyingGetItem(buyingGetItem: BuyingGetItemRequest) {
+function onGetBuyingGetItem(buyingGetItem: BuyingGetItemRequest) {
   return onGetApiData([{ buyingGetItem }]);
 }
 
@@ -73,7 +73,7 @@ export function onGetSellingSearchSellingItems(sellingSearchSellingItems: Sellin
   return onGetApiData([{ sellingSearchSellingItems }]);
 }
 
-export function onGetSellingGetItem(sellingGetItem: SellingGetItemRequest) {
+function onGetSellingGetItem(sellingGetItem: SellingGetItemRequest) {
   return onGetApiData([{ sellingGetItem }]);
 }
 
@@ -122,7 +122,7 @@ type CountRequests = {
   sellingCountSellingItems: SellingCountSellingItemsRequest;
 };
 
-export function getDefaultBuyingSellingCountsArgs(): CountRequests {
+function getDefaultBuyingSellingCountsArgs(): CountRequests {
   const { CLOSED, ON_DELIVERY, PAID, SOLD } = BuyingSearchBuyingItemsRequest_PurchaseStatusIn;
   const { PURCHASE_CLOSED, PURCHASE_ON_DELIVERY, PURCHASE_PAID, PURCHASE_SOLD } =
     SellingSearchSellingItemsRequest_PurchaseStatusIn;
@@ -136,7 +136,7 @@ export function getDefaultBuyingSellingCountsArgs(): CountRequests {
   };
 }
 
-export function onGetBuyingSellingCounts({ buyingCountBuyingItems, sellingCountSellingItems }: CountRequests) {
+function onGetBuyingSellingCounts({ buyingCountBuyingItems, sellingCountSellingItems }: CountRequests) {
   return onGetApiData([{ buyingCountBuyingItems }, { sellingCountSellingItems }]);
 }
 

@@ -7,13 +7,18 @@ import { styledHeading } from "@/ui/heading/Heading";
 import { styledText, styledView } from "@/ui/layout/styled";
 import { PressArea } from "@/ui/press/PressArea";
 
-/** The pieces of a dialog in the middle of the window. What is closed keeps its state and is not drawn. */
+/**
+ * The pieces of a dialog in the middle of the window. What is closed keeps its state and is not drawn.
+ * @notUsedYet
+ */
 export function ContainerOuter({ open = false, style, ...props }: ViewProps & { open?: boolean }) {
   return <View {...props} style={[StyleSheet.absoluteFill, { display: open ? "flex" : "none" }, style]} />;
 }
 
+/** @notUsedYet */
 export const ContainerInner = styledView({ flex: 1 });
 export const Spacer = styledView({ flexGrow: 1 });
+/** @notUsedYet */
 export const ConfirmRow = styledView({ width: "100%", flexDirection: "row" });
 export const ConfirmBox = styledView({
   width: screenWidth - 96,
@@ -27,6 +32,7 @@ export const BackgroundRemoveContainer = styledView({
   justifyContent: "center",
   marginBottom: 16,
 });
+/** @notUsedYet */
 export const ConfirmBoxTitleContainer = styledView({
   width: "100%",
   height: 22,
@@ -40,6 +46,7 @@ export const ConfirmBoxTitle = styledHeading({
   textAlign: "center",
   marginBottom: 4,
 });
+/** @notUsedYet */
 export const ConfirmBoxSubtitleContainer = styledView({
   flexGrow: 1,
   flexDirection: "row",

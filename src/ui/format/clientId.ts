@@ -9,5 +9,8 @@ function randomId(prefix: string): string {
 /** Tells a photograph apart on this phone before the server has named it. */
 export const createImageClientId = () => randomId("CL");
 
-/** The same for a message. */
+/**
+ * The same for a message.
+ * @notUsedYet
+ */
 export const getMessageId = () => randomId("MG");

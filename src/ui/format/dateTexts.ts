@@ -12,6 +12,7 @@ export function convertTimestampToTimelineFormatYMDHMSEach(moment: Moment) {
   return { yyyy: year, mm: month, dd: day, HH: hour, MM: minute, SS: second };
 }
 
+/** @notUsedYet */
 export function getNowTime(): number {
   return Date.now();
 }

@@ -9,7 +9,7 @@ interface ThumbnailConfig {
   f: string;
 }
 
-export const defaultThumbnailConfig: ThumbnailConfig = { w: 350, h: 350, q: 75, f: "jpg" };
+const defaultThumbnailConfig: ThumbnailConfig = { w: 350, h: 350, q: 75, f: "jpg" };
 
 /** Photographs of items that are listed elsewhere; the resizer does not hold them. */
 const EXTERNAL_PREFIX = "US";
@@ -45,10 +45,12 @@ export function toThumbnailForChat(address: StoredAddress, options?: Partial<Thu
   return resized(appConfig.ON_DEMAND_RESIZE_URL_CHAT, fileNameOf(address), options);
 }
 
+/** @notUsedYet */
 export function toThumbnailForMoment(address: StoredAddress, options?: Partial<ThumbnailConfig>): string {
   return resized(appConfig.ON_DEMAND_RESIZE_URL_MOMENT, fileNameOf(address), options);
 }
 
+/** @notUsedYet */
 export function toThumbnailForDesigner(address: StoredAddress, options?: Partial<ThumbnailConfig>): string {
   return resized(appConfig.ON_DEMAND_RESIZE_URL_DESIGNER, fileNameOf(address), options);
 }

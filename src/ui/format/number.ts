@@ -58,7 +58,10 @@ export function convertPriceNumberToKorean(amount?: number | string | null): str
   return writeInUnits(text.slice(0, -4), koreanUnits);
 }
 
-/** The same under the name that lists know. */
+/**
+ * The same under the name that lists know.
+ * @notUsedYet
+ */
 export const convertItemPriceToKorean = convertPriceNumberToKorean;
 
 declare global {

@@ -143,7 +143,7 @@ export function convertNumberToMonthText(month: number): string {
   return months[month - 1] ?? "Dec";
 }
 
-export enum EnumNowTimeFormat {
+enum EnumNowTimeFormat {
   YYYYMMDDHHMM = 0,
   YYYYMM = 1,
 }

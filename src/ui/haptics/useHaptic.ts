@@ -12,6 +12,7 @@ export function useHapticPress() {
 
 const touch = { haptic: playHaptic };
 
+/** @notUsedYet */
 export function useGetHaptic() {
   return touch;
 }

@@ -63,6 +63,7 @@ export function RightIconWrapper({ style, ...props }: PressAreaProps) {
   );
 }
 
+/** @notUsedYet */
 export const RightTextWrap = styledView({
   position: "absolute",
   right: 12,

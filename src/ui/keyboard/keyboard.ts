@@ -8,6 +8,7 @@ export const keyboardHeightVar = makeVar<number | null>(null);
 export const kbDismissVisible = makeVar(false);
 export const kbDismissConfirmText = makeVar(false);
 
+/** @notUsedYet */
 export function getKeyboardHeight(): number {
   return keyboardHeightVar() ?? 0;
 }

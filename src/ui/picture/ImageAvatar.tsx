@@ -51,7 +51,7 @@ export function ImageAvatar({ size, imageUri, onClick, noCache = false, label }:
 const circleOf = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
 
 /** Sets a white picture off from a white page. */
-export function Dimmed({ size }: { size: number }) {
+function Dimmed({ size }: { size: number }) {
   return <View pointerEvents="none" style={[styles.dimmed, circleOf(size)]} />;
 }
 

@@ -11,7 +11,7 @@ interface ModalBottomInPageState {
   callback?: () => void;
 }
 
-export const defaultModalBottomInPage: ModalBottomInPageState = { open: false, category: "None" };
+const defaultModalBottomInPage: ModalBottomInPageState = { open: false, category: "None" };
 
 export const modalBottomInPageVar = makeVar(defaultModalBottomInPage);
 

@@ -68,6 +68,7 @@ export const modalVar = makeVar<{ confirmModal: ConfirmModal; popModal: PopModal
   },
 });
 
+/** @notUsedYet */
 export function handleModalVarConfirm(confirmModal: ConfirmModal) {
   modalVar({ ...modalVar(), confirmModal });
 }

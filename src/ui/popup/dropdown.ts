@@ -13,7 +13,7 @@ interface DropdownState {
   closeSignal: boolean;
 }
 
-export const defaultDropdown: DropdownState = { open: false, data: [], closeSignal: false };
+const defaultDropdown: DropdownState = { open: false, data: [], closeSignal: false };
 
 export const dropdownVar = makeVar(defaultDropdown);
 

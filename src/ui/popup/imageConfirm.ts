@@ -11,7 +11,7 @@ export type EnumConfirmCategory = (typeof EnumConfirmCategory)[keyof typeof Enum
 export const EnumConfirmAction = { Ok: "Ok", Cancel: "Cancel" } as const;
 export type EnumConfirmAction = (typeof EnumConfirmAction)[keyof typeof EnumConfirmAction];
 
-export const EnumConfirmImageCategory = { BackgroundRemovalGuide: "BackgroundRemovalGuide" } as const;
+const EnumConfirmImageCategory = { BackgroundRemovalGuide: "BackgroundRemovalGuide" } as const;
 export type EnumConfirmImageCategory = (typeof EnumConfirmImageCategory)[keyof typeof EnumConfirmImageCategory];
 
 interface ImageQuestion {
@@ -45,6 +45,7 @@ const closed: ImageConfirmState = {
 /** The question about a picture, and its answer. Some screens pass an answer on through it without asking. */
 export const modalPickerImageConfirmVar = makeVar(closed);
 
+/** @notUsedYet */
 export function handleOpenModalPickerImageConfirm(question: ImageQuestion) {
   const { category, title, subtitles, subTitle, imageCategory } = question;
   const { action } = modalPickerImageConfirmVar();

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 
-export const ToolTipType = {
+const ToolTipType = {
   ArrowTop: "ArrowTop",
   ArrowBottom: "ArrowBottom",
   ArrowRight: "ArrowRight",

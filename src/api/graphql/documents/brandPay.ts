@@ -69,6 +69,7 @@ export const USER_LIST_BRANDPAY_METHODS = graphql(
   [BRAND_PAY_PROMOTION_FIELDS],
 );
 
+/** @notUsedYet */
 export const USER_LIST_BRANDPAY_METHODS_FOR_INSTALLMENT = graphql(`
   query Query($listBrandPayPaymentMethods: UserListBrandPayPaymentMethodsArgs!) {
     userListBrandPayPaymentMethods(listBrandPayPaymentMethods: $listBrandPayPaymentMethods) {
@@ -103,6 +104,7 @@ export const ALL_BRANDPAY_CARD_PROMOTION_LIST = graphql(
   [BRAND_PAY_PROMOTION_FIELDS],
 );
 
+/** @notUsedYet */
 export const USER_LIST_KBPAY_FREE_INSTALLMENT_MONTHS = graphql(`
   query Query {
     userListKbPayFreeInstallmentMonths

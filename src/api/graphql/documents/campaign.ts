@@ -13,6 +13,7 @@ export const GET_CAMPAIGN_ITEMS = graphql(
   [COMMON_ITEM_FIELDS, SELLER_FIELDS],
 );
 
+/** @notUsedYet */
 export const USER_GET_SHOCKDROP_ITEMS = graphql(`
   query ShockDropItems($getShockDropCampaign: UserGetShockDropCampaignArgs!) {
     userGetShockDropCampaign(getShockDropCampaign: $getShockDropCampaign) {
@@ -53,6 +54,7 @@ export const USER_GET_SHOCKDROP_ITEMS = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const USER_LIST_MAIN_BANNERS = graphql(`
   query Query {
     userListMainBanners {
@@ -69,6 +71,7 @@ export const USER_LIST_MAIN_BANNERS = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const GET_MAIN_SHORTCUT = graphql(`
   query UserListShortCuts($listShortCutsArgs: UserListShortCutsArgs!) {
     userListShortCuts(listShortCutsArgs: $listShortCutsArgs) {

@@ -10,7 +10,10 @@ export const BUYER_CREATE_PURCHASE = graphql(
   [COMMON_PURCHASE_FIELDS],
 );
 
-/** Creating a purchase that exists gives it back: whoever waits for a deposit sees its state so. */
+/**
+ * Creating a purchase that exists gives it back: whoever waits for a deposit sees its state so.
+ * @notUsedYet
+ */
 export const BUYER_CREATE_PURCHASE_FOR_VIRTUAL = BUYER_CREATE_PURCHASE;
 
 export const BUYER_CANCEL_PURCHASE = graphql(`
@@ -26,6 +29,7 @@ export const BUYER_CANCEL_PURCHASE = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const BUYER_CANCEL_PURCHASE_DURING_VIRTAUL_BANK = graphql(`
   mutation BuyerCancelPurchaseSellerNegotiationAcceptance(
     $cancelPurchaseSellerNegotiationAcceptance: BuyerCancelPurchaseSellerNegotiationAcceptanceInput!
@@ -55,6 +59,7 @@ export const BUYER_UPDATE_PURCHASE_TRANSACTION_TYPE = graphql(
   [COMMON_PURCHASE_FIELDS],
 );
 
+/** @notUsedYet */
 export const BUYER_UPDATE_PURCHASE_NEEDINSPECTION = graphql(
   `
     mutation BuyerUpdatePurchaseNeedInspection(
@@ -119,6 +124,7 @@ export const BUYER_UPSERT_PURCHASE_VESK_POINT = graphql(
   [COMMON_PURCHASE_FIELDS],
 );
 
+/** @notUsedYet */
 export const BUYER_UPSERT_PURCHASE_VESK_POINT_FOR_PURCHASE = graphql(`
   mutation Mutation($buyerUpsertPurchaseVeskPointInput: BuyerUpsertPurchaseVeskPointInput!) {
     buyerUpsertPurchaseVeskPoint(buyerUpsertPurchaseVeskPointInput: $buyerUpsertPurchaseVeskPointInput) {

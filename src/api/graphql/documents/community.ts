@@ -20,24 +20,28 @@ export const USER_LIST_ORADEL_CAFE_BOARD_URL = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const ADD_LIKE = graphql(`
   mutation UserAddLike($likeInput: LikeInput!) {
     userAddLike(LikeInput: $likeInput) { id }
   }
 `);
 
+/** @notUsedYet */
 export const CANCEL_LIKE = graphql(`
   mutation UserCancelLike($likeInput: LikeInput!) {
     userCancelLike(LikeInput: $likeInput) { id }
   }
 `);
 
+/** @notUsedYet */
 export const CREATE_COMMENT = graphql(`
   mutation UserCreateComment($commentAddInput: CommentAddInput!) {
     userCreateComment(CommentAddInput: $commentAddInput) { id content createdAt likeCount }
   }
 `);
 
+/** @notUsedYet */
 export const UPDATE_COMMENT = graphql(`
   mutation UserCreateComment($commentUpdateInput: CommentUpdateInput!) {
     userUpdateComment(CommentUpdateInput: $commentUpdateInput) {
@@ -49,6 +53,7 @@ export const UPDATE_COMMENT = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const DELETE_COMMENT = graphql(`
   mutation UserDeleteComment($input: CommentDeleteInput!) {
     userDeleteComment(input: $input) { id }
@@ -69,6 +74,7 @@ const POST_FIELDS = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const CREATE_POST = graphql(
   `
     mutation UserCreatePost($postAddInput: PostAddInput!) {
@@ -78,6 +84,7 @@ export const CREATE_POST = graphql(
   [POST_FIELDS],
 );
 
+/** @notUsedYet */
 export const UPDATE_POST = graphql(
   `
     mutation UserCreatePost($postUpdateInput: PostUpdateInput!) {
@@ -87,6 +94,7 @@ export const UPDATE_POST = graphql(
   [POST_FIELDS],
 );
 
+/** @notUsedYet */
 export const DELETE_POST = graphql(`
   mutation UserDeletePost($postDeleteInput: PostDeleteInput!) {
     userDeletePost(PostDeleteInput: $postDeleteInput) { id }

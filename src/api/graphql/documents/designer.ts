@@ -99,6 +99,7 @@ export const USER_LIST_LINEUP_BY_DESIGNER_ID = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const USER_SEARCH_CATEGORIES = graphql(`
   query Query($searchCategories: UserSearchCategoriesArgs!) {
     userSearchCategories(searchCategories: $searchCategories) {
@@ -120,6 +121,7 @@ export const USER_SEARCH_PRODUCTS = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const GET_PRODUCT_LIST_ALL = graphql(`
   query UserGetProductListAll($listProductsArgs: UserListProductsArgs!) {
     userGetProductListAll(listProductsArgs: $listProductsArgs) { id name }

@@ -71,6 +71,7 @@ export type LuckyDrawCampaign = NonNullable<
   ResultOf<typeof USER_GET_LUCKYGRAW_CAMPAIGN_KEYWORD>["userGetLuckyDrawCampaign"]
 >;
 
+/** @notUsedYet */
 export const USER_GET_LUCKYGRAW_CAMPAIGN = graphql(`
   query UserGetLuckyDrawCampaign($getLuckyDrawCampaign: UserGetLuckyDrawCampaignArgs!) {
     userGetLuckyDrawCampaign(getLuckyDrawCampaign: $getLuckyDrawCampaign) {

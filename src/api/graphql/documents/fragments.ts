@@ -300,7 +300,7 @@ export const SELLER_DRAFT_ITEM_FIELDS = graphql(
   [STORED_IMAGE_FIELDS],
 );
 
-export const PAYMENT_TX_FIELDS = graphql(`
+const PAYMENT_TX_FIELDS = graphql(`
   fragment PaymentTxFields on PaymentTxEntity {
     amount
     createdAt

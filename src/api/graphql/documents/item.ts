@@ -1,6 +1,7 @@
 import { graphql } from "../pd";
 import { COMMON_ITEM_FIELDS, IMAGE_FIELDS, SELLER_FIELDS } from "./fragments";
 
+/** @notUsedYet */
 export const PRODUCT_PURCHASE_QUERY = graphql(
   `
     query UserGetItem($itemId: String!) {
@@ -138,6 +139,7 @@ export const USER_LIST_FOLLOW_ITEMS_COUNT = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const GET_USER_RECENTLY_VIEW_ITEMS = graphql(
   `
     query UserListRecentlyViewedItems {
@@ -147,6 +149,7 @@ export const GET_USER_RECENTLY_VIEW_ITEMS = graphql(
   [COMMON_ITEM_FIELDS, SELLER_FIELDS],
 );
 
+/** @notUsedYet */
 export const USER_LIST_ITEMS_AND_COUNT_IN_KEYWORD_NOTIFICATION = graphql(`
   query Query($listItemsAndCountInKeywordNotification: UserListItemsAndCountInKeywordNotificationArgs!) {
     userListItemsAndCountInKeywordNotification(
@@ -186,6 +189,7 @@ export const USER_LIST_ITEMS_AND_COUNT_IN_KEYWORD_NOTIFICATION = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const SEARCH_ITEMS_QUERY = graphql(
   `
     query ($searchItemsArgs: UserSearchItems202210Args!) {
@@ -200,6 +204,7 @@ export const SEARCH_ITEMS_QUERY = graphql(
   [COMMON_ITEM_FIELDS],
 );
 
+/** @notUsedYet */
 export const SEARCH_ITEMS_QUERY_202303 = graphql(
   `
     query Query($searchItems202303: UserSearchItems202303Args!) {
@@ -214,6 +219,7 @@ export const SEARCH_ITEMS_QUERY_202303 = graphql(
   [COMMON_ITEM_FIELDS],
 );
 
+/** @notUsedYet */
 export const SEARCH_GET_SIMILAR_ITEMS = graphql(
   `
     query ($searchItemsArgs: SearchItemsArgs!) {

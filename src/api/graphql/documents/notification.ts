@@ -16,6 +16,7 @@ export const USER_READ_NOTIFICATION = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const USER_READ_ALL_NOTIFICATIONS = graphql(`
   mutation Mutation($readAllNotificationsInput: ReadAllNotificationsInput!) {
     userReadAllNotifications(readAllNotificationsInput: $readAllNotificationsInput)
@@ -96,6 +97,7 @@ export const USER_AGREE_ALL_INFORMATIVE_NOTIFICATION = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const USER_UPSERT_INFO_NOTIFICATION_ENABLED_WITHOUT_KEYWORD = graphql(`
   mutation userUpsertInfoNotificationEnabled(
     $upsertChattingNotificationEnabled: Boolean!

@@ -30,6 +30,7 @@ export const USER_LIST_FRONT_POPUP_BANNERS = graphql(
   [POP_UP_BANNER_FIELDS],
 );
 
+/** @notUsedYet */
 export const USER_LIST_BOTTOM_POPUP_BANNERS = graphql(
   `
     query UserListBottomPopUpBanners {

@@ -169,9 +169,12 @@ export const BUYER_GET_PURCHASE_FOR_SCREEN_PURCHASE = graphql(
   [COMMON_PURCHASE_FIELDS],
 );
 
+/** @notUsedYet */
 export const BUYER_GET_PURCHASE_WITH_DIRECT = BUYER_GET_PURCHASE_FOR_SCREEN_PURCHASE;
+/** @notUsedYet */
 export const BUYER_GET_ACTIVE_PURCHASE_IN_COMPLETE = BUYER_GET_PURCHASE_FOR_SCREEN_PURCHASE;
 
+/** @notUsedYet */
 export const BUYER_GET_PURCHASE_FOR_NOTIFICATION = graphql(`
   query BuyerGetPurchase($purchaseId: String!) {
     buyerGetPurchase(purchaseId: $purchaseId) { id }
@@ -272,6 +275,7 @@ export const SELLER_GET_PURCHASE = graphql(
   [PURCHASE_COURSE_FIELDS, SAVED_ACCOUNT_FIELDS],
 );
 
+/** @notUsedYet */
 export const SELLER_GET_PURCHASE_FOR_NOTIFICATION = graphql(`
   query SellerGetPurchase($purchaseId: String!) {
     sellerGetPurchase(purchaseId: $purchaseId) { id }
@@ -298,6 +302,7 @@ export const SELLER_GET_ACTIVE_PURCHASE_FOR_CHAT = graphql(
   [COMMON_PURCHASE_FIELDS],
 );
 
+/** @notUsedYet */
 export const SellerGetActivePurchase = graphql(`
   query SellerGetActivePurchase($itemId: String!) {
     sellerGetActivePurchase(itemId: $itemId) {
@@ -325,6 +330,7 @@ export const SellerGetActivePurchase = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const PRODUCT_DETAIL_BUYLIST_QUERY = graphql(`
   query ($listBuyingPurchasesArgs: ListBuyingPurchasesArgs!) {
     buyerListPurchases(listBuyingPurchasesArgs: $listBuyingPurchasesArgs) {
@@ -340,6 +346,7 @@ export const PRODUCT_DETAIL_BUYLIST_QUERY = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const LIST_PURCHASES_FOR_DEEP_LINK = graphql(`
   query ($listBuyingPurchasesArgs: ListBuyingPurchasesArgs!) {
     buyerListPurchases(listBuyingPurchasesArgs: $listBuyingPurchasesArgs) {
@@ -348,6 +355,7 @@ export const LIST_PURCHASES_FOR_DEEP_LINK = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const PRODUCT_DETAIL_SOLDLIST_QUERY = graphql(`
   query ($listSellingPurchasesArgs: ListSellingPurchasesArgs!) {
     sellerListPurchases(listSellingPurchasesArgs: $listSellingPurchasesArgs) {
@@ -359,6 +367,7 @@ export const PRODUCT_DETAIL_SOLDLIST_QUERY = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const BUYER_UPDATE_PURCHASE_NEEDINSPECTION = graphql(`
   mutation BuyerUpdatePurchaseNeedInspection(
     $buyerUpdatePurchaseNeedInspectionInput: BuyerUpdatePurchaseNeedInspectionInput!

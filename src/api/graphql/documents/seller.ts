@@ -47,6 +47,7 @@ export const CHECK_BANNED_USER = graphql(
   [BAN_FIELDS],
 );
 
+/** @notUsedYet */
 export const CHECK_SELLER_BAN_STATE = graphql(
   `
     query UserGetUserByUserId($getUserIdByUserId: UserGetUserByIdArgs!) {
@@ -58,18 +59,21 @@ export const CHECK_SELLER_BAN_STATE = graphql(
   [BAN_FIELDS],
 );
 
+/** @notUsedYet */
 export const BAN_USER = graphql(`
   mutation Mutation($banUserInput: UserBanUserInput!) {
     userBanUser(banUserInput: $banUserInput) { id }
   }
 `);
 
+/** @notUsedYet */
 export const BAN_USER_SELLER_PAGE = graphql(`
   mutation Mutation($userBlameInput: UserBlameInput!) {
     banUser(userBlameInput: $userBlameInput)
   }
 `);
 
+/** @notUsedYet */
 export const UNBAN_USER = graphql(`
   mutation UserUnbanUser($unbanUserInput: UserUnbanUserInput!) {
     userUnbanUser(unbanUserInput: $unbanUserInput) { id }

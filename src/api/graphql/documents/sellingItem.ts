@@ -1,6 +1,7 @@
 import { graphql } from "../pd";
 import { COMMON_ITEM_FIELDS, SELLER_DRAFT_ITEM_LIST_FIELDS, SELLER_ITEM_FIELDS } from "./fragments";
 
+/** @notUsedYet */
 export const SELLER_CREATE_SELLING_ITEM = graphql(
   `
     mutation SellerCreateSellingItem($createSellingItemArgs: UpsertSellingItemArgs!) {
@@ -84,6 +85,7 @@ export const MY_SELLER_LIST_SELLING_ITEMS = graphql(
   [COMMON_ITEM_FIELDS],
 );
 
+/** @notUsedYet */
 export const SELLER_SEARCH_SELLING_ITEMS = graphql(
   `
     query Query($searchItemsArgs: SearchItemsArgs!) {
@@ -142,6 +144,7 @@ export const USER_GET_ITEM_COMMISSION_RESULT_WITHOUT_FIRST_SELLER = graphql(
   [ITEM_COMMISSION_FIELDS],
 );
 
+/** @notUsedYet */
 export const USER_GET_ITEM_COMMISSION_RESULT = graphql(
   `
     query Query($sellerWillBeItemCommissionInput: SellerWillBeItemCommissionInput!) {
@@ -153,6 +156,7 @@ export const USER_GET_ITEM_COMMISSION_RESULT = graphql(
   [ITEM_COMMISSION_FIELDS],
 );
 
+/** @notUsedYet */
 export const USER_GET_ITEM_COMMISSION_RATE = graphql(`
   query Query($sellerWillBeItemCommissionInput: SellerWillBeItemCommissionInput!) {
     userGetItemCommissionResult(sellerWillBeItemCommissionInput: $sellerWillBeItemCommissionInput) {

@@ -54,6 +54,7 @@ export const USER_SIGN_OUT_2308 = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const USER_SIGN_OUT = graphql(`
   query UserSignOut {
     userSignOut { id }
@@ -66,18 +67,21 @@ export const USER_REGISTER_FCM = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const GET_FIREBASE_CHAT_COUNT = graphql(`
   query Query {
     chat: firebaseGetTotalChatUnreadCountWithUser
   }
 `);
 
+/** @notUsedYet */
 export const FB_CHECK_AUTH_TOKEN_DIRECT = graphql(`
   query Query($token: String!) {
     firebaseCheckAuthToken(token: $token)
   }
 `);
 
+/** @notUsedYet */
 export const FB_CREATE_AUTH_TOKEN_DIRECT = graphql(`
   query Query {
     firebaseCreateAuthToken

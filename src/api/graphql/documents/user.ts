@@ -76,24 +76,28 @@ export const USER_DOUBLE_CHECK_USER = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const USER_AB_TEST = graphql(`
   query {
     userAbTest { isSixTab isTargetUser }
   }
 `);
 
+/** @notUsedYet */
 export const USER_CHECK_VALID_EMAIL = graphql(`
   query UserCheckValidEmail($email: String!) {
     userCheckValidEmail(email: $email)
   }
 `);
 
+/** @notUsedYet */
 export const USER_CHECK_VALID_PASSWORD = graphql(`
   query UserCheckValidPassword($password: String!) {
     userCheckValidPassword(password: $password)
   }
 `);
 
+/** @notUsedYet */
 export const USER_CHECK_CHEATER_URL = graphql(`
   query Query($checkCheaterUrl: UserCheckCheaterUrlArgs!) {
     userCheckCheaterUrl(checkCheaterUrl: $checkCheaterUrl)
@@ -147,6 +151,7 @@ export const USER_UPDATE_NICKNAME_AND_ORADEL_CAFE_ID = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const USER_LIST_IAP_AUTO_RENEW_ITEMS = graphql(`
   query UserListIapAutoRenewItems($listIapAutoRenewItems: UserListIapAutoRenewItemsArgs!) {
     userListIapAutoRenewItems(listIapAutoRenewItems: $listIapAutoRenewItems) {
@@ -161,6 +166,7 @@ export const USER_LIST_IAP_AUTO_RENEW_ITEMS = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const USER_TX_LIST_IAP_AUTO_RENEW_ITEMS = graphql(`
   query IapAutoRenewItem {
     userListIapAutoRenews {
@@ -176,6 +182,7 @@ export const USER_TX_LIST_IAP_AUTO_RENEW_ITEMS = graphql(`
   }
 `);
 
+/** @notUsedYet */
 export const PS_TEST = graphql(`
   query Query {
     getTestString

@@ -17,7 +17,7 @@ function getPresignedURL(imageTargetResourceType: Target = Target.CHAT) {
 }
 
 /** Gives where the photograph now lies; nothing when it did not get there. */
-export async function onUploadImageWithPresignedUrl(imageUrl: string) {
+async function onUploadImageWithPresignedUrl(imageUrl: string) {
   try {
     const { preSignedUrl, imageId } = await getPresignedURL();
     const { file } = await getFileObjV2(imageUrl, "JPEG");

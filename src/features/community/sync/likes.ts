@@ -20,7 +20,7 @@ const reactions = {
   unDoReaction: (postId: string) => mutateCommunity(UNDO_MOMENT_REACTION, reactionTo(postId)),
 };
 
-export function useMomentReaction() {
+function useMomentReaction() {
   return reactions;
 }
 

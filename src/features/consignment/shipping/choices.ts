@@ -12,7 +12,7 @@ interface ShippingChoices {
 }
 
 /** What has been chosen, on sheets and screens of their own, for the shipments that are being registered. */
-export const requestedItemInfoVar = makeVar<Readonly<Record<string, ShippingChoices>>>({});
+const requestedItemInfoVar = makeVar<Readonly<Record<string, ShippingChoices>>>({});
 
 /** The request whose form is in front, or was before the screen on which something is chosen. */
 export const requestedItemIdVar = makeVar("");

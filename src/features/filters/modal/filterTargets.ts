@@ -16,10 +16,10 @@ const { Basic } = EnumFilterBrandEndSort;
 export const curationSnapshot = { ...defaultSnapshot, sort: Basic };
 
 export const filterSearch = makeVar(defaultFilter);
-export const filterBrandEnd = makeVar(defaultFilter);
-export const filterLineup = makeVar(defaultFilter);
+const filterBrandEnd = makeVar(defaultFilter);
+const filterLineup = makeVar(defaultFilter);
 export const filterCuration = makeVar<FilterState>({ ...defaultFilter, sort: Basic, snapshot: curationSnapshot });
-export const filterPopularItemList = makeVar(defaultFilter);
+const filterPopularItemList = makeVar(defaultFilter);
 
 export const filterTargetModal: Record<EnumFilterTarget, ReactiveVar<FilterState>> = {
   [None]: filterCuration,
@@ -44,7 +44,7 @@ export const usedFilterScreen: Record<EnumFilterTarget, EnumAmplitudeReferral> =
 export const selectableDesignersVar = makeVar<readonly FilterDesigner[]>([]);
 
 /** `None` can be read, as the curation list, but not written. */
-export function handleFilterTargetModal(target: EnumFilterTarget, state: FilterState) {
+function handleFilterTargetModal(target: EnumFilterTarget, state: FilterState) {
   if (target !== None) filterTargetModal[target](state);
 }
 

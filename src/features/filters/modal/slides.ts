@@ -6,7 +6,12 @@ const slideVar = () => makeVar<DerivedValue<number> | null>(null);
 /** How far the filter modal's sheet is pushed down, for as long as its host is mounted. */
 export const fitlerModalTransitionYVar = slideVar();
 
-/** The same for the modals that serve a single list. */
+/**
+ * The same for the modals that serve a single list.
+ * @notUsedYet
+ */
 export const modalTransitionYVar = slideVar();
+/** @notUsedYet */
 export const brandEndModalTransitionYVar = slideVar();
+/** @notUsedYet */
 export const lineupModalTransitionYVar = slideVar();

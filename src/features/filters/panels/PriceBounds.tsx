@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { PanelFooter } from "@/features/filters/panels/PanelFooter";
 import { PriceInputs } from "@/features/filters/panels/PriceInputs";
-import { isUpsideDown } from "@/features/filters/panels/priceFields";
+import { isMinAboveMax } from "@/features/filters/panels/priceFields";
 import { handleOpenToastMessage } from "@/ui/popup/toast";
 import { ToastMessageExistWhenUnmount } from "@/ui/toast/ToastMessageExistWhenUnmount";
 
@@ -23,7 +23,7 @@ export function PriceBounds({ initial, onApply }: PriceBoundsProps) {
   }
 
   function apply() {
-    if (isUpsideDown(least, most)) handleOpenToastMessage("최소금액이 최대금액보다 높습니다.");
+    if (isMinAboveMax(least, most)) handleOpenToastMessage("최소금액이 최대금액보다 높습니다.");
     else onApply(least, most);
   }
 

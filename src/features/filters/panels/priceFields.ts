@@ -22,7 +22,7 @@ export function amountOf(field: string): number {
 }
 
 /** Whether both bounds are given and the lower one lies above the other. */
-export function isUpsideDown(least: string, most: string): boolean {
+export function isMinAboveMax(least: string, most: string): boolean {
   return least !== "" && most !== "" && amountOf(least) > amountOf(most);
 }
 

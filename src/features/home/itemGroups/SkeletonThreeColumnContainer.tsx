@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Pulse } from "@/features/home/loading/Pulse";
 import { colors } from "@/tokens/colors";
 
-export function SkeletonThreeColumnCard({ width }: { width: number }) {
+function SkeletonThreeColumnCard({ width }: { width: number }) {
   return (
     <Pulse style={styles.card}>
       <View style={[styles.shape, { width, height: width }]} />

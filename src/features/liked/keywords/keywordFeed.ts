@@ -13,11 +13,11 @@ import { usePagedList } from "@/state/serverLists/usePagedList";
 
 const { PUBLISHED, PAID, SOLD, SOLD_EXTERNAL } = ItemDto_Status;
 
-export function onGetNotificationItemList(request: NotificationItemListNotificationsRequest) {
+function onGetNotificationItemList(request: NotificationItemListNotificationsRequest) {
   return askGateway("notificationItemListNotifications", request);
 }
 
-export function useNotificationItemListQuery(request: NotificationItemListNotificationsRequest) {
+function useNotificationItemListQuery(request: NotificationItemListNotificationsRequest) {
   return usePagedList({
     queryKey: queryKeys.products.notificationItemList(request),
     fetchPage: (cursor?: CursorPageParam) => onGetNotificationItemList({ ...request, ...cursor }),

@@ -27,7 +27,7 @@ export function destinationOf(entry: NotificationDto): Destination | undefined {
   };
 }
 
-export const EnumAmplitudeNotiType = {
+const EnumAmplitudeNotiType = {
   KeywordItem: "keyword_item",
   WishChatIncrease: "wish_chat_increase",
   WishPriceDown: "wish_price_down",

@@ -14,7 +14,7 @@ export function paidAmountText({ payAmount, payments }: { payAmount?: number | n
   return wholeWon(payAmount || payments?.[0]?.paymentTxs[0]?.amount);
 }
 
-export function convertPaymentMethodToString(type?: string | null): string {
+function convertPaymentMethodToString(type?: string | null): string {
   if (type === "CARD") return "카드";
   return type === "VIRTUAL_BANK_ACCOUNT" ? "은행 가상 계좌" : "은행";
 }

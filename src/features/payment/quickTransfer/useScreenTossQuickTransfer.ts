@@ -9,7 +9,7 @@ import { useRouteParam } from "@/routes/useRouteParam";
 import { userVar } from "@/state/person/session";
 import { closePopup, EnumPopupCategory, openPopup } from "@/ui/popup/centrePopup";
 
-export const EnumTossQuickTransfer = {
+const EnumTossQuickTransfer = {
   QUICK_TRANSFER_PAGE_LOAD_END: "QUICK_TRANSFER_PAGE_LOAD_END",
   QUICK_TRANSFER_SUCCESS: "QUICK_TRANSFER_SUCCESS",
   QUICK_TRANSFER_FAIL: "QUICK_TRANSFER_FAIL",

@@ -5,7 +5,7 @@ import { getCameraAccess, requestCameraAccess, takePhoto } from "@/platform/phot
 import type { Photo } from "@/platform/photos/types";
 import { sendOnce } from "@/ui/timing/sendOnce";
 
-export const launchCameraOptions = { quality: 70, keepInLibrary: true };
+const launchCameraOptions = { quality: 70, keepInLibrary: true };
 
 async function requestCamera(): Promise<boolean> {
   const answer = await requestCameraAccess();

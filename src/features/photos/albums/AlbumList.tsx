@@ -15,7 +15,7 @@ import { fonts } from "@/tokens/fonts";
 import { transCommaNumber } from "@/ui/format/number";
 import { PressArea } from "@/ui/press/PressArea";
 
-export const PostTypeEnum = { Style: "STYLE" } as const;
+const PostTypeEnum = { Style: "STYLE" } as const;
 
 export interface AlbumListProps {
   gallerPermission: boolean;

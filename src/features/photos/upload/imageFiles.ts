@@ -24,7 +24,7 @@ const HEAVIEST = 9 * MEBIBYTE;
 const LIGHTENED = 5 * MEBIBYTE;
 
 /** The pauses before each further attempt, in milliseconds: each twice the one before, and a little by chance. */
-export const getDefaultRetryOperation = () => [100, 200, 400].map((ms) => ms * (1 + Math.random()));
+const getDefaultRetryOperation = () => [100, 200, 400].map((ms) => ms * (1 + Math.random()));
 
 /** A photo that the library is still fetching, or the camera still writing, can be measured a moment later. */
 export async function getImageSize(uri?: string): Promise<Size> {

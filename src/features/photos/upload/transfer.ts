@@ -8,7 +8,7 @@ interface RetryConfig {
   retryDelay: number;
 }
 
-export const retryConfig: RetryConfig = { retries: 5, retryDelay: 1000 };
+const retryConfig: RetryConfig = { retries: 5, retryDelay: 1000 };
 export const momentRetryConfig: RetryConfig = { retries: 5, retryDelay: 2000 };
 export const abortTimeout = 210_000;
 
@@ -21,7 +21,7 @@ export interface UploadReply {
   body: unknown;
 }
 
-export function makeAbortSignal(): AbortSignal {
+function makeAbortSignal(): AbortSignal {
   const controller = new AbortController();
   setTimeout(() => controller.abort(), abortTimeout);
   return controller.signal;

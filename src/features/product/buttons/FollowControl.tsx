@@ -11,8 +11,8 @@ import { colors } from "@/tokens/colors";
 import { fonts } from "@/tokens/fonts";
 import { PressArea } from "@/ui/press/PressArea";
 
-export const IconFollowed = () => <IconHeart width={26} color={colors.red.red700} />;
-export const IconUnFollowed = () => <ItemHeart width={26} color={colors.gray.gray900} />;
+const IconFollowed = () => <IconHeart width={26} color={colors.red.red700} />;
+const IconUnFollowed = () => <ItemHeart width={26} color={colors.gray.gray900} />;
 
 interface FollowControlProps {
   item?: ItemDto;

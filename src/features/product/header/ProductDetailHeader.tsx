@@ -57,7 +57,7 @@ function BackButton() {
   );
 }
 
-export function useResetSearchFilter() {
+function useResetSearchFilter() {
   return () => store.dispatch(clearFilter({ filterType: "search" }));
 }
 

@@ -83,7 +83,7 @@ function BrandLink({ item: { designer } }: { item: ItemDto }) {
   );
 }
 
-export function MaximumCouponLabel({ maximumPrice }: { maximumPrice: number }) {
+function MaximumCouponLabel({ maximumPrice }: { maximumPrice: number }) {
   return (
     <Text style={styles.coupon}>
       최대<Text style={styles.couponAmount}> {maximumPrice.toKR}원 </Text>할인 가능한 쿠폰을 받아보세요.

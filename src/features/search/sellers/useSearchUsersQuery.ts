@@ -6,7 +6,7 @@ import { usePagedList } from "@/state/serverLists/usePagedList";
 
 export const defaultSearchUsersRequestBody: DiscoveryGetSellerRequest = { keyword: "", limitSize: 30 };
 
-export function onGetSearchUsers(request: DiscoveryGetSellerRequest) {
+function onGetSearchUsers(request: DiscoveryGetSellerRequest) {
   return askGateway("discoveryGetSeller", request);
 }
 

@@ -26,7 +26,7 @@ export function matchingDesigners<D extends Designer>(designers: readonly D[], t
 }
 
 /** Has every character of a text stand for itself in a regular expression. */
-export function escapeRegExp(text: string): string {
+function escapeRegExp(text: string): string {
   return text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
 }
 

@@ -21,7 +21,7 @@ export interface CommissionResult {
   willBeSettlementAmount: number;
 }
 
-export const defaultCommissionResult: CommissionResult = {
+const defaultCommissionResult: CommissionResult = {
   itemPriceAmount: 0,
   commissionRate: 0,
   commissionAmount: 0,
@@ -33,7 +33,7 @@ export const commissionResultVar = makeVar(defaultCommissionResult);
 
 let questions = 0;
 
-export function handleUpdateCommissionResult(fields?: Partial<CommissionResult> | null) {
+function handleUpdateCommissionResult(fields?: Partial<CommissionResult> | null) {
   commissionResultVar({ ...commissionResultVar(), ...fields });
 }
 

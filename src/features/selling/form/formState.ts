@@ -14,7 +14,7 @@ const allFine: Record<EssentialField, { error: boolean }> = {
 };
 
 /** The fields that a submit found empty. */
-export const essentialErrorVar = makeVar(allFine);
+const essentialErrorVar = makeVar(allFine);
 
 export function handleUpdateEssentialError(field: EssentialField, error: boolean) {
   if (essentialErrorVar()[field].error !== error) essentialErrorVar({ ...essentialErrorVar(), [field]: { error } });

@@ -34,7 +34,7 @@ async function createDraft() {
 }
 
 /** Starts a new draft for a seller who may write one, and opens it. */
-export function usePressUploadBtn() {
+function usePressUploadBtn() {
   const navigation = useNavigation();
   const navigate = useTypeCastedNavigate();
   const logEvent = useLogEvent();

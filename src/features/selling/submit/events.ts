@@ -2,7 +2,7 @@ import { EnumBrazeEventIds } from "@/analytics/events";
 import { convertDateToYearMonthString } from "@/features/selling/fields/purchaseMonth";
 import type { Draft } from "@/state/selling/draft";
 
-export const EnumAmplitudePurchaseType = { New: "new", Old: "old", Resubmission: "resubmission" } as const;
+const EnumAmplitudePurchaseType = { New: "new", Old: "old", Resubmission: "resubmission" } as const;
 
 export function uploadTypeOf({ status, rejectReason }: Draft) {
   if (status === "DRAFT") return EnumAmplitudePurchaseType.New;

@@ -62,7 +62,7 @@ export function PopUpDoubleTrigger({ setter, ...props }: TriggerProps & { setter
   return <PopUpCustomTrigger {...props} onCancelPress={() => setter(false)} />;
 }
 
-export function PopUpCustomTrigger(props: TriggerProps & { onCancelPress: () => void }) {
+function PopUpCustomTrigger(props: TriggerProps & { onCancelPress: () => void }) {
   const { onPress, onCancelPress, cancelCustomText, customText, leftPadding, rightPadding } = props;
   return (
     <View style={styles.buttons}>
@@ -89,6 +89,7 @@ interface PopUpSingleTriggerProps {
   children?: string;
 }
 
+/** @notUsedYet */
 export function PopUpSingleTrigger({ onPress, icon, rightPadding, children }: PopUpSingleTriggerProps) {
   return (
     <View style={styles.buttons}>

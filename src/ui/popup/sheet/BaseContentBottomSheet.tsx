@@ -15,7 +15,7 @@ export interface ContentSheetProps {
 const loadContentSheet = () => import("@/ui/popup/sheet/ContentSheet").then((module) => module.ContentSheet);
 
 /** A sheet with any content, which its screen presents through `bottomSheetRef`. */
-export function BaseContentBottomSheetInner(props: ContentSheetProps & { bottomSheetRef: Ref<SheetHandle> }) {
+function BaseContentBottomSheetInner(props: ContentSheetProps & { bottomSheetRef: Ref<SheetHandle> }) {
   const { bottomSheetRef, ...given } = props;
   return <ModalSheet bottomSheetRef={bottomSheetRef} load={loadContentSheet} given={given} />;
 }

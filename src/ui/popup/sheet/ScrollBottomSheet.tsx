@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { hasNotch } from "@/platform/device";
 import { colors } from "@/tokens/colors";
 
+/** @notUsedYet */
 export function ScrollBottomSheetContents({ children }: PropsWithChildren) {
   const { bottom } = useSafeAreaInsets();
   return <View style={{ paddingBottom: hasNotch() ? bottom : bottom + 40 }}>{children}</View>;

@@ -9,7 +9,7 @@ type RowProps = ComponentProps<typeof PressArea> & { marginBottom?: number };
 type RowTextProps = TextProps & { btnColor?: string };
 
 /** The rows of a sheet that offers actions. */
-export const BottomSheetCTAContents = styledView({ paddingBottom: 20 });
+const BottomSheetCTAContents = styledView({ paddingBottom: 20 });
 
 export function BottomSheetCTAList({ children }: PropsWithChildren) {
   return <BottomSheetCTAContents>{children}</BottomSheetCTAContents>;
@@ -31,11 +31,11 @@ export function BottomSheetCTA({ btnName, btnColor, marginBottom, onPress }: Bot
   );
 }
 
-export function BottomSheetCTAButton({ marginBottom = 0, style, ...props }: RowProps) {
+function BottomSheetCTAButton({ marginBottom = 0, style, ...props }: RowProps) {
   return <PressArea {...props} style={[styles.action, { marginBottom }, style]} />;
 }
 
-export function BottomSheetCTAText({ btnColor = colors.gray.gray900, style, ...props }: RowTextProps) {
+function BottomSheetCTAText({ btnColor = colors.gray.gray900, style, ...props }: RowTextProps) {
   return <Text {...props} style={[fonts.label.semiBold17, { color: btnColor }, style]} />;
 }
 

@@ -52,20 +52,23 @@ export function BottomSheetHeaderGeneral(props: BottomSheetHeaderGeneralProps) {
 }
 
 /** The header's parts, for contents that compose their own. */
-export const BottomSheetHeaderGeneralContent = styledView({ width: "100%", backgroundColor: colors.white });
-export const BottomSheetHeaderTitleWrapper = styledView({ paddingTop: 10, paddingHorizontal: 20, paddingBottom: 20 });
+const BottomSheetHeaderGeneralContent = styledView({ width: "100%", backgroundColor: colors.white });
+const BottomSheetHeaderTitleWrapper = styledView({ paddingTop: 10, paddingHorizontal: 20, paddingBottom: 20 });
 
-export function BottomSheetHeaderTitle(props: TextProps & TitleLook) {
+function BottomSheetHeaderTitle(props: TextProps & TitleLook) {
   const { headerType = "large", textStyle = "left", style, ...rest } = props;
   return <Heading {...rest} style={[titles[headerType], { textAlign: textStyle }, style]} />;
 }
 
-export function BottomSheetHeaderSubTitle(props: TextProps & SubTitleLook) {
+function BottomSheetHeaderSubTitle(props: TextProps & SubTitleLook) {
   const { subTilteHeaderType = "large", style, ...rest } = props;
   return <Text {...rest} style={[subTitles[subTilteHeaderType], style]} />;
 }
 
-/** The parts of a header that leads through steps, such as brand, category and model. */
+/**
+ * The parts of a header that leads through steps, such as brand, category and model.
+ * @notUsedYet
+ */
 export const BottomSheetHeaderBreadcrumbContents = styledView({});
 export const BreadcrumbNavigationContainer = styledView({
   flexDirection: "row",
@@ -73,6 +76,7 @@ export const BreadcrumbNavigationContainer = styledView({
   paddingVertical: 10,
   paddingHorizontal: 20,
 });
+/** @notUsedYet */
 export const BreadcrumbNavigationWrapper = styledView({ flexDirection: "row", alignItems: "center" });
 export const BreadcrumbNavigationButton = PressArea;
 export const IconArrow = styledView({ marginHorizontal: 6 });
@@ -82,6 +86,7 @@ export function BreadcrumbNavigationText({ nextStep = false, style, ...props }: 
   return <Text {...props} style={[styles.step, nextStep && styles.passedStep, style]} />;
 }
 
+/** @notUsedYet */
 export function BreadcrumbSubText({ subTitleSmall, style, ...props }: TextProps & { subTitleSmall?: boolean }) {
   return <Text {...props} style={[styles.subText, subTitleSmall ? fonts.body.m13 : styles.subTextLarge, style]} />;
 }

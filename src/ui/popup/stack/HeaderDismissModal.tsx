@@ -7,7 +7,7 @@ import { Heading } from "@/ui/heading/Heading";
 import { PressArea } from "@/ui/press/PressArea";
 
 /** When a movement counts as a swipe: points per millisecond, and how far it may stray sideways. */
-export const gestureRecognizerConfig = { velocityThreshold: 0.05, directionalOffsetThreshold: 50 };
+const gestureRecognizerConfig = { velocityThreshold: 0.05, directionalOffsetThreshold: 50 };
 
 function isSwipeDown({ vy, dx }: PanResponderGestureState) {
   return (

@@ -15,7 +15,7 @@ export interface PcBrandPickerState {
   selectedDesignerIds: Partial<Record<string, MomentDesignerGroup>>;
 }
 
-export const defaultPcFilter: PcBrandPickerState = {
+const defaultPcFilter: PcBrandPickerState = {
   letter: "A",
   letterSelectedAt: 0,
   letters: [],
@@ -23,8 +23,8 @@ export const defaultPcFilter: PcBrandPickerState = {
   selectedDesignerIds: {},
 };
 
-export const filterPcBrandEnd = makeVar(defaultPcFilter);
-export const filterPcRegistrationBrandEnd = makeVar(defaultPcFilter);
+const filterPcBrandEnd = makeVar(defaultPcFilter);
+const filterPcRegistrationBrandEnd = makeVar(defaultPcFilter);
 
 export const filterPcTargetModal = {
   [EnumPcFilterTarget.Brand]: filterPcBrandEnd,

@@ -11,7 +11,7 @@ import { playHaptic } from "@/platform/haptics";
 import { ALL_BRANDS, MORE_BRANDS, type MomentDesignerGroup, PcPdDesignerVar } from "@/state/messages/community";
 
 /** The brand of the second tier that was last given a place in the strip. */
-export const selectedPcPdTierTwoDesigner = makeVar<MomentDesignerGroup | null>(null);
+const selectedPcPdTierTwoDesigner = makeVar<MomentDesignerGroup | null>(null);
 
 /** Asks the strip to bring the chosen brand into view. */
 export const NeedMainBrandScroll = makeVar(false);
