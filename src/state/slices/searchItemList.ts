@@ -118,5 +118,7 @@ export const currentFollowItemIdsSlice = createSlice({
     clearCurrentFollowItemIds: () => initialFollows,
   },
 });
-export const { setCurrentFollowItemIds, /** @notUsedYet */ clearCurrentFollowItemIds } =
-  currentFollowItemIdsSlice.actions;
+export const { setCurrentFollowItemIds } = currentFollowItemIdsSlice.actions;
+
+/** @notUsedYet */
+export const { clearCurrentFollowItemIds } = currentFollowItemIdsSlice.actions;
